@@ -39,9 +39,13 @@ test.describe("a wrong password", () => {
     await expect(signIn.reason).toHaveText(/set a new password/);
 
     await signIn.requestNewPassword();
-    const { resetPasswordToken } = await readMail(request, account.email);
+    const { link = "" } = await readMail(request, account.email);
     const newPassword = "well remembered";
-    await request.post("/api/reset-password", { data: { resetPasswordToken, newPassword } });
+    const mailed = await page.context().newPage();
+    await mailed.goto(link);
+    await mailed.getByLabel("New password").fill(newPassword);
+    await mailed.getByRole("button").click();
+    await expect(mailed.getByRole("heading")).toHaveText("Your new password is saved");
     await signIn.signIn(account.email, newPassword);
     await new OnboardingPage(page).startLearning();
     await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();

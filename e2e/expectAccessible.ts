@@ -22,7 +22,7 @@ async function check(options: axe.RunOptions) {
   return getOpacities() === before ? violations : undefined;
 }
 
-export async function findViolations(page: Page): Promise<string[]> {
+async function findViolations(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => "axe" in window))) await page.evaluate(axe.source);
   const violations = await page.evaluate(check, OPTIONS);
   if (!violations) return ["the screen is still in motion"];

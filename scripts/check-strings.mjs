@@ -5,8 +5,6 @@ import { dirname, join, relative, resolve } from "node:path";
 import { parse } from "@babel/parser";
 
 const root = resolve(import.meta.dirname, "..");
-// The app's common vocabulary: records that come from servers name texts of it, too.
-const SHARED = "src/core/strings/strings.ts";
 
 const trees = new Map();
 for (const name of readdirSync(join(root, "src"), { recursive: true })) {
@@ -74,7 +72,7 @@ for (const [file, tree] of trees) {
       for (const [pattern, fault] of VIETNAMESE_STYLE)
         if (pattern.test(languages.get("vi")?.get(key) ?? "")) report(`${id.name}.${key} ${fault}`);
     }
-    holders.push({ name: id.name, file: relative(root, file), keys, report });
+    holders.push({ name: id.name, keys, report });
   });
 }
 
@@ -101,8 +99,7 @@ for (const tree of trees.values()) {
   });
 }
 
-for (const { name, file, keys, report } of holders) {
-  if (file === SHARED) continue;
+for (const { name, keys, report } of holders)
   for (const key of keys)
     if (
       !members.has(`${name}.${key}`) &&
@@ -110,7 +107,6 @@ for (const { name, file, keys, report } of holders) {
       ![...beginnings].some((start) => key.startsWith(start))
     )
       report(`${name}.${key} is used nowhere`);
-}
 
 if (holders.length === 0) problems.push("no texts found: has defineStrings been renamed?");
 if (problems.length > 0) {

@@ -1,4 +1,4 @@
-// Writes the sound effects of the games into src/assets/sounds: `node scripts/make-sounds.mjs`.
+// Writes all sound effects into src/assets/sounds: `node scripts/make-sounds.mjs`.
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";
 
@@ -37,12 +37,18 @@ const tune = (notes, step, ring) =>
 
 const sounds = {
   tab: [bell(14, 0, 0.06)],
+  tap: [bell(28, 0, 0.07, 0.1)],
   flip: [breath(0.16, 0.7)],
   correct: tune([16, 24], 0.09, 0.35),
   incorrect: tune([-2, -6], 0.13, 0.35),
   "game-end": [breath(0.5, 0.3), ...tune([7, 12, 14, 19], 0.11, 0.6)],
   "speech-result": tune([12, 19], 0.07, 0.3),
   "no-connection": tune([4, 4, -1], 0.12, 0.3),
+  purchase: tune([28, 35], 0.08, 0.52),
+  "pass-short-cut": tune([12, 16, 19, 24], 0.11, 0.71),
+  "pass-final-exam": tune([12, 16, 19, 24, 19, 24, 28], 0.11, 0.71),
+  "reward-good": tune([19, 24], 0.1, 0.6),
+  "reward-great": tune([16, 19, 24, 28], 0.09, 0.83),
   "reward-excellent": [...tune([12, 16, 19, 24, 19, 24, 28], 0.09, 0.8), bell(12, 0.54, 0.8, 0.2)],
 };
 

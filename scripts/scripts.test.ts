@@ -33,6 +33,28 @@ test("names that an import could take for each other are found, and twins and te
   expect(clashes.map((paths) => paths.map((path) => basename(path)))).toEqual([["Shelf.tsx", "shelf.ts"]]);
 });
 
+test("a feature uses only those that it is allowed to, and its tests all that stand above it", () => {
+  write("wordbook/a.ts", `import type { Ad } from "@/account/Ad";`);
+  write("wordbook/deep/b.ts", `export { c } from "../c";\nconst load = () => import("../../video/b");`);
+  write("wordbook/a.test.ts", `import "@/account/Ad";\nimport { state } from "@/state/a";`);
+  write("state/a.ts", `import {\n  a,\n  b,\n} from "@/account/Ad";`);
+  write("video/b.ts", `import { a } from "@/wordbook/a";\nimport "@/database/b";`);
+  const problems: string[] = call("findForbiddenImports", folder);
+  expect(problems.filter((problem) => problem.includes(".ts: ")).sort()).toEqual([
+    expect.stringMatching(/^state\/a.ts: .*"account".*below/),
+    expect.stringMatching(/^wordbook\/a.ts: .*"account".*Move/),
+    expect.stringMatching(/^wordbook\/deep\/b.ts: .*"video".*below/),
+  ]);
+});
+
+test("a folder that is not written in kebab-case is found, with the name that it should have", () => {
+  for (const path of ["whats-new/Whats_New.ts", "a/whatsNew/b.ts", "a/Word_Book2/b.ts"]) write(path);
+  expect(call("findMisnamedFolders", folder).sort()).toEqual([
+    [join(folder, "a/Word_Book2"), "word-book2"],
+    [join(folder, "a/whatsNew"), "whats-new"],
+  ]);
+});
+
 test("the web app is built again after a change of its sources, packages or settings, and after no other", () => {
   for (const path of ["index.ts", "src/a/b.ts", "public/index.html", "config/a.js"]) write(path);
   let stamp = call("getBuildStamp", folder);

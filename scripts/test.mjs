@@ -5,6 +5,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import process from "node:process";
 import { buildWebApp } from "./buildWebApp.mjs";
+import { releaseSettings } from "./releaseSettings.mjs";
 import { runJourneys } from "./runJourneys.mjs";
 import { runToolQuietly } from "./runTool.mjs";
 
@@ -20,6 +21,8 @@ const checks = [
   check("format and lint", "biome", "check", "--error-on-warnings", "."),
   check("imports", "node", "scripts/check-imports.mjs"),
   check("strings", "node", "scripts/check-strings.mjs"),
+  check("unused code", "knip"),
+  check("code that only tests use", "knip", "--production"),
   check("versions", "node", "scripts/check-versions.mjs"),
   ...["web", "android", "ios", "node", "views"].map((platform) =>
     check(`types (${platform})`, "tsc", "--project", `config/tsconfig.${platform}.json`),
@@ -54,11 +57,6 @@ const tests = [
   },
 ];
 
-const RELEASE_SETTINGS = {
-  EXPO_PUBLIC_SERVER_URL: "https://tovi.example.com",
-  EXPO_PUBLIC_PRIVACY_POLICY_URL: "https://tovi.example.com/privacy",
-  EXPO_PUBLIC_IOS_APP_ID: "1",
-};
 const exportBundles = (env) =>
   runToolQuietly(
     "expo",
@@ -66,11 +64,11 @@ const exportBundles = (env) =>
     { env: { ...env, EXPO_NO_DOTENV: "1" } },
   );
 const phones = [
-  { name: "phone bundles", run: () => exportBundles(RELEASE_SETTINGS) },
+  { name: "phone bundles", run: () => exportBundles(releaseSettings) },
   {
     name: "phone bundles are refused without their settings",
     async run() {
-      const { code, output } = await exportBundles({ ...RELEASE_SETTINGS, EXPO_PUBLIC_SERVER_URL: "" });
+      const { code, output } = await exportBundles({ ...releaseSettings, EXPO_PUBLIC_SERVER_URL: "" });
       return { code: code !== 0 && output.includes("set EXPO_PUBLIC_SERVER_URL") ? 0 : 1, output };
     },
   },

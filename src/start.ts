@@ -1,7 +1,6 @@
 import { autorun, configure, onReactionError } from "mobx";
 import { setUpSpeechService } from "@/state/speech/getSpeechService";
 import { setSoundSwitch } from "@/ui-framework/sounds/soundEffects";
-import { restoreLanguage } from "./account/DisplayLanguageDelegate";
 import { watchSession } from "./account/session/watchSession";
 import { analyticsClient } from "./core/analytics/RemoteLogger";
 import { config } from "./core/config/config";
@@ -20,6 +19,7 @@ import { database } from "./platform/database";
 import { fonts } from "./platform/fonts";
 import { pageLanguage } from "./platform/page-language";
 import { splashScreen } from "./platform/splash-screen";
+import { restoreLanguage } from "./state/display-language/DisplayLanguageDelegate";
 import { keepOnDevice } from "./state/installation/keepOnDevice";
 import { keepReminders } from "./state/reminders/keepReminders";
 import { DataSharingDelegate } from "./state/settings/DataSharingDelegate";

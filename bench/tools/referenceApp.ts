@@ -19,7 +19,7 @@ export interface ReferenceApp {
 }
 
 /** Ends when the app has downloaded and stored the whole account. */
-export async function signInToReference(page: Page, serverUrl: string, size?: number): Promise<ReferenceApp> {
+async function signInToReference(page: Page, serverUrl: string, size?: number): Promise<ReferenceApp> {
   const { email, password } = await createReferenceAccount(serverUrl, size);
   const queries = new QueryLog(page);
   const form = new SignInPage(page);

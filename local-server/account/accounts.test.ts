@@ -105,31 +105,33 @@ test.each([
     409,
     "USER__EMAIL_ALREADY_REGISTERED",
   ],
-  [
-    "POST /api/reset-password",
-    { resetPasswordToken: "guess", newPassword: "password" },
-    403,
-    "USER__WRONG_CREDENTIALS",
-  ],
 ])("%s refuses %j", async (route, body, status, errorCode) => {
   const answer = await server.call(route, { token: takenToken, body });
   expect(answer).toMatchObject({ status, body: { error: true, errorCode } });
 });
 
-test("a forgotten password is replaced once, by the code from the mail", async () => {
+test("a forgotten password is replaced once, at the link from the mail", async () => {
   const { token } = await server.signUp("forgetful@example.com");
   const forgot = async (email: string) => {
     const { body } = await server.call("POST /sso/auth/forgot-password", { body: { email } });
     return new RequestPasswordResetResponseResolver().isValid(body, true);
   };
   expect(await forgot("forgetful@example.com")).toBe(true);
-  const { resetPasswordToken } = (await newestMail()).data;
+  const { link } = (await newestMail()).data;
   expect(await forgot("nobody@example.com")).toBe(true);
   expect((await newestMail()).recipient).toBe("forgetful@example.com");
 
-  const reset = { body: { resetPasswordToken, newPassword: "remembered" } };
-  expect((await server.call("POST /api/reset-password", reset)).body).toEqual({ success: true });
-  expect((await server.call("POST /api/reset-password", reset)).status).toBe(403);
+  const page = (await server.call(`GET ${link}`)).body;
+  const save = (resetPasswordToken: string) => {
+    const body = new FormData();
+    for (const [name, value] of Object.entries({ resetPasswordToken, newPassword: "remembered" }))
+      body.append(name, value);
+    return server.call("POST /new-password", { body });
+  };
+  const code = /name="resetPasswordToken" value="([^"]+)"/.exec(page)?.[1] ?? "";
+  expect((await save("guess")).status).toBe(403);
+  expect((await save(code)).status).toBe(200);
+  expect((await save(code)).status).toBe(403);
   expect(await statusOf(token)).toBe(401);
   expect((await signInWith("forgetful@example.com", "remembered")).status).toBe(200);
 });

@@ -2,7 +2,6 @@ import {
   ChangeEmailAndPasswordRequestResolver,
   ChangeEmailRequestResolver,
   ChangePasswordRequestResolver,
-  ResetPasswordRequestResolver,
   SignUpRequestResolver,
 } from "@/validation/requests";
 import { type Routes, route } from "../http/Route";
@@ -68,14 +67,5 @@ export const credentialRoutes: Routes = {
   "GET /api/user/refresh": route({
     access: "account",
     handle: ({ context: { accounts }, account }) => ({ jwt: accounts.createToken(account) }),
-  }),
-
-  "POST /api/reset-password": route({
-    access: "anyone",
-    body: new ResetPasswordRequestResolver().rules.body,
-    handle: ({ context, body }) => {
-      context.accounts.resetPassword(body.resetPasswordToken, body.newPassword);
-      return { success: true };
-    },
   }),
 };

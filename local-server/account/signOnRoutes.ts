@@ -8,6 +8,7 @@ import { answerGraphql, graphqlRequest } from "../http/answerGraphql";
 import { formFile } from "../http/FormFile";
 import { type Routes, route } from "../http/Route";
 import { emailAddress, normalizeEmail } from "../http/shapes";
+import { getNewPasswordLink } from "./newPasswordRoutes";
 import { createSignInRoot, signInSchema } from "./signIn";
 
 const extraDataRows = list(partial(record(UserExtraDataItemResolver)));
@@ -57,16 +58,16 @@ export const signOnRoutes: Routes = {
   "POST /sso/auth/forgot-password": route({
     access: "anyone",
     body: new RequestPasswordResetRequestResolver().rules.body,
-    handle: ({ context: { accounts, outbox }, body }) => {
+    handle: ({ context: { accounts, outbox }, body, origin }) => {
       const email = normalizeEmail(body.email);
       const account = accounts.findByEmail(email);
       if (account) {
-        const resetPasswordToken = accounts.createPasswordReset(account);
+        const link = getNewPasswordLink(origin, accounts.createPasswordReset(account));
         outbox.send({
           recipient: email,
           subject: "Choose a new password",
-          text: `Your code for a new password is ${resetPasswordToken}\nIt is valid for one day.`,
-          data: { resetPasswordToken },
+          text: `You can do that at ${link}\nThe link is valid for one day.`,
+          data: { link },
         });
       }
       // The same answer for unknown addresses, or anybody could find out who has an account.

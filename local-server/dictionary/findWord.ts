@@ -6,7 +6,7 @@ import { lazy } from "./lazy";
 import { remember } from "./remember";
 import { findSenses, sumUses } from "./wordNet";
 
-export interface Meaning {
+interface Meaning {
   id: string;
   /** "noun", "verb", "preposition" ... */
   kind: string;

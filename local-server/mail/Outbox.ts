@@ -5,7 +5,7 @@ export interface Mail {
   subject: string;
   text: string;
   replyTo?: string;
-  /** What the mail carries, for tests that follow its link: a `resetPasswordToken` or a `password`. */
+  /** What the mail carries, for tests that follow its link: a `link` or a `password`. */
   data?: Record<string, string>;
 }
 

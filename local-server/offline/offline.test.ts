@@ -26,6 +26,10 @@ test("the Vietnamese dictionary can be downloaded and searched by any form of a 
   expect(answer.headers.get("content-length")).toBeTruthy();
   const files = unzipSync(new Uint8Array(await answer.arrayBuffer()));
 
+  const notices = Buffer.from(files["LICENCES.txt"] ?? []).toString();
+  for (const owner of ["Princeton University", "Carnegie Mellon University", "Attribution-ShareAlike 4.0"])
+    expect(notices).toContain(owner);
+
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
   writeFileSync(join(folder, "word.db"), files["word.db"] ?? "");
   const database = new DatabaseSync(join(folder, "word.db"));

@@ -18,7 +18,7 @@ export const vietnameseWordRows = () => wordRows(meaningsByWord().keys(), "vi");
 
 export const chineseWordRows = () => wordRows(getHeadWords(6000), "zh");
 
-export function* wordRows(words: Iterable<string>, to: string): Generator<string[]> {
+function* wordRows(words: Iterable<string>, to: string): Generator<string[]> {
   const headWords = new Set<string>();
   // Of several rows with a form the app takes the first.
   const wordByForm = new Map<string, string>();

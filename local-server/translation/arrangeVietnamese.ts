@@ -1,5 +1,5 @@
 import { getOwn } from "../http/getOwn";
-import type { Piece } from "./translators";
+import type { Piece } from "./Piece";
 
 /** "This book" and "this is". */
 const demonstratives: Record<string, string> = { này: "đây", đó: "đó" };

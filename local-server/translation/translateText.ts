@@ -1,6 +1,7 @@
 import { getOwn } from "../http/getOwn";
 import { ServerError } from "../http/ServerError";
-import { type Piece, type Translator, translators } from "./translators";
+import type { Piece } from "./Piece";
+import { type Translator, translators } from "./translators";
 
 /** How a language is written: what a run of words looks like, what stands between them, and how sentences end. */
 const alphabetic = { run: /[\p{L}\p{M}\d'’-]+(?: [\p{L}\p{M}\d'’-]+)*/gu, gap: " ", ends: ".!?" };

@@ -5,12 +5,7 @@ import { lazy } from "../dictionary/lazy";
 import { sentences } from "../vietnamese/sentences";
 import { meaningsByWord, wordsByMeaning } from "../vietnamese/vietnamese";
 import { arrangeVietnamese } from "./arrangeVietnamese";
-
-export interface Piece {
-  text: string;
-  /** "noun", "verb" ...; nothing for a word that stays as it is. */
-  kind?: string;
-}
+import type { Piece } from "./Piece";
 
 export interface Translator {
   /** Takes a word or phrase in lower case, and what kind of word stands before it. */

@@ -1,7 +1,7 @@
 import type { ChatTurn, Choice } from "../Question";
 
 /** What a question lacks here comes from the lesson's word, as far as its type has a use for it. */
-export interface ShownQuestion {
+interface ShownQuestion {
   questionType: string;
   word: string;
   question?: string;

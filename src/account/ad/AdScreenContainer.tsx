@@ -3,16 +3,15 @@ import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { AdDelegate } from "@/state/ads/AdDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { AdDelegate } from "./AdDelegate";
-import { AdIds } from "./AdIds";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AdScreenDelegate } from "./AdScreenDelegate";
 import { ObservableAdScreen } from "./ObservableAdScreen";
 
@@ -48,32 +47,30 @@ export const AdScreenContainer = defineScreen({
     passedProps.onClose?.(screenDelegate.wasShown);
   },
   onBack: ({ observableScreen }) => !observableScreen.closable,
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <Screen
-      testID={AdIds.SCREEN}
-      observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(themeStore.theme).page }}
-    >
-      {observableScreen.closable ? (
-        <Button
-          testID={AdIds.CLOSE_BTN}
-          theme={themeStore.theme}
-          kind="quiet"
-          size={ButtonSize.LARGE}
-          text={strings.Close}
-          style={styles.button_container}
-          onPress={screenDelegate.back}
-        />
-      ) : (
-        <View style={styles.loading}>
-          <LoadingLines size={64} />
-          <DefaultText kind="label" style={{ color: getPalette(themeStore.theme).secondaryText }}>
-            {strings.LOADING_AD}
-          </DefaultText>
-        </View>
-      )}
-    </Screen>
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { page, secondaryText } = usePalette();
+    return (
+      <Screen testID="AD_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
+        {observableScreen.closable ? (
+          <Button
+            testID="CLOSE_AD_BTN"
+            kind="quiet"
+            size={ButtonSize.LARGE}
+            text={strings.Close}
+            style={styles.button_container}
+            onPress={screenDelegate.back}
+          />
+        ) : (
+          <View style={styles.loading}>
+            <LoadingLines size={64} />
+            <DefaultText kind="label" style={{ color: secondaryText }}>
+              {strings.LOADING_AD}
+            </DefaultText>
+          </View>
+        )}
+      </Screen>
+    );
+  },
 });
 
 const styles = StyleSheet.create({

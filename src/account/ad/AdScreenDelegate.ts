@@ -3,8 +3,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
+import type { AdDelegate } from "@/state/ads/AdDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { AdDelegate } from "./AdDelegate";
 import type { ObservableAdScreen } from "./ObservableAdScreen";
 
 export class AdScreenDelegate {

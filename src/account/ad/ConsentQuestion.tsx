@@ -1,30 +1,24 @@
-import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
-import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { openLink } from "@/ui-framework/links/openLink";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { adStrings } from "./adStrings";
 
 interface Props {
-  themeStore: ObservableThemeStore;
   privacyPolicyUrl: string;
 }
 
 /** The body of the consent form. */
-export const ConsentQuestion = observer(function ConsentQuestion({ themeStore, privacyPolicyUrl }: Props) {
-  const { theme } = themeStore;
+export function ConsentQuestion({ privacyPolicyUrl }: Props) {
+  const { text } = usePalette();
   return (
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-      <DefaultText style={[styles.question, { color: getPalette(theme).text }]}>
-        {adStrings.consentQuestion}
-      </DefaultText>
+      <DefaultText style={[styles.question, { color: text }]}>{adStrings.consentQuestion}</DefaultText>
       <Button
         testID="PRIVACY_POLICY_BTN"
-        theme={theme}
         kind="text"
         icon="external-link"
         text={strings.About_Privacy_Policy}
@@ -34,7 +28,7 @@ export const ConsentQuestion = observer(function ConsentQuestion({ themeStore, p
       />
     </ScrollView>
   );
-});
+}
 
 const styles = StyleSheet.create({
   content: { alignItems: "center", gap: 4, paddingBottom: 4 },

@@ -9,10 +9,9 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { AdIds } from "./AdIds";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { AdContent } from "./AdViews";
 import { adStrings } from "./adStrings";
 
@@ -27,15 +26,11 @@ export const InterstitialAdContainer = defineScreen({
   name: ScreenName.INTERSTITIAL_AD_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.INTERSTITIAL_AD_SCREEN, { visible: false }),
   onUnmount: ({ passedProps }) => passedProps.onClose(),
-  view: ({ themeStore: { theme }, observableScreen, passedProps: { ad }, navigatorDelegate }) => {
-    const { page, quiet, text, secondaryText } = getPalette(theme);
+  view: ({ observableScreen, passedProps: { ad }, navigatorDelegate }) => {
+    const { page, quiet, text, secondaryText } = usePalette();
     const isLow = isLowScreen(observableScreen.screenLayout);
     return (
-      <Screen
-        testID={AdIds.INTERSTITIAL}
-        observableScreen={observableScreen}
-        style={{ backgroundColor: page }}
-      >
+      <Screen testID="INTERSTITIAL_AD" observableScreen={observableScreen} style={{ backgroundColor: page }}>
         <View style={styles.top}>
           <DefaultText
             kind="label"
@@ -44,8 +39,7 @@ export const InterstitialAdContainer = defineScreen({
             {adStrings.ad}
           </DefaultText>
           <Button
-            testID={AdIds.CLOSE_INTERSTITIAL_BTN}
-            theme={theme}
+            testID="CLOSE_INTERSTITIAL_AD_BTN"
             kind="quiet"
             size={ButtonSize.LARGE}
             icon="x"

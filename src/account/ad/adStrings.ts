@@ -3,35 +3,26 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const adStrings = defineStrings({
   en: {
     ad: "Ad",
-    adChoices: "Ad choices",
     consentTitle: "Which ads would you like?",
     consentQuestion:
       "An ad now and then keeps Tovi free. May our ad partner choose ads that fit your interests? You can change your answer in Settings.",
     personalized: "Personalised ads",
     notPersonalized: "Non-personalised ads",
-    giftTitle: "Thanks for watching",
-    giftDescription: "Ads keep Tovi free. Here are some coins for you.",
   },
   vi: {
     ad: "Quảng cáo",
-    adChoices: "Lựa chọn quảng cáo",
     consentTitle: "Bạn muốn xem quảng cáo nào?",
     consentQuestion:
       "Quảng cáo giúp Tovi luôn miễn phí. Bạn có cho phép đối tác chọn quảng cáo theo sở thích của bạn không? Bạn có thể chọn lại trong Cài đặt.",
     personalized: "Cá nhân hóa",
     notPersonalized: "Không cá nhân hóa",
-    giftTitle: "Cảm ơn bạn đã xem",
-    giftDescription: "Quảng cáo giúp Tovi luôn miễn phí. Tặng bạn ít xu nhé.",
   },
   zh: {
     ad: "广告",
-    adChoices: "广告偏好",
     consentTitle: "你想看哪种广告？",
     consentQuestion:
       "偶尔的广告让 Tovi 保持免费。是否允许广告合作方根据你的兴趣挑选广告？你可以随时在设置中更改。",
     personalized: "个性化广告",
     notPersonalized: "非个性化广告",
-    giftTitle: "感谢观看",
-    giftDescription: "广告让 Tovi 保持免费。送你一些金币。",
   },
 });

@@ -1,6 +1,6 @@
+import { adSource } from "@/state/ads/adSource";
 import { AdSaga } from "./AdSaga";
 import { AdService } from "./AdService";
-import { adSource } from "./adSource";
 
 export function createAdSaga(): AdSaga | null {
   if (!adSource) return null;

@@ -4,7 +4,6 @@ import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { display } from "@/platform/display";
 import { createAppDelegates } from "@/ui-framework/root/createAppDelegates";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
-import { AdIds } from "./AdIds";
 import type { AdViews } from "./AdViews";
 import { adStrings } from "./adStrings";
 import { ConsentQuestion } from "./ConsentQuestion";
@@ -22,7 +21,7 @@ export function createAdViews(): AdViews {
       new Promise((resolve) => {
         let chosen = ConsentStatus.UNKNOWN;
         // Both answers look the same: neither is suggested.
-        const offer = (testID: AdIds, text: string, status: ConsentStatus) => ({
+        const offer = (testID: string, text: string, status: ConsentStatus) => ({
           testID,
           text,
           type: "border" as const,
@@ -33,16 +32,14 @@ export function createAdViews(): AdViews {
         });
         dialogDelegate.dismiss(() =>
           dialogDelegate.showInput({
-            testID: AdIds.CONSENT_FORM,
+            testID: "AD_CONSENT_FORM",
             title: adStrings.consentTitle,
-            mainElem: (
-              <ConsentQuestion themeStore={rootStore.themeStore} privacyPolicyUrl={privacyPolicyUrl} />
-            ),
+            mainElem: <ConsentQuestion privacyPolicyUrl={privacyPolicyUrl} />,
             boxContainer: { flexShrink: 1, marginTop: 8 },
             closeOnTouchOutside: true,
             buttonList: [
-              offer(AdIds.NON_PERSONALIZED_BTN, adStrings.notPersonalized, ConsentStatus.NON_PERSONALIZED),
-              offer(AdIds.PERSONALIZED_BTN, adStrings.personalized, ConsentStatus.PERSONALIZED),
+              offer("NON_PERSONALIZED_ADS_BTN", adStrings.notPersonalized, ConsentStatus.NON_PERSONALIZED),
+              offer("PERSONALIZED_ADS_BTN", adStrings.personalized, ConsentStatus.PERSONALIZED),
             ],
             verticalBtn: !isLowScreen(display.getSize().window),
             onClose: () => resolve(chosen),

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -12,18 +11,16 @@ import { ForgotPasswordScreenIds as Ids } from "./ForgotPasswordScreenIds";
 import type { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableForgotPasswordScreen;
   screenDelegate: ForgotPasswordScreenDelegate;
 }
 
 export const ForgotPasswordScreen = observer(function ForgotPasswordScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { email } = observableScreen;
   return (
     <FormPage
       testID={Ids.SCREEN}
-      theme={theme}
       observableScreen={observableScreen}
       picture={<Picture source={tovi.look} width={88} />}
       title={strings.Forgot_password}
@@ -32,14 +29,12 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen(props
       <InputField
         {...emailInput}
         testID={Ids.EMAIL_INPUT}
-        theme={theme}
         label={strings.Email}
         value={email}
         onSubmitEditing={screenDelegate.requestResetPasswordEmail}
       />
       <Button
         testID={Ids.SUBMIT_BTN}
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={strings.Reset_my_password}
         disabled={!email.get()}

@@ -2,9 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ForgotPasswordScreen } from "./ForgotPasswordScreen";
 import { ForgotPasswordScreenDelegate } from "./ForgotPasswordScreenDelegate";
 import { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
@@ -28,16 +26,8 @@ export const ForgotPasswordScreenContainer = defineScreen({
       observableScreen,
       screenFactory.createRequestDialogs(FormScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     ),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      "",
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <ForgotPasswordScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  title: () => "",
+  view: ({ observableScreen, screenDelegate }) => (
+    <ForgotPasswordScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

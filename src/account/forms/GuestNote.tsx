@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { Button } from "@/ui-framework/controls/Button";
@@ -9,18 +8,18 @@ import { Card } from "@/ui-framework/controls/Card";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { FormField } from "@/ui-framework/forms/FormField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getGuestPassword } from "../guestPasswords";
 
 interface Props {
-  theme: Theme;
   email: string;
   /** Takes the password when it is shown, so that nobody has to copy it. */
   field: FormField;
 }
 
 /** The app made up the password of a guest, and tells it on request. Others see nothing. */
-export function GuestNote({ theme, email, field }: Props) {
+export function GuestNote({ email, field }: Props) {
+  const { text, secondaryText } = usePalette();
   const [password, setPassword] = useState<string>();
   const [isShown, setShown] = useState(false);
   useEffect(() => {
@@ -28,13 +27,12 @@ export function GuestNote({ theme, email, field }: Props) {
   }, [email]);
   if (!password) return null;
 
-  const { text, secondaryText } = getPalette(theme);
   const show = () => {
     setShown(true);
     field.set(password);
   };
   return (
-    <Card testID="GUEST_NOTE" theme={theme} style={styles.card}>
+    <Card testID="GUEST_NOTE" style={styles.card}>
       <DefaultText style={{ color: secondaryText }}>
         {`${strings.guest_note} `}
         <DefaultText selectable style={[styles.password, { color: text }]}>
@@ -44,7 +42,6 @@ export function GuestNote({ theme, email, field }: Props) {
       {isShown ? null : (
         <Button
           testID="SHOW_GUEST_PASSWORD_BTN"
-          theme={theme}
           kind="tinted"
           size={ButtonSize.NORMAL}
           text={controlStrings.showPassword}

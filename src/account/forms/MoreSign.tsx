@@ -1,17 +1,15 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { type SocialProvider, socialSignIn } from "@/platform/social-sign-in";
 import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
 import { fullRoundedButtonStyles } from "@/ui-framework/controls/FullRoundedButtonStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { ProviderLogo } from "./ProviderLogo";
 
 interface Props {
-  theme: Theme;
   testIDGg: string;
   testIDFb: string;
   testIDAp: string;
@@ -21,7 +19,9 @@ interface Props {
 }
 
 /** The accounts of other providers that this build can sign in with; nothing where there are none. */
-export function MoreSign({ theme, ...props }: Props) {
+export function MoreSign(props: Props) {
+  const theme = useTheme();
+  const { accentText } = usePalette();
   const layout = useWindowDimensions();
   const [offered, setOffered] = useState<readonly SocialProvider[]>([]);
   useEffect(() => {
@@ -44,7 +44,7 @@ export function MoreSign({ theme, ...props }: Props) {
             key={provider}
             testID={testID}
             styles={styles}
-            icon={<ProviderLogo provider={provider} color={getPalette(theme).accentText} />}
+            icon={<ProviderLogo provider={provider} color={accentText} />}
             text={`${strings.signInWith} ${name}`}
             onPress={onPress}
           />

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** Parts the form from the other ways in. */
-export function SignDivider({ theme }: { theme: Theme }) {
-  const { outline, note } = getPalette(theme);
+export function SignDivider() {
+  const { outline, note } = usePalette();
   const line = <View style={[styles.line, { backgroundColor: outline }]} />;
   return (
     <View style={styles.row}>

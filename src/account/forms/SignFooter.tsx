@@ -1,14 +1,12 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   /** Of the link. */
   testID: string;
   footerTestID?: string;
-  theme: Theme;
   text: string;
   textBtn: string;
   /** Small print. */
@@ -17,8 +15,8 @@ interface Props {
 }
 
 /** A question, and the link for those who answer it with yes. */
-export function SignFooter({ testID, footerTestID, theme, text, textBtn, isNote, onClick }: Props) {
-  const { secondaryText, accentText } = getPalette(theme);
+export function SignFooter({ testID, footerTestID, text, textBtn, isNote, onClick }: Props) {
+  const { secondaryText, accentText } = usePalette();
   return (
     <View testID={footerTestID} style={styles.row}>
       <DefaultText kind={isNote ? "note" : "body"} style={{ color: secondaryText }}>

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { getPageMargin } from "@/core/theme/measures";
 import type { LoginRecord } from "@/state/histories/ObservableHistoryLoginStore";
@@ -12,17 +11,15 @@ import { HistoryLoginScreenIds } from "./HistoryLoginScreenIds";
 import { historyLoginStrings } from "./historyLoginStrings";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   histories: readonly LoginRecord[];
   onPress(account: LoginRecord): void;
 }
 
 /** Everybody who has signed in on this device. */
-export function HistoryLoginScreen({ theme, screenLayout, histories, onPress }: Props) {
-  if (histories.length === 0)
-    return <StateView theme={theme} kind="empty" text={historyLoginStrings.empty} />;
-  const common = { theme, screenLayout };
+export function HistoryLoginScreen({ screenLayout, histories, onPress }: Props) {
+  if (histories.length === 0) return <StateView kind="empty" text={historyLoginStrings.empty} />;
+  const common = { screenLayout };
   return (
     <ScrollView
       contentContainerStyle={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) - 16 }]}

@@ -19,10 +19,9 @@ export const HistoryLoginScreenContainer = defineScreen({
   title: "History",
   delegate: ({ passedProps, navigatorDelegate }) =>
     new HistoryLoginScreenDelegate(passedProps, navigatorDelegate),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <Screen testID={HistoryLoginScreenIds.SCREEN} observableScreen={observableScreen}>
       <HistoryLoginScreen
-        theme={themeStore.theme}
         screenLayout={observableScreen.screenLayout}
         histories={props.rootStore.historyLoginStore.histories}
         onPress={screenDelegate.signInAgain}

@@ -1,11 +1,10 @@
 import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { reducesMotion } from "@/ui-framework/styles/animate";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { slidePictures } from "./slidePictures";
 
 export interface Slide {
@@ -14,19 +13,18 @@ export interface Slide {
 }
 
 interface Props {
-  theme: Theme;
   slides: readonly Slide[];
   index: number;
   onIndexChange(index: number): void;
 }
 
 /** Pictures with a sentence each, to be swiped or led through by a button. */
-export function Slides({ theme, slides, index, onIndexChange }: Props) {
+export function Slides({ slides, index, onIndexChange }: Props) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   /** The slide that fills the view, which lags behind `index` while one glides in. */
   const shown = useRef(0);
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
-  const { accent, outline, text: color } = getPalette(theme);
+  const { accent, outline, text: color } = usePalette();
   const isLying = isLowScreen(useWindowDimensions());
   useEffect(() => {
     if (width > 0 && shown.current !== index)

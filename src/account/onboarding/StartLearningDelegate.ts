@@ -4,6 +4,7 @@ import { languageTable } from "@/core/config/languageTable";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
+import { DisplayLanguageDelegate } from "@/state/display-language/DisplayLanguageDelegate";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { parseClockTime } from "@/state/reminders/parseClockTime";
 import { AddSetDelegate } from "@/state/set/AddSetDelegate";
@@ -13,7 +14,6 @@ import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";
-import { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
 import { SetListDelegate } from "../SetListDelegate";
 import { UserSettingDelegate } from "../UserSettingDelegate";
 

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { FormPage } from "@/ui-framework/forms/FormPage";
@@ -9,22 +8,20 @@ import { ChangeEmailScreenIds as Ids } from "./ChangeEmailScreenIds";
 import type { ObservableChangeEmailScreen } from "./ObservableChangeEmailScreen";
 
 interface Props {
-  theme: Theme;
   userStore: ObservableUserStore;
   observableScreen: ObservableChangeEmailScreen;
   onSave(): void;
 }
 
 export const ChangeEmailScreen = observer(function ChangeEmailScreen(props: Props) {
-  const { theme, userStore, observableScreen, onSave } = props;
+  const { userStore, observableScreen, onSave } = props;
   const { email, password } = observableScreen;
   return (
-    <FormPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
-      <GuestNote theme={theme} email={userStore.currentUser?.email ?? ""} field={password} />
+    <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
+      <GuestNote email={userStore.currentUser?.email ?? ""} field={password} />
       <InputField
         {...emailInput}
         testID={Ids.NEW_EMAIL_INPUT}
-        theme={theme}
         label={strings.Enter_new_email}
         value={email}
         next={password}
@@ -32,7 +29,6 @@ export const ChangeEmailScreen = observer(function ChangeEmailScreen(props: Prop
       <InputField
         {...passwordInput}
         testID={Ids.CURRENT_PASSWORD_INPUT}
-        theme={theme}
         label={strings.Enter_current_password}
         value={password}
         onSubmitEditing={onSave}

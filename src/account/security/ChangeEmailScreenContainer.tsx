@@ -26,9 +26,8 @@ export const ChangeEmailScreenContainer = defineScreen({
     ),
   topBar: ({ navigatorDelegate, screenDelegate }) =>
     createSaveBar("Change_Email", navigatorDelegate, screenDelegate.changeEmail),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <ChangeEmailScreen
-      theme={themeStore.theme}
       userStore={props.rootStore.userStore}
       observableScreen={observableScreen}
       onSave={screenDelegate.changeEmail}

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
@@ -12,22 +11,20 @@ import { ChangePasswordScreenIds as Ids } from "./ChangePasswordScreenIds";
 import type { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
 
 interface Props {
-  theme: Theme;
   userStore: ObservableUserStore;
   observableScreen: ObservableChangePasswordScreen;
   onSave(): void;
 }
 
 export const ChangePasswordScreen = observer(function ChangePasswordScreen(props: Props) {
-  const { theme, userStore, observableScreen, onSave } = props;
+  const { userStore, observableScreen, onSave } = props;
   const { currentPassword, newPassword, confirmNewPassword } = observableScreen;
   return (
-    <FormPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
-      <GuestNote theme={theme} email={userStore.currentUser?.email ?? ""} field={currentPassword} />
+    <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
+      <GuestNote email={userStore.currentUser?.email ?? ""} field={currentPassword} />
       <InputField
         {...passwordInput}
         testID={Ids.CURRENT_PASSWORD_INPUT}
-        theme={theme}
         label={strings.Enter_current_password}
         value={currentPassword}
         next={newPassword}
@@ -35,7 +32,6 @@ export const ChangePasswordScreen = observer(function ChangePasswordScreen(props
       <InputField
         {...newPasswordInput}
         testID={Ids.NEW_PASSWORD_INPUT}
-        theme={theme}
         label={accountStrings.newPassword}
         placeholder={formatString(accountStrings.atLeast, config.user.passwordMinLength)}
         value={newPassword}
@@ -44,7 +40,6 @@ export const ChangePasswordScreen = observer(function ChangePasswordScreen(props
       <InputField
         {...newPasswordInput}
         testID={Ids.CONFIRM_NEW_PASSWORD_INPUT}
-        theme={theme}
         label={accountStrings.repeatPassword}
         value={confirmNewPassword}
         onSubmitEditing={onSave}

@@ -33,9 +33,8 @@ export const ChangePasswordScreenContainer = defineScreen({
     ),
   topBar: ({ navigatorDelegate, screenDelegate }) =>
     createSaveBar("Change_Password", navigatorDelegate, screenDelegate.changePassword),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <ChangePasswordScreen
-      theme={themeStore.theme}
       userStore={props.rootStore.userStore}
       observableScreen={observableScreen}
       onSave={screenDelegate.changePassword}

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
@@ -11,7 +10,6 @@ import { isGuestEmail } from "../guestPasswords";
 import { SecurityScreenIds as Ids } from "./SecurityScreenIds";
 
 interface Props {
-  theme: Theme;
   userStore: ObservableUserStore;
   observableScreen: ObservableScreen;
   navigateToChangeEmailScreen(): void;
@@ -19,11 +17,11 @@ interface Props {
 }
 
 export const SecurityScreen = observer(function SecurityScreen(props: Props) {
-  const { theme, userStore, observableScreen } = props;
+  const { userStore, observableScreen } = props;
   const { email = "" } = userStore.currentUser ?? {};
-  const row = { theme, screenLayout: observableScreen.screenLayout, showArrow: true };
+  const row = { screenLayout: observableScreen.screenLayout, showArrow: true };
   return (
-    <FormPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
+    <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
       <View style={styles.list}>
         <SectionGroup {...row} header={strings.wend_ACCOUNT}>
           <SectionRow

@@ -11,9 +11,8 @@ export const SecurityScreenContainer = defineScreen({
     testID: SecurityScreenIds.TOP_BAR,
   }),
   title: "Security",
-  view: ({ props, themeStore, observableScreen, navigatorDelegate }) => (
+  view: ({ props, observableScreen, navigatorDelegate }) => (
     <SecurityScreen
-      theme={themeStore.theme}
       userStore={props.rootStore.userStore}
       observableScreen={observableScreen}
       navigateToChangeEmailScreen={() => navigatorDelegate.push(ScreenName.CHANGE_EMAIL_SCREEN)}

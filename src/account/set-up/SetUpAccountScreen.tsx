@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
@@ -12,14 +11,13 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { emailInput, InputField, newPasswordInput } from "@/ui-framework/forms/InputField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { accountStrings } from "../accountStrings";
 import type { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 import type { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
 import { SetUpAccountScreenIds as Ids } from "./SetUpAccountScreenIds";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableSetUpAccountScreen;
   screenDelegate: SetUpAccountScreenDelegate;
   onSecurity(): void;
@@ -28,11 +26,11 @@ interface Props {
 const PHOTO = 96;
 
 export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, onSecurity } = props;
+  const { observableScreen, screenDelegate, onSecurity } = props;
   const { displayName, userName, photoURL, photoUpload, isGuest, accountEmail } = observableScreen;
   const photo = photoUpload?.path ?? photoURL;
   return (
-    <FormPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
+    <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
       <Picture
         source={photo ? { uri: photo } : tovi.happy}
         width={PHOTO}
@@ -43,7 +41,6 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
       <View style={styles.buttons}>
         <Button
           testID={Ids.UPLOAD_BTN}
-          theme={theme}
           kind="tinted"
           icon="image"
           text={accountStrings.choosePhoto}
@@ -52,7 +49,6 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
         {photo ? (
           <Button
             testID={Ids.REMOVE_BTN}
-            theme={theme}
             kind="text"
             text={accountStrings.removePhoto}
             onPress={screenDelegate.removePhoto}
@@ -61,7 +57,6 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
       </View>
       <InputField
         testID={Ids.DISPLAY_NAME_INPUT}
-        theme={theme}
         label={accountStrings.displayName}
         placeholder={accountStrings.displayNameHint}
         autoCapitalize="words"
@@ -71,7 +66,6 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
       />
       <InputField
         testID={Ids.USER_NAME_INPUT}
-        theme={theme}
         label={accountStrings.userName}
         placeholder={accountStrings.userNameHint}
         autoComplete="off"
@@ -81,16 +75,9 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
         <Credentials {...props} />
       ) : (
         <>
-          <TextField
-            testID={Ids.EMAIL_INPUT}
-            theme={theme}
-            label={strings.Email}
-            value={accountEmail}
-            readOnly
-          />
+          <TextField testID={Ids.EMAIL_INPUT} label={strings.Email} value={accountEmail} readOnly />
           <Button
             testID={Ids.SECURITY_BTN}
-            theme={theme}
             kind="text"
             icon="lock"
             text={accountStrings.changeCredentials}
@@ -102,15 +89,15 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
   );
 });
 
-const Credentials = observer(function Credentials({ theme, observableScreen, screenDelegate }: Props) {
+const Credentials = observer(function Credentials({ observableScreen, screenDelegate }: Props) {
+  const { secondaryText } = usePalette();
   const { email, password, confirmPassword } = observableScreen;
   return (
-    <Card theme={theme} style={styles.card}>
-      <DefaultText style={{ color: getPalette(theme).secondaryText }}>{accountStrings.keepWords}</DefaultText>
+    <Card style={styles.card}>
+      <DefaultText style={{ color: secondaryText }}>{accountStrings.keepWords}</DefaultText>
       <InputField
         {...emailInput}
         testID={Ids.EMAIL_INPUT}
-        theme={theme}
         label={strings.Email}
         value={email}
         next={password}
@@ -118,7 +105,6 @@ const Credentials = observer(function Credentials({ theme, observableScreen, scr
       <InputField
         {...newPasswordInput}
         testID={Ids.PASSWORD_INPUT}
-        theme={theme}
         label={accountStrings.newPassword}
         placeholder={formatString(accountStrings.atLeast, config.user.passwordMinLength)}
         value={password}
@@ -127,7 +113,6 @@ const Credentials = observer(function Credentials({ theme, observableScreen, scr
       <InputField
         {...newPasswordInput}
         testID={Ids.CONFIRM_PASSWORD_INPUT}
-        theme={theme}
         label={accountStrings.repeatPassword}
         value={confirmPassword}
         onSubmitEditing={screenDelegate.saveInfo}

@@ -29,9 +29,8 @@ export const SetUpAccountScreenContainer = defineScreen({
     void screenDelegate.saveInfo();
     return true;
   },
-  view: ({ themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
     <SetUpAccountScreen
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
       onSecurity={() => navigatorDelegate.push(ScreenName.SECURITY_SCREEN)}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -9,7 +8,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { emailInput, InputField, passwordInput } from "@/ui-framework/forms/InputField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { accountStrings } from "../accountStrings";
 import { MoreSign } from "../forms/MoreSign";
 import { SignDivider } from "../forms/SignDivider";
@@ -19,25 +18,23 @@ import type { SignInScreenDelegate } from "./SignInScreenDelegate";
 import { SignInScreenIds as Ids } from "./SignInScreenIds";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableSignInScreen;
   screenDelegate: SignInScreenDelegate;
 }
 
 export const SignInScreen = observer(function SignInScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const { note } = usePalette();
   const { email, password, isBusy } = observableScreen;
   return (
     <FormPage
       testID={Ids.SCREEN}
-      theme={theme}
       observableScreen={observableScreen}
       picture={<Picture source={tovi.happy} width={88} />}
     >
       <InputField
         {...emailInput}
         testID={Ids.EMAIL_INPUT}
-        theme={theme}
         label={strings.Email}
         value={email}
         next={password}
@@ -45,7 +42,6 @@ export const SignInScreen = observer(function SignInScreen(props: Props) {
       <InputField
         {...passwordInput}
         testID={Ids.PASSWORD_INPUT}
-        theme={theme}
         label={accountStrings.password}
         value={password}
         returnKeyType="go"
@@ -53,7 +49,6 @@ export const SignInScreen = observer(function SignInScreen(props: Props) {
       />
       <Button
         testID={Ids.SIGN_IN_BTN}
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={strings.Log_in}
         busy={isBusy}
@@ -61,14 +56,12 @@ export const SignInScreen = observer(function SignInScreen(props: Props) {
       />
       <Button
         testID={Ids.FORGOT_PASSWORD_BTN}
-        theme={theme}
         kind="text"
         text={strings.Forgot_password}
         onPress={screenDelegate.openForgotPassword}
       />
-      <SignDivider theme={theme} />
+      <SignDivider />
       <MoreSign
-        theme={theme}
         testIDGg={Ids.GG_BTN}
         testIDFb={Ids.FB_BTN}
         testIDAp={Ids.APPLE_BTN}
@@ -79,13 +72,12 @@ export const SignInScreen = observer(function SignInScreen(props: Props) {
       <View style={styles.guest}>
         <Button
           testID={Ids.GUEST_SIGN_IN_BTN}
-          theme={theme}
           kind="tinted"
           size={ButtonSize.LARGE}
           text={strings.As_Guest}
           onPress={screenDelegate.signInAsGuest}
         />
-        <DefaultText kind="note" style={[styles.note, { color: getPalette(theme).note }]}>
+        <DefaultText kind="note" style={[styles.note, { color: note }]}>
           {accountStrings.guestHint}
         </DefaultText>
       </View>
@@ -93,7 +85,6 @@ export const SignInScreen = observer(function SignInScreen(props: Props) {
       <SignFooter
         testID={Ids.SIGN_UP_BTN}
         footerTestID={Ids.SIGN_IN_BTN_FOOTER}
-        theme={theme}
         text={accountStrings.newHere}
         textBtn={strings.Sign_up}
         onClick={screenDelegate.openSignUp}

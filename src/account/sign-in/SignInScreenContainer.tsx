@@ -39,11 +39,7 @@ export const SignInScreenContainer = defineScreen({
     screenDelegate.goBack();
     return true;
   },
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <SignInScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <SignInScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

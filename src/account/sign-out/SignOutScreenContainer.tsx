@@ -29,18 +29,12 @@ export const SignOutScreenContainer = defineScreen({
     ),
   onMount: ({ observer, screenDelegate }) =>
     observer.when(screenDelegate.didAllScreenNameUnmountedExceptSignOutScreen, screenDelegate.signOut),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate }) => (
     <Screen observableScreen={observableScreen}>
       {screenDelegate.hasFailed.get() ? (
-        <StateView
-          theme={themeStore.theme}
-          kind="error"
-          isLocal
-          text={signOutStrings.failed}
-          onAction={screenDelegate.signOut}
-        />
+        <StateView kind="error" isLocal text={signOutStrings.failed} onAction={screenDelegate.signOut} />
       ) : (
-        <LoadingView theme={themeStore.theme} />
+        <LoadingView />
       )}
     </Screen>
   ),

@@ -7,10 +7,10 @@ import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
+import { restoreLanguage } from "@/state/display-language/DisplayLanguageDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
-import { restoreLanguage } from "../DisplayLanguageDelegate";
 import { resetState } from "./resetState";
 
 /** The last edit is small: if it takes longer, signing out is more important. */

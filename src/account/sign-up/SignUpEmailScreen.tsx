@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
@@ -9,31 +8,23 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FormPage } from "@/ui-framework/forms/FormPage";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { accountStrings } from "../accountStrings";
 import type { ObservableSignUpEmailScreen } from "./ObservableSignUpEmailScreen";
 import type { SignUpEmailScreenDelegate } from "./SignUpEmailScreenDelegate";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableSignUpEmailScreen;
   screenDelegate: SignUpEmailScreenDelegate;
 }
 
-enum SignUpEmailScreenIds {
-  SCREEN = "SIGN_UP_EMAIL_SCREEN",
-  RESEND_BTN = "RESEND_BTN",
-  SIGN_IN_BTN = "SIGN_IN_BTN",
-}
-
 export const SignUpEmailScreen = observer(function SignUpEmailScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { email, seconds } = observableScreen;
-  const { text, note } = getPalette(theme);
+  const { text, note } = usePalette();
   return (
     <FormPage
-      testID={SignUpEmailScreenIds.SCREEN}
-      theme={theme}
+      testID="SIGN_UP_EMAIL_SCREEN"
       observableScreen={observableScreen}
       picture={<Picture source={tovi.look} width={112} style={styles.picture} />}
       title={accountStrings.checkInbox}
@@ -43,8 +34,7 @@ export const SignUpEmailScreen = observer(function SignUpEmailScreen(props: Prop
         {email}
       </DefaultText>
       <Button
-        testID={SignUpEmailScreenIds.SIGN_IN_BTN}
-        theme={theme}
+        testID="SIGN_IN_BTN"
         size={ButtonSize.X_LARGE}
         text={strings.Log_in}
         onPress={screenDelegate.backToSignIn}
@@ -53,8 +43,7 @@ export const SignUpEmailScreen = observer(function SignUpEmailScreen(props: Prop
         {accountStrings.notArrived}
       </DefaultText>
       <Button
-        testID={SignUpEmailScreenIds.RESEND_BTN}
-        theme={theme}
+        testID="RESEND_BTN"
         kind={seconds > 0 ? "quiet" : "tinted"}
         size={ButtonSize.LARGE}
         text={seconds > 0 ? formatString(accountStrings.sendAgainIn, seconds) : accountStrings.sendAgain}

@@ -27,11 +27,7 @@ export const SignUpEmailScreenContainer = defineScreen({
     ),
   onAppear: ({ screenDelegate }) => screenDelegate.startCountDown(),
   onDisappear: ({ screenDelegate }) => screenDelegate.clearInterval(),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <SignUpEmailScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <SignUpEmailScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

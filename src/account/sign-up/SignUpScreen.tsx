@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { env } from "@/core/config/env";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -19,7 +18,6 @@ import type { SignUpScreenDelegate } from "./SignUpScreenDelegate";
 import { SignUpScreenIds as Ids } from "./SignUpScreenIds";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableSignUpScreen;
   screenDelegate: SignUpScreenDelegate;
 }
@@ -28,13 +26,12 @@ const openPrivacyPolicy = () =>
   openLink(env.PRIVACY_POLICY_URL).catch((failure) => reportFailure(failure, "Privacy policy"));
 
 export const SignUpScreen = observer(function SignUpScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { email, isValid, isBusy } = observableScreen;
   const { loginGoogle, loginFacebook, loginApple } = screenDelegate.signInScreenDelegate;
   return (
     <FormPage
       testID={Ids.SCREEN}
-      theme={theme}
       observableScreen={observableScreen}
       picture={<Picture source={tovi.joy} width={88} />}
       description={accountStrings.signUpDescription}
@@ -42,14 +39,12 @@ export const SignUpScreen = observer(function SignUpScreen(props: Props) {
       <InputField
         {...emailInput}
         testID={Ids.EMAIL_INPUT}
-        theme={theme}
         label={strings.Email}
         value={email}
         onSubmitEditing={screenDelegate.submit}
       />
       <Button
         testID={Ids.SIGN_UP_BTN}
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={strings.Creat_account}
         disabled={!isValid}
@@ -59,13 +54,11 @@ export const SignUpScreen = observer(function SignUpScreen(props: Props) {
       <SignFooter
         testID="PRIVACY_POLICY_BTN"
         isNote
-        theme={theme}
         text={accountStrings.agreement}
         textBtn={strings.About_Privacy_Policy}
         onClick={openPrivacyPolicy}
       />
       <MoreSign
-        theme={theme}
         testIDGg={Ids.GG_BTN}
         testIDFb={Ids.FB_BTN}
         testIDAp={Ids.APPLE_BTN}
@@ -76,7 +69,6 @@ export const SignUpScreen = observer(function SignUpScreen(props: Props) {
       <View style={styles.space} />
       <SignFooter
         testID={Ids.SIGN_UP_BTN_FOOTER}
-        theme={theme}
         text={strings.btn_txt_have_an_user}
         textBtn={strings.login}
         onClick={screenDelegate.openSignIn}

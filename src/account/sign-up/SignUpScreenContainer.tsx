@@ -28,11 +28,7 @@ export const SignUpScreenContainer = defineScreen({
       screenFactory.createSignInScreenDelegate(observableScreen),
       passedProps.isBack ?? false,
     ),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <SignUpScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <SignUpScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -11,14 +10,13 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import type { PreloadScreenDelegate } from "./PreloadScreenDelegate";
 import { PreloadScreenIds } from "./PreloadScreenIds";
 import { startUpStrings } from "./startUpStrings";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservablePreloadScreen;
   screenDelegate: PreloadScreenDelegate;
 }
@@ -49,9 +47,9 @@ export const PreloadScreen = observer(function PreloadScreen(props: Props) {
   );
 });
 
-const Starting = observer(function Starting({ theme, observableScreen }: Props) {
+const Starting = observer(function Starting({ observableScreen }: Props) {
   const { stage, message, smallMessage, percent } = observableScreen;
-  const { text, note } = getPalette(theme);
+  const { text, note } = usePalette();
   return (
     <>
       <Picture source={require("@/assets/art/mark.svg")} width={96} />
@@ -63,7 +61,7 @@ const Starting = observer(function Starting({ theme, observableScreen }: Props) 
         <LoadingLines size={64} />
       )}
       <View style={styles.progress}>
-        <ProgressBar theme={theme} fillValue={percent} />
+        <ProgressBar fillValue={percent} />
       </View>
       {stage === "starting" ? (
         <DefaultText kind="note" role="status" style={[styles.text, { color: note }]}>
@@ -74,8 +72,8 @@ const Starting = observer(function Starting({ theme, observableScreen }: Props) 
   );
 });
 
-const Failed = observer(function Failed({ theme, observableScreen, screenDelegate }: Props) {
-  const { text, secondaryText, note } = getPalette(theme);
+const Failed = observer(function Failed({ observableScreen, screenDelegate }: Props) {
+  const { text, secondaryText, note } = usePalette();
   const { obstacle, wasReplaced, message, smallMessage } = observableScreen;
   return (
     <>
@@ -88,7 +86,6 @@ const Failed = observer(function Failed({ theme, observableScreen, screenDelegat
       </DefaultText>
       <Button
         testID={PreloadScreenIds.RETRY}
-        theme={theme}
         size={ButtonSize.LARGE}
         text={strings.tryAgain}
         onPress={screenDelegate.preload}
@@ -98,14 +95,12 @@ const Failed = observer(function Failed({ theme, observableScreen, screenDelegat
           <View style={styles.help}>
             <Button
               testID={PreloadScreenIds.FEEDBACK_BUG}
-              theme={theme}
               kind="text"
               text={startUpStrings.writeToUs}
               onPress={screenDelegate.feedbackBug}
             />
             <Button
               testID={PreloadScreenIds.CHAT_WITH_US}
-              theme={theme}
               kind="text"
               text={strings.chatWithUs}
               onPress={screenDelegate.chatWithUs}
@@ -120,20 +115,20 @@ const Failed = observer(function Failed({ theme, observableScreen, screenDelegat
   );
 });
 
-function UpdateOffer({ theme, screenDelegate }: Props) {
+function UpdateOffer({ screenDelegate }: Props) {
+  const { text } = usePalette();
   return (
     <>
       <Picture source={tovi.joy} width={112} />
-      <DefaultText kind="title" role="heading" style={[styles.text, { color: getPalette(theme).text }]}>
+      <DefaultText kind="title" role="heading" style={[styles.text, { color: text }]}>
         {startUpStrings.updateReady}
       </DefaultText>
       <Button
-        theme={theme}
         size={ButtonSize.LARGE}
         text={startUpStrings.updateNow}
         onPress={screenDelegate.installUpdate}
       />
-      <Button theme={theme} kind="text" text={strings.btnUpdateLater} onPress={screenDelegate.skipUpdate} />
+      <Button kind="text" text={strings.btnUpdateLater} onPress={screenDelegate.skipUpdate} />
     </>
   );
 }

@@ -35,13 +35,9 @@ export const PreloadScreenContainer = defineScreen({
     splashScreen.hide();
     void startFiles.fetchRest();
   },
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate }) => (
     <Screen testID={PreloadScreenIds.SCREEN} observableScreen={observableScreen}>
-      <PreloadScreen
-        theme={themeStore.theme}
-        observableScreen={observableScreen}
-        screenDelegate={screenDelegate}
-      />
+      <PreloadScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
     </Screen>
   ),
 });

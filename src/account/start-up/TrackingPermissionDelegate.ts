@@ -1,8 +1,8 @@
 import { strings } from "@/core/strings/strings";
 import { tracking } from "@/platform/tracking";
+import { adSource } from "@/state/ads/adSource";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
-import { adSource } from "../ad/adSource";
 
 /** Says why, before the system asks whether ads may follow the learner. */
 export class TrackingPermissionDelegate {

@@ -1,23 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { SignFooter } from "../forms/SignFooter";
-import { WelcomeScreenIds } from "./WelcomeScreenIds";
 import { welcomeStrings } from "./welcomeStrings";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   onPressPrev(): void;
   onPressStart(): void;
@@ -26,31 +23,25 @@ interface Props {
 
 /** How learning with the app goes, for whoever wants to know before they start. */
 export const IntroScreen2 = observer(function IntroScreen2({
-  theme,
   screenLayout: { width, height },
   ...props
 }: Props) {
-  const { text } = getPalette(theme);
+  const { text } = usePalette();
   const isWide = width > height;
   const rows = [
     { description: strings.intro2Desc1, picture: Images.INTRO_2_1, flexDirection: "row" },
     { description: strings.intro2Desc2, picture: Images.INTRO_2_2, flexDirection: "row-reverse" },
   ] as const;
   return (
-    <View testID={WelcomeScreenIds.INTRO_PAGE} style={styles.page}>
+    <View testID="INTRO_PAGE" style={styles.page}>
       <ScreenBar
-        theme={theme}
         title={welcomeStrings.howItWorks}
-        left={<BackButton testID={WelcomeScreenIds.BACK_BTN} theme={theme} onPress={props.onPressPrev} />}
+        left={<BackButton testID="BACK_BTN" onPress={props.onPressPrev} />}
       />
       <ScrollView contentContainerStyle={styles.centre} alwaysBounceVertical={false}>
         <View style={[styles.column, isWide ? styles.wide : undefined]}>
           {rows.map(({ description, picture, flexDirection }) => (
-            <Card
-              key={description}
-              theme={theme}
-              style={[styles.row, { flexDirection, flex: isWide ? 1 : undefined }]}
-            >
+            <Card key={description} style={[styles.row, { flexDirection, flex: isWide ? 1 : undefined }]}>
               <DefaultText kind="listTitle" style={[styles.description, { color: text }]}>
                 {description}
               </DefaultText>
@@ -61,15 +52,13 @@ export const IntroScreen2 = observer(function IntroScreen2({
       </ScrollView>
       <View style={[styles.column, styles.foot]}>
         <Button
-          testID={WelcomeScreenIds.START_BTN}
-          theme={theme}
+          testID="START_BTN"
           size={ButtonSize.X_LARGE}
           text={strings.coolLetGetStarted}
           onPress={props.onPressStart}
         />
         <SignFooter
-          testID={WelcomeScreenIds.LOGIN_BTN}
-          theme={theme}
+          testID="LOGIN_BTN"
           text={strings.btn_txt_have_an_user}
           textBtn={strings.login}
           onClick={props.onPressLogin}

@@ -1,22 +1,19 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { Picture } from "@/core/theme/Picture";
+import { languageNames } from "@/state/display-language/DisplayLanguageDelegate";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { languageNames } from "../DisplayLanguageDelegate";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { IntroScreen2 } from "./IntroScreen2";
 import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 import { WatchingPicture } from "./WatchingPicture";
 import type { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
-import { WelcomeScreenIds } from "./WelcomeScreenIds";
 import { welcomeStrings } from "./welcomeStrings";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableWelcomeScreen;
   screenDelegate: WelcomeScreenDelegate;
 }
@@ -27,11 +24,10 @@ const PICTURE_HEIGHT = 380;
 const ROOMY_HEIGHT = 660;
 
 export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   if (observableScreen.currentScreenIndex === 0) return <FirstPage {...props} />;
   return (
     <IntroScreen2
-      theme={theme}
       screenLayout={observableScreen.screenLayout}
       onPressPrev={screenDelegate.showPreviousPage}
       onPressStart={screenDelegate.start}
@@ -41,9 +37,9 @@ export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
 });
 
 const FirstPage = observer(function FirstPage(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { screenLayout } = observableScreen;
-  const { text } = getPalette(theme);
+  const { text } = usePalette();
   const isWide = screenLayout.width > screenLayout.height;
   const isTight = screenLayout.height < ROOMY_HEIGHT;
 
@@ -68,15 +64,13 @@ const FirstPage = observer(function FirstPage(props: Props) {
   const buttons = (
     <View style={styles.buttons}>
       <Button
-        testID={WelcomeScreenIds.START_BTN}
-        theme={theme}
+        testID="START_BTN"
         size={ButtonSize.X_LARGE}
         text={welcomeStrings.start}
         onPress={screenDelegate.start}
       />
       <Button
-        testID={WelcomeScreenIds.LOGIN_BTN}
-        theme={theme}
+        testID="LOGIN_BTN"
         kind="tinted"
         size={ButtonSize.X_LARGE}
         text={welcomeStrings.haveAccount}
@@ -104,8 +98,7 @@ const FirstPage = observer(function FirstPage(props: Props) {
         </View>
       )}
       <Button
-        testID={WelcomeScreenIds.INTRO_BTN}
-        theme={theme}
+        testID="INTRO_BTN"
         kind="text"
         icon="help-circle"
         text={welcomeStrings.howItWorks}
@@ -113,8 +106,7 @@ const FirstPage = observer(function FirstPage(props: Props) {
         onPress={screenDelegate.showNextPage}
       />
       <Button
-        testID={WelcomeScreenIds.LANGUAGE_BTN}
-        theme={theme}
+        testID="LANGUAGE_BTN"
         kind="text"
         icon="globe"
         text={languageNames[getLanguage()]}

@@ -1,14 +1,13 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { DisplayLanguageDelegate } from "@/state/display-language/DisplayLanguageDelegate";
+import { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
-import { CheckUpdateDelegate } from "../CheckUpdateDelegate";
-import { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
 import { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 import { WelcomeScreen } from "./WelcomeScreen";
 import { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
-import { WelcomeScreenIds } from "./WelcomeScreenIds";
 
 export const WelcomeScreenContainer = defineScreen({
   name: ScreenName.WELCOME_SCREEN,
@@ -30,13 +29,9 @@ export const WelcomeScreenContainer = defineScreen({
     screenDelegate.checkUpdate();
   },
   onBack: ({ screenDelegate }) => screenDelegate.showPreviousPage(),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <Screen testID={WelcomeScreenIds.SCREEN} observableScreen={observableScreen}>
-      <WelcomeScreen
-        theme={themeStore.theme}
-        observableScreen={observableScreen}
-        screenDelegate={screenDelegate}
-      />
+  view: ({ observableScreen, screenDelegate }) => (
+    <Screen testID="WELCOME_SCREEN" observableScreen={observableScreen}>
+      <WelcomeScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
     </Screen>
   ),
 });

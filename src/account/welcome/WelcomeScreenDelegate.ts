@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { DisplayLanguageDelegate } from "@/state/display-language/DisplayLanguageDelegate";
+import type { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { CheckUpdateDelegate } from "../CheckUpdateDelegate";
-import type { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
 import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 
 export class WelcomeScreenDelegate {

@@ -1,13 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
@@ -15,7 +14,6 @@ import { aiStrings } from "../aiStrings";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
 
 interface Props {
-  theme: Theme;
   /** Of the conversation; empty for a new one. */
   title: string;
   isOffline: boolean;
@@ -32,20 +30,19 @@ interface Props {
 
 /** Names the conversation. Before it has begun, it says how many questions the learner has left. */
 export function ChatAIHeader(props: Props) {
-  const { theme, title, onBackPress, showHistory, onCreate, onSave } = props;
+  const { title, onBackPress, showHistory, onCreate, onSave } = props;
+  const { surface } = usePalette();
   return (
     <ScreenBar
-      theme={theme}
       hasLine
-      style={{ backgroundColor: getPalette(theme).surface }}
+      style={{ backgroundColor: surface }}
       title={title}
-      left={<BackButton testID={ChatAIScreenIds.BACK_BTN} theme={theme} onPress={onBackPress} />}
+      left={<BackButton testID={ChatAIScreenIds.BACK_BTN} onPress={onBackPress} />}
       right={
         <>
           {onSave ? (
             <BarButton
               testID={ChatAIScreenIds.SAVE_BTN}
-              theme={theme}
               icon="save"
               label={aiStrings.saveChat}
               onPress={onSave}
@@ -53,14 +50,12 @@ export function ChatAIHeader(props: Props) {
           ) : null}
           <BarButton
             testID={ChatAIScreenIds.HISTORY_BTN}
-            theme={theme}
             icon="clock"
             label={strings.ChatHistory}
             onPress={showHistory}
           />
           <BarButton
             testID={ChatAIScreenIds.NEW_CHAT_BTN}
-            theme={theme}
             icon="edit"
             label={aiStrings.newChat}
             onPress={onCreate}
@@ -73,8 +68,8 @@ export function ChatAIHeader(props: Props) {
   );
 }
 
-function Assistant({ theme, isOffline, isNarrow, curQuery = 0, maxQuery }: Props) {
-  const { text, note } = getPalette(theme);
+function Assistant({ isOffline, isNarrow, curQuery = 0, maxQuery }: Props) {
+  const { text, note } = usePalette();
   return (
     <View style={styles.assistant}>
       {isNarrow ? null : (

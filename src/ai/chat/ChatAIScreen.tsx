@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ChatAIHeader } from "./ChatAIHeader";
 import type { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
@@ -21,33 +19,27 @@ import type { ObservableChatAIState } from "./ObservableChatAIState";
 
 interface Props {
   props: ScreenProps;
-  themeStore: RootStores["themeStore"];
   observableScreen: ObservableChatAIState;
   screenDelegate: ChatAIScreenDelegate;
 }
 
-export interface ChatPartProps extends Pick<Props, "observableScreen" | "screenDelegate"> {
-  theme: Theme;
-}
-
 export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
-  const { props, themeStore, observableScreen, screenDelegate } = screen;
-  const { theme } = themeStore;
+  const { props, observableScreen, screenDelegate } = screen;
+  const { page } = usePalette();
   const { conversationId, messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } =
     observableScreen;
   const { historyDelegate, saveChatDelegate } = screenDelegate;
   const { openMessage } = observableScreen.wordState;
   const isOffline = props.rootStore.networkStore.isConnected === false;
-  const parts = { theme, observableScreen, screenDelegate };
+  const parts = { observableScreen, screenDelegate };
   return (
     <Screen
       testID={ChatAIScreenIds.SCREEN}
       observableScreen={observableScreen}
       useSafeAreaView
-      style={{ backgroundColor: getPalette(theme).page }}
+      style={{ backgroundColor: page }}
     >
       <ChatAIHeader
-        theme={theme}
         title={title}
         isOffline={isOffline}
         isNarrow={observableScreen.screenLayout.width < 380}
@@ -56,34 +48,29 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
         onBackPress={screenDelegate.back}
         showHistory={historyDelegate.showHistory}
         onCreate={screenDelegate.create}
-        onSave={conversationId ? () => saveChatDelegate.showCreateNameAudio(theme) : undefined}
+        onSave={conversationId ? saveChatDelegate.showCreateNameAudio : undefined}
       />
       <View style={styles.chat}>
         {messages.length > 0 ? (
           <ChatMessageList {...parts} />
         ) : (
           <ChatWelcomePrompts
-            theme={theme}
             promptsAll={prompts}
             level={String(props.rootStore.userStore.currentUser?.level ?? "")}
             onPress={screenDelegate.sendPrompt}
           />
         )}
-        {isTryAgain ? (
-          <ChatTryAgainButton theme={theme} isOffline={isOffline} onPress={screenDelegate.tryAgain} />
-        ) : null}
+        {isTryAgain ? <ChatTryAgainButton isOffline={isOffline} onPress={screenDelegate.tryAgain} /> : null}
         {isVoice ? <ChatVoiceInput {...parts} /> : <ChatInput {...parts} />}
       </View>
       {isHistory ? (
         <SheetLayer
           testID={ChatAIScreenIds.HISTORY}
-          theme={theme}
           title={strings.ChatHistory}
           share="85%"
           close={historyDelegate.closeHistory}
         >
           <ChatHistoryPanel
-            theme={theme}
             historiesChat={observableScreen.historiesChat}
             onPress={screenDelegate.onChat}
             onUpdate={historyDelegate.updateHistoriesTitleChat}
@@ -93,7 +80,6 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
       ) : null}
       {openMessage ? (
         <ChatWordPopup
-          theme={theme}
           message={openMessage}
           observableScreen={observableScreen}
           messageDelegate={screenDelegate.messageDelegate}

@@ -1,18 +1,16 @@
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 import type { ChatHistory } from "./ChatHistory";
 
 interface Props {
-  theme: Theme;
   item: ChatHistory;
   isEdited: boolean;
   /** The empty text ends it. */
@@ -23,9 +21,9 @@ interface Props {
 }
 
 export const ChatHistoryItem = memo(function ChatHistoryItem(props: Props) {
-  const { theme, item, isEdited, onEdit, onPress, onPressDelete } = props;
+  const { item, isEdited, onEdit, onPress, onPressDelete } = props;
   const { conversationId, title, updateAt } = item;
-  const { text, note } = getPalette(theme);
+  const { text, note } = usePalette();
   if (isEdited) return <TitleForm {...props} />;
   return (
     <View style={styles.row}>
@@ -39,14 +37,12 @@ export const ChatHistoryItem = memo(function ChatHistoryItem(props: Props) {
       </Touchable>
       <IconButton
         testID="RENAME_CHAT_BTN"
-        theme={theme}
         icon="edit-2"
         label={aiStrings.rename}
         onPress={() => onEdit(conversationId)}
       />
       <IconButton
         testID="DELETE_CHAT_BTN"
-        theme={theme}
         icon="trash-2"
         label={aiStrings.deleteChat}
         onPress={() => onPressDelete(conversationId)}
@@ -55,7 +51,7 @@ export const ChatHistoryItem = memo(function ChatHistoryItem(props: Props) {
   );
 });
 
-function TitleForm({ theme, item, onEdit, onUpdate }: Props) {
+function TitleForm({ item, onEdit, onUpdate }: Props) {
   const [title, setTitle] = useState(item.title);
   const save = () => {
     onUpdate(item.conversationId, title.trim());
@@ -65,7 +61,6 @@ function TitleForm({ theme, item, onEdit, onUpdate }: Props) {
     <View style={styles.row}>
       <TextField
         testID="CHAT_TITLE_INPUT"
-        theme={theme}
         label={aiStrings.chatTitle}
         hidesLabel
         autoFocus
@@ -75,8 +70,8 @@ function TitleForm({ theme, item, onEdit, onUpdate }: Props) {
         onSubmitEditing={save}
         style={styles.field}
       />
-      <IconButton testID="SAVE_TITLE_BTN" theme={theme} icon="check" label={strings.Save} onPress={save} />
-      <IconButton theme={theme} icon="x" label={strings.Cancel} onPress={() => onEdit("")} />
+      <IconButton testID="SAVE_TITLE_BTN" icon="check" label={strings.Save} onPress={save} />
+      <IconButton icon="x" label={strings.Cancel} onPress={() => onEdit("")} />
     </View>
   );
 }

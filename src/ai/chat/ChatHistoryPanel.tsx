@@ -1,13 +1,11 @@
 import { useState } from "react";
 import { FlatList, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { aiStrings } from "../aiStrings";
 import type { ChatHistory } from "./ChatHistory";
 import { ChatHistoryItem } from "./ChatHistoryItem";
 
 interface Props {
-  theme: Theme;
   historiesChat: readonly ChatHistory[];
   onPress(conversationId: string): void;
   onUpdate(conversationId: string, title: string): void;
@@ -15,7 +13,7 @@ interface Props {
 }
 
 /** The learner's conversations, the latest first. */
-export function ChatHistoryPanel({ theme, historiesChat, onPress, onUpdate, onPressDelete }: Props) {
+export function ChatHistoryPanel({ historiesChat, onPress, onUpdate, onPressDelete }: Props) {
   const [editedId, setEditedId] = useState("");
   const histories = [...historiesChat].sort((a, b) => b.updateAt.localeCompare(a.updateAt));
   return (
@@ -24,7 +22,6 @@ export function ChatHistoryPanel({ theme, historiesChat, onPress, onUpdate, onPr
       keyExtractor={({ conversationId }) => conversationId}
       renderItem={({ item }) => (
         <ChatHistoryItem
-          theme={theme}
           item={item}
           isEdited={item.conversationId === editedId}
           onEdit={setEditedId}
@@ -36,7 +33,7 @@ export function ChatHistoryPanel({ theme, historiesChat, onPress, onUpdate, onPr
       extraData={editedId}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
-      ListEmptyComponent={<StateView theme={theme} kind="empty" text={aiStrings.noChats} />}
+      ListEmptyComponent={<StateView kind="empty" text={aiStrings.noChats} />}
     />
   );
 }

@@ -5,23 +5,19 @@ import { getPageMargin } from "@/core/theme/measures";
 import { speechRecognition } from "@/platform/speech-recognition";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import type { ChatPartProps } from "./ChatAIScreen";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
+import type { ChatPartProps } from "./ChatPartProps";
 
 /** What fits beside the buttons on a phone. */
 const LINE_LENGTH = 26;
 const MOST_ROWS = 4;
 
 /** Where the learner writes. Enter sends, unless the settings say otherwise. */
-export const ChatInput = observer(function ChatInput({
-  theme,
-  observableScreen,
-  screenDelegate,
-}: ChatPartProps) {
+export const ChatInput = observer(function ChatInput({ observableScreen, screenDelegate }: ChatPartProps) {
   const { text, canSend, isTyping, screenLayout } = observableScreen;
-  const { surface, hairline } = getPalette(theme);
+  const { surface, hairline } = usePalette();
   const entersLines = get("hiddenEnterToSend");
   // Phones tell of the end of the text instead, before they add a line.
   const onKeyPress = (event: TextInputKeyPressEvent) => {
@@ -41,7 +37,6 @@ export const ChatInput = observer(function ChatInput({
       {speechRecognition.isAvailable() ? (
         <IconButton
           testID={ChatAIScreenIds.VOICE_BTN}
-          theme={theme}
           icon="mic"
           label={aiStrings.speak}
           disabled={isTyping}
@@ -50,7 +45,6 @@ export const ChatInput = observer(function ChatInput({
       ) : null}
       <TextField
         testID={ChatAIScreenIds.INPUT}
-        theme={theme}
         label={aiStrings.write}
         hidesLabel
         placeholder={aiStrings.write}
@@ -66,7 +60,6 @@ export const ChatInput = observer(function ChatInput({
       />
       <IconButton
         testID={ChatAIScreenIds.SEND_BTN}
-        theme={theme}
         kind="tinted"
         icon="send"
         label={aiStrings.send}

@@ -9,16 +9,16 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import type { ChatPartProps } from "./ChatAIScreen";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
 import type { ChatMessage } from "./ChatMessage";
+import type { ChatPartProps } from "./ChatPartProps";
 import { MessagesCustom } from "./MessagesCustom";
 
 /** The conversation, with its newest message in view. */
 export const ChatMessageList = observer(function ChatMessageList(props: ChatPartProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { messages, isTyping, screenLayout } = observableScreen;
   const list = useRef<FlatList<ChatMessage>>(null);
   const length = useRef(0);
@@ -30,13 +30,12 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => (
         <MessagesCustom
-          theme={theme}
           message={item}
           observableScreen={observableScreen}
           messageDelegate={screenDelegate.messageDelegate}
         />
       )}
-      ListFooterComponent={isTyping ? <Typing {...props} /> : <ReplayButton {...props} />}
+      ListFooterComponent={isTyping ? <Typing /> : <ReplayButton {...props} />}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
       onLayout={({ nativeEvent: { layout } }) => {
@@ -54,18 +53,13 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
   );
 });
 
-const ReplayButton = observer(function ReplayButton({
-  theme,
-  observableScreen,
-  screenDelegate,
-}: ChatPartProps) {
+const ReplayButton = observer(function ReplayButton({ observableScreen, screenDelegate }: ChatPartProps) {
   const { isSpeakingAll, replayAllAudio, stopReplayAllAudio } = screenDelegate.messageDelegate;
   // An open microphone would hear it.
   if (observableScreen.isVoice || observableScreen.isTryAgain) return null;
   return (
     <Button
       testID={ChatAIScreenIds.REPLAY_BTN}
-      theme={theme}
       kind="text"
       size={ButtonSize.LARGE}
       icon={isSpeakingAll ? "square" : "play"}
@@ -76,12 +70,13 @@ const ReplayButton = observer(function ReplayButton({
   );
 });
 
-function Typing({ theme }: ChatPartProps) {
+function Typing() {
+  const { note } = usePalette();
   return (
     <View testID={ChatAIScreenIds.TYPING} role="status" aria-live="polite" style={styles.typing}>
       <Picture source={tovi.happy} width={28} />
       <LoadingLines size={28} />
-      <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+      <DefaultText kind="note" style={{ color: note }}>
         {strings.typingChat}
       </DefaultText>
     </View>

@@ -1,22 +1,20 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
 
 interface Props {
-  theme: Theme;
   text: string;
   promptPrefixId?: string | null;
   onPress(text: string, promptPrefixId?: string | null): void;
 }
 
 /** A text that begins a chat at a touch. */
-export function ChatPromptItem({ theme, text, promptPrefixId, onPress }: Props) {
-  const { surface, outline, text: color, accentText } = getPalette(theme);
+export function ChatPromptItem({ text, promptPrefixId, onPress }: Props) {
+  const { surface, outline, text: color, accentText } = usePalette();
   return (
     <Touchable
       testID={ChatAIScreenIds.PROMPT}

@@ -6,9 +6,9 @@ import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { SpeechVisualizer } from "@/exercises/speaking/recorder/SpeechVisualizer";
 import { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import type { ChatPartProps } from "./ChatAIScreen";
+import type { ChatPartProps } from "./ChatPartProps";
 import { ChatVoiceToolbar } from "./ChatVoiceToolbar";
 import { VoiceTimeLine } from "./VoiceTimeLine";
 
@@ -19,10 +19,10 @@ const LOW_SCREEN = 600;
 
 /** Listens to the learner, who can hear it again and mend what was understood before it is sent. */
 export const ChatVoiceInput = observer(function ChatVoiceInput(props: ChatPartProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { messageDelegate } = screenDelegate;
   const { width, height } = observableScreen.screenLayout;
-  const { surface, hairline } = getPalette(theme);
+  const { surface, hairline } = usePalette();
   const [textFromSpeech, setTextFromSpeech] = useState("");
   const [isFinishSpeak, setIsFinishSpeak] = useState(false);
   const [engine] = useState(
@@ -59,7 +59,6 @@ export const ChatVoiceInput = observer(function ChatVoiceInput(props: ChatPartPr
         <View style={styles.spoken}>
           <SoundIcon
             testID="PLAY_MINE_BTN"
-            theme={theme}
             size={24}
             isActive={messageDelegate.messId === DRAFT_ID}
             onPress={() =>
@@ -68,7 +67,6 @@ export const ChatVoiceInput = observer(function ChatVoiceInput(props: ChatPartPr
           />
           <TextField
             testID="SPOKEN_TEXT_INPUT"
-            theme={theme}
             label={aiStrings.understood}
             multiline
             value={textFromSpeech}
@@ -77,17 +75,16 @@ export const ChatVoiceInput = observer(function ChatVoiceInput(props: ChatPartPr
           />
         </View>
       ) : (
-        <SpeechVisualizer canSkip={false} isCompact={height < LOW_SCREEN} theme={theme} engine={engine} />
+        <SpeechVisualizer canSkip={false} isCompact={height < LOW_SCREEN} engine={engine} />
       )}
       <ChatVoiceToolbar
-        theme={theme}
         isFinished={isFinishSpeak}
         canSend={textFromSpeech.trim() !== ""}
         onDelete={screenDelegate.closeVoice}
         onRefresh={refresh}
         onSend={() => screenDelegate.sendVoice(textFromSpeech, audioPath)}
       >
-        {isFinishSpeak ? null : <VoiceTimeLine theme={theme} engine={engine} />}
+        {isFinishSpeak ? null : <VoiceTimeLine engine={engine} />}
       </ChatVoiceToolbar>
     </View>
   );

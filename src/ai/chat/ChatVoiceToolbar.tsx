@@ -1,13 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { aiStrings } from "../aiStrings";
 
 interface Props {
-  theme: Theme;
   /** The learner has spoken. */
   isFinished: boolean;
   canSend: boolean;
@@ -19,12 +17,11 @@ interface Props {
 }
 
 export function ChatVoiceToolbar(props: Props) {
-  const { theme, isFinished, canSend, onDelete, onRefresh, onSend, children } = props;
+  const { isFinished, canSend, onDelete, onRefresh, onSend, children } = props;
   return (
     <View style={styles.bar}>
       <IconButton
         testID="CLOSE_VOICE_BTN"
-        theme={theme}
         icon={isFinished ? "trash-2" : "x"}
         label={strings.Cancel}
         onPress={onDelete}
@@ -32,7 +29,6 @@ export function ChatVoiceToolbar(props: Props) {
       {isFinished ? (
         <IconButton
           testID="SPEAK_AGAIN_BTN"
-          theme={theme}
           icon="refresh-cw"
           label={aiStrings.speakAgain}
           onPress={onRefresh}
@@ -42,7 +38,6 @@ export function ChatVoiceToolbar(props: Props) {
       {isFinished ? (
         <Button
           testID="SEND_VOICE_BTN"
-          theme={theme}
           icon="send"
           text={aiStrings.send}
           disabled={!canSend}

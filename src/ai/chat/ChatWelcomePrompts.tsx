@@ -1,19 +1,17 @@
 import { memo, useMemo } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { get } from "@/core/config/remoteSettings";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { shuffle } from "@/core/utils/shuffle";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { PromptChat } from "../service/promptResolvers";
 import { ChatPromptItem } from "./ChatPromptItem";
 import { getPromptsByLevel } from "./getPromptsByLevel";
 
 interface Props {
-  theme: Theme;
   promptsAll: readonly PromptChat[];
   /** The id of the learner's level. */
   level: string;
@@ -22,8 +20,8 @@ interface Props {
 
 /** Greets the learner, with a few texts to begin with. */
 export const ChatWelcomePrompts = memo(function ChatWelcomePrompts(props: Props) {
-  const { theme, promptsAll, level, onPress } = props;
-  const { text, secondaryText } = getPalette(theme);
+  const { promptsAll, level, onPress } = props;
+  const { text, secondaryText } = usePalette();
   const prompts = useMemo(() => {
     const suitable = get("isRandomGetPrompt") ? shuffle(promptsAll) : promptsAll;
     return getPromptsByLevel(suitable, level, get("numGetPrompt"));
@@ -38,13 +36,7 @@ export const ChatWelcomePrompts = memo(function ChatWelcomePrompts(props: Props)
         {strings.welcomeChatDesc}
       </DefaultText>
       {prompts.map(({ id, prompt, prompt_prefix }) => (
-        <ChatPromptItem
-          key={id}
-          theme={theme}
-          text={prompt}
-          promptPrefixId={prompt_prefix}
-          onPress={onPress}
-        />
+        <ChatPromptItem key={id} text={prompt} promptPrefixId={prompt_prefix} onPress={onPress} />
       ))}
     </ScrollView>
   );

@@ -9,7 +9,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 import { AddDefinition } from "../shared/AddDefinition";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
@@ -24,13 +24,13 @@ const SPOKEN_ID = "word";
 
 /** A message with its translation. The learner can change both before they go into a word book. */
 export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps) {
-  const { theme, message, observableScreen, messageDelegate } = props;
+  const { message, observableScreen, messageDelegate } = props;
   const { wordState, activeBook, screenLayout } = observableScreen;
   const { text, definition } = wordState.getWord(message);
   const [wantsToEdit, setWantsToEdit] = useState(false);
   const isComplete = text.trim() !== "" && definition.trim() !== "";
   const isEditing = wantsToEdit || (!isComplete && !wordState.isTranslating(message));
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const onSaveEdit = (change: Partial<ChatWord>) => {
     setWantsToEdit(true);
     messageDelegate.updateMessageChat(change, message);
@@ -38,7 +38,6 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
   return (
     <SheetLayer
       testID={ChatAIScreenIds.WORD_POPUP}
-      theme={theme}
       title={aiStrings.message}
       share={screenLayout.width > screenLayout.height ? heightLandscapePopup : heightPortraitPopup}
       close={messageDelegate.hideEditSubFull}
@@ -46,14 +45,12 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.row}>
           <SoundIcon
-            theme={theme}
             isActive={messageDelegate.messId === SPOKEN_ID}
             onPress={() => messageDelegate.onSpeakFromMessage({ _id: SPOKEN_ID, text })}
           />
           {isComplete ? (
             <Button
               testID="EDIT_MESSAGE_BTN"
-              theme={theme}
               kind="text"
               icon={isEditing ? "check" : "edit-2"}
               text={isEditing ? strings.Done : aiStrings.edit}
@@ -65,7 +62,6 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
           <>
             <TextField
               testID="MESSAGE_TEXT_INPUT"
-              theme={theme}
               label={aiStrings.text}
               multiline
               rows={3}
@@ -75,7 +71,6 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
             <MissingTranslation {...props} />
             <TextField
               testID="OWN_MEANING_INPUT"
-              theme={theme}
               label={aiStrings.ownMeaning}
               placeholder={aiStrings.writeMeaning}
               multiline
@@ -105,7 +100,6 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
         />
         <AddDefinition
           testID="ADD_MESSAGE_BTN"
-          theme={theme}
           disabled={!isComplete}
           isAdded={messageDelegate.checkAdded(message)}
           addWord={() => messageDelegate.addWord(message)}

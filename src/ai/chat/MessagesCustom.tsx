@@ -9,7 +9,7 @@ import { LookupText } from "@/dictionary/views/LookupText";
 import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { copyText } from "@/ui-framework/utils/copyText";
 import { aiStrings } from "../aiStrings";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
@@ -18,9 +18,9 @@ import { MissingTranslation } from "./MissingTranslation";
 
 /** A message, whose words can be looked up. What the AI says can also be heard, translated and saved. */
 export const MessagesCustom = observer(function MessagesCustom(props: MessageProps) {
-  const { theme, message, observableScreen, messageDelegate } = props;
+  const { message, observableScreen, messageDelegate } = props;
   const { _id, text, isAnswer } = message;
-  const { surface, tint, text: color, secondaryText } = getPalette(theme);
+  const { surface, tint, text: color, secondaryText } = usePalette();
   const { translated, transTextCache } = observableScreen.wordState;
   const translation = transTextCache.get(text);
   const isReplayed = messageDelegate.isSpeakingAll && messageDelegate.messId === _id;
@@ -51,7 +51,6 @@ export const MessagesCustom = observer(function MessagesCustom(props: MessagePro
           <View style={styles.actions}>
             <SoundIcon
               testID="SPEAK_MESSAGE_BTN"
-              theme={theme}
               isActive={messageDelegate.messId === _id}
               onPress={() => messageDelegate.onSpeakFromMessage(message)}
             />
@@ -64,7 +63,7 @@ export const MessagesCustom = observer(function MessagesCustom(props: MessagePro
 });
 
 const AnswerActions = observer(function AnswerActions(props: MessageProps) {
-  const { theme, message, observableScreen, messageDelegate } = props;
+  const { message, observableScreen, messageDelegate } = props;
   const isTranslated = observableScreen.wordState.translated.has(message._id);
   const [isSaving, setIsSaving] = useState(false);
   const isAdded = messageDelegate.checkAdded(message);
@@ -76,15 +75,13 @@ const AnswerActions = observer(function AnswerActions(props: MessageProps) {
     <>
       <IconButton
         testID="TRANSLATE_MESSAGE_BTN"
-        theme={theme}
         icon="globe"
         label={isTranslated ? aiStrings.hideTranslation : aiStrings.translate}
         onPress={() => messageDelegate.translate(message)}
       />
-      <IconButton theme={theme} icon="copy" label={aiStrings.copy} onPress={() => copyText(message.text)} />
+      <IconButton icon="copy" label={aiStrings.copy} onPress={() => copyText(message.text)} />
       <IconButton
         testID="SAVE_MESSAGE_BTN"
-        theme={theme}
         icon={isAdded ? "check" : "plus"}
         label={isAdded ? aiStrings.saved : aiStrings.save}
         disabled={isAdded || isSaving}
@@ -92,7 +89,6 @@ const AnswerActions = observer(function AnswerActions(props: MessageProps) {
       />
       <IconButton
         testID="OPEN_MESSAGE_BTN"
-        theme={theme}
         icon="maximize-2"
         label={aiStrings.openMessage}
         onPress={() => messageDelegate.showEditSubFull(message)}

@@ -6,13 +6,14 @@ import { Button } from "@/ui-framework/controls/Button";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 import type { MessageProps } from "./MessageProps";
 
 /** Stands in place of a message's translation, and says why. */
 export const MissingTranslation = observer(function MissingTranslation(props: MessageProps) {
-  const { theme, message, observableScreen, messageDelegate } = props;
+  const { message, observableScreen, messageDelegate } = props;
+  const { note } = usePalette();
   const state = observableScreen.wordState.transStates.get(message.text);
   if (state === ActivityState.ACTIVE)
     return (
@@ -24,12 +25,11 @@ export const MissingTranslation = observer(function MissingTranslation(props: Me
   const hasFailed = state === ActivityState.ERROR;
   return (
     <View testID="NO_TRANSLATION" role="status" style={styles.row}>
-      <DefaultText kind="note" style={[styles.text, { color: getPalette(theme).note }]}>
+      <DefaultText kind="note" style={[styles.text, { color: note }]}>
         {hasFailed ? aiStrings.translationFailed : aiStrings.noTranslation}
       </DefaultText>
       {hasFailed ? (
         <Button
-          theme={theme}
           kind="text"
           text={strings.TryAgain}
           onPress={() => messageDelegate.fetchTranslation(message)}

@@ -3,12 +3,11 @@ import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { askAudioBookName } from "@/exercises/recordings/askAudioBookName";
+import { saveAudioBook } from "@/exercises/recordings/saveAudioBook";
 import { files } from "@/platform/files";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import { askAudioBookName } from "@/video/progress/askAudioBookName";
-import { saveAudioBook } from "@/video/progress/saveAudioBook";
 import type { AiParts } from "../shared/AiScreenFactory";
 import type { ChatMessage } from "./ChatMessage";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
@@ -20,13 +19,12 @@ export class SaveChatDelegate {
     private readonly parts: AiParts,
   ) {}
 
-  readonly showCreateNameAudio = (theme: Theme): void => {
+  readonly showCreateNameAudio = (): void => {
     const { dialogDelegate, speaker } = this.parts;
     const { title } = this.model;
     speaker.stop();
     askAudioBookName({
       dialogDelegate,
-      theme,
       name: observable.box(title),
       usualName: title,
       onNamed: this.pressSaveAudio,

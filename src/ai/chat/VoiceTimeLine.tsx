@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { useRecordingCountDown } from "@/exercises/speaking/recorder/useRecordingCountDown";
 import { maxTimeSpeech, STATUS } from "@/exercises/speaking/speakingConstants";
@@ -8,21 +7,15 @@ import type { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 
 const URGENT_SECONDS = 30;
 
 /** How long the learner can still speak, or what has become of the recording. */
-export const VoiceTimeLine = observer(function VoiceTimeLine({
-  theme,
-  engine,
-}: {
-  theme: Theme;
-  engine: SpeechEngine;
-}) {
-  const { error, note } = getPalette(theme);
-  if (engine.status === STATUS.recording) return <CountDown theme={theme} />;
+export const VoiceTimeLine = observer(function VoiceTimeLine({ engine }: { engine: SpeechEngine }) {
+  const { error, note } = usePalette();
+  if (engine.status === STATUS.recording) return <CountDown />;
   const isEmpty = engine.problem === "silence";
   if (!isEmpty && engine.status !== STATUS.loading) return null;
   return (
@@ -32,15 +25,14 @@ export const VoiceTimeLine = observer(function VoiceTimeLine({
   );
 });
 
-function CountDown({ theme }: { theme: Theme }) {
+function CountDown() {
   const currentTimeCountDown = useRecordingCountDown();
-  const { error, secondaryText, accent } = getPalette(theme);
+  const { error, secondaryText, accent } = usePalette();
   const isUrgent = currentTimeCountDown <= URGENT_SECONDS;
   return (
     <View style={styles.row}>
       <View style={styles.bar}>
         <ProgressBar
-          theme={theme}
           height={6}
           label={aiStrings.timeLeft}
           color={isUrgent ? error : accent}

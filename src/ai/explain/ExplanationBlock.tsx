@@ -4,19 +4,19 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { LookupText } from "@/dictionary/views/LookupText";
 import { Button } from "@/ui-framework/controls/Button";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AddDefinition } from "../shared/AddDefinition";
 import { AiBlock } from "../shared/AiBlock";
 import { DefinitionView } from "../shared/DefinitionView";
-import type { ExplainBlockProps } from "./AiExplainScreen";
 import { AiExplainScreenIds } from "./AiExplainScreenIds";
+import type { ExplainBlockProps } from "./ExplainBlockProps";
 
 /** The explanation with its example, or the simpler version. */
 export const ExplanationBlock = observer(function ExplanationBlock(props: ExplainBlockProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { originText, aiExplainState } = observableScreen;
   const { text, exam, isMakeItSimple, isLoading, isError } = aiExplainState;
-  const { text: color, secondaryText } = getPalette(theme);
+  const { text: color, secondaryText } = usePalette();
   const { showEnglishMeaning, hasTranslation } = screenDelegate;
   const isTranslated = observableScreen.translation !== "" || observableScreen.aiTransState.isLoading;
   // It gives way to its translation only: the learner is never left with nothing.
@@ -24,14 +24,12 @@ export const ExplanationBlock = observer(function ExplanationBlock(props: Explai
   return (
     <>
       <DefinitionView
-        theme={theme}
         text={isHidden ? "" : text}
         isSpeaking={screenDelegate.speaker.part === "explanation"}
         speakText={() => screenDelegate.speakText("explanation", text)}
       >
         <Button
           testID={AiExplainScreenIds.SIMPLER_BTN}
-          theme={theme}
           kind="outline"
           size={ButtonSize.SMALL}
           text={isMakeItSimple ? strings.Show_original : strings.Make_it_simple}
@@ -41,7 +39,6 @@ export const ExplanationBlock = observer(function ExplanationBlock(props: Explai
       {isHidden ? null : (
         <AiBlock
           testID={AiExplainScreenIds.EXPLANATION}
-          theme={theme}
           isLoading={isLoading}
           isError={isError}
           onTryAgain={screenDelegate.onTryAgain}
@@ -53,7 +50,6 @@ export const ExplanationBlock = observer(function ExplanationBlock(props: Explai
           {text ? (
             <AddDefinition
               testID={AiExplainScreenIds.SAVE_BTN}
-              theme={theme}
               isAdded={screenDelegate.checkAdded(text)}
               addWord={() => screenDelegate.addWord(text)}
             />

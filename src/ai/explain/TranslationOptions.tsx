@@ -6,12 +6,12 @@ import { Button } from "@/ui-framework/controls/Button";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import { aiStrings } from "../aiStrings";
-import type { ExplainBlockProps } from "./AiExplainScreen";
+import type { ExplainBlockProps } from "./ExplainBlockProps";
 import { getLanguageName } from "./getLanguageName";
 
 /** Between which languages the explanation is translated, and whether it is shown beside its translation. */
 export const TranslationOptions = observer(function TranslationOptions(props: ExplainBlockProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const sides = [
     {
       testID: "SOURCE_LANGUAGE_BTN",
@@ -33,7 +33,6 @@ export const TranslationOptions = observer(function TranslationOptions(props: Ex
           <Button
             key={testID}
             testID={testID}
-            theme={theme}
             kind="quiet"
             icon="chevron-down"
             text={formatString(text, getLanguageName(code, "globalName"))}
@@ -42,10 +41,9 @@ export const TranslationOptions = observer(function TranslationOptions(props: Ex
         ))}
       </View>
       {screenDelegate.hasTranslation ? (
-        <RowCard theme={theme}>
+        <RowCard>
           <SwitchRow
             testID="SHOW_ENGLISH_MEANING"
-            theme={theme}
             screenLayout={observableScreen.screenLayout}
             leftText={strings.ShowEnglishMeaning}
             value={screenDelegate.showEnglishMeaning}

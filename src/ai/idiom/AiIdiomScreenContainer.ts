@@ -1,9 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { aiStrings } from "../aiStrings";
 import { AiIdiomScreen } from "./AiIdiomScreen";
 import { AiIdiomScreenFactory } from "./AiIdiomScreenFactory";
@@ -30,11 +28,7 @@ export const AiIdiomScreenContainer = defineScreen({
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.AI_IDIOM_SCREEN, {
     testID: AiIdiomScreenIds.TOP_BAR,
   }),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      aiStrings.idioms,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: () => aiStrings.idioms,
   factory: AiIdiomScreenFactory<Params>,
   model: ({ componentId, passedProps: { text, from = "", to = "" } }) =>
     new ObservableAiIdiomScreen(componentId, text, from, to),

@@ -1,22 +1,21 @@
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { cutWords } from "@/core/text/cutWords";
 import { typography } from "@/core/theme/typography";
 import { WordsText } from "@/ui-framework/controls/WordsText";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AiIdiomScreenIds } from "./AiIdiomScreenIds";
 import { cutAtPhrases } from "./cutAtPhrases";
 
 interface Props {
-  theme: Theme;
   text: string;
   phrases: readonly string[];
 }
 
 /** A text with phrases marked yellow. Touching one looks up all of it, elsewhere the word. */
-export function HighLightText({ theme, text, phrases }: Props) {
+export function HighLightText({ text, phrases }: Props) {
+  const palette = usePalette();
   let end = 0;
   const cuts = cutAtPhrases(text, phrases).flatMap((piece) => {
     const start = end;
@@ -31,7 +30,7 @@ export function HighLightText({ theme, text, phrases }: Props) {
       text={text}
       cuts={cuts}
       kind="body"
-      style={{ color: getPalette(theme).text }}
+      style={{ color: palette.text }}
       getWordStyle={(cut) => ("testID" in cut ? styles.marked : undefined)}
       onWord={({ word: content }, { nativeEvent: { pageX: x, pageY: y } }) =>
         showGlobalTrans({ content, context: text, x, y, charHeight: typography.body.lineHeight })

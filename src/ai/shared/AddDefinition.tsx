@@ -1,19 +1,17 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
 import { aiStrings } from "../aiStrings";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   isAdded: boolean;
   disabled?: boolean;
   addWord(): Promise<boolean>;
 }
 
 /** Saves the text above it as a meaning. */
-export function AddDefinition({ testID, theme, isAdded, disabled, addWord }: Props) {
+export function AddDefinition({ testID, isAdded, disabled, addWord }: Props) {
   const [isSaving, setIsSaving] = useState(false);
   const add = () => {
     setIsSaving(true);
@@ -23,7 +21,6 @@ export function AddDefinition({ testID, theme, isAdded, disabled, addWord }: Pro
     <View style={styles.end}>
       <Button
         testID={testID}
-        theme={theme}
         kind={isAdded ? "text" : "tinted"}
         icon={isAdded ? "check" : "plus"}
         text={isAdded ? aiStrings.saved : aiStrings.save}

@@ -1,18 +1,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   isLoading: boolean;
   isError: boolean;
   onTryAgain(): void;
@@ -20,15 +18,16 @@ interface Props {
 }
 
 /** A card for what the AI writes, with what stands there until it has. */
-export function AiBlock({ testID, theme, isLoading, isError, onTryAgain, children }: Props) {
+export function AiBlock({ testID, isLoading, isError, onTryAgain, children }: Props) {
+  const { note } = usePalette();
   if (isError && !isLoading)
-    return <StateView theme={theme} kind="error" isCompact text={aiStrings.failed} onAction={onTryAgain} />;
+    return <StateView kind="error" isCompact text={aiStrings.failed} onAction={onTryAgain} />;
   return (
-    <Card testID={testID} theme={theme} style={styles.card}>
+    <Card testID={testID} style={styles.card}>
       {isLoading ? (
         <View role="progressbar" aria-label={controlStrings.loading} aria-busy style={styles.loading}>
           <LoadingLines size={56} />
-          <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+          <DefaultText kind="note" style={{ color: note }}>
             {strings.AI_thinking_wait_a_sec}
           </DefaultText>
         </View>

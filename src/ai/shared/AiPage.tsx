@@ -1,15 +1,13 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { TranslateWordbookBar } from "@/dictionary/views/TranslateWordbookBar";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   testID: string;
-  theme: Theme;
   observableScreen: ObservableScreen;
   wbSelected: string;
   selectWb(): void;
@@ -17,8 +15,8 @@ interface Props {
 }
 
 /** Blocks of text over the word book that takes what is saved of them. */
-export function AiPage({ testID, theme, observableScreen, wbSelected, selectWb, children }: Props) {
-  const { page, surface, hairline, secondaryText } = getPalette(theme);
+export function AiPage({ testID, observableScreen, wbSelected, selectWb, children }: Props) {
+  const { page, surface, hairline, secondaryText } = usePalette();
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
   return (
     <Screen testID={testID} observableScreen={observableScreen} style={{ backgroundColor: page }}>

@@ -1,16 +1,14 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { copyText } from "@/ui-framework/utils/copyText";
 import { aiStrings } from "../aiStrings";
 
 interface Props {
-  theme: Theme;
   /** The name of the block, "Definition" when not given. */
   label?: string;
   /** What is heard and copied. */
@@ -22,16 +20,17 @@ interface Props {
 }
 
 /** The head of a block of text: its name, and what can be done with the text. */
-export function DefinitionView({ theme, label, text, isSpeaking, speakText, children }: Props) {
+export function DefinitionView({ label, text, isSpeaking, speakText, children }: Props) {
+  const { note } = usePalette();
   return (
     <View style={styles.head}>
-      <DefaultText kind="label" role="heading" style={[styles.label, { color: getPalette(theme).note }]}>
+      <DefaultText kind="label" role="heading" style={[styles.label, { color: note }]}>
         {label || strings.Definition}
       </DefaultText>
       {text ? (
         <>
-          <SoundIcon theme={theme} isActive={isSpeaking} onPress={speakText} />
-          <IconButton theme={theme} icon="copy" label={aiStrings.copy} onPress={() => copyText(text)} />
+          <SoundIcon isActive={isSpeaking} onPress={speakText} />
+          <IconButton icon="copy" label={aiStrings.copy} onPress={() => copyText(text)} />
         </>
       ) : null}
       <View style={styles.end}>{children}</View>

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { BtnSayIt } from "@/dictionary/views/BtnSayIt";
 import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   text: string;
   phonetic: string;
   isSpeaking: boolean;
@@ -17,8 +15,8 @@ interface Props {
 }
 
 /** The text that is explained, and how it sounds. */
-export function WordAi({ theme, text, phonetic, isSpeaking, speakText, onClick }: Props) {
-  const palette = getPalette(theme);
+export function WordAi({ text, phonetic, isSpeaking, speakText, onClick }: Props) {
+  const palette = usePalette();
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -34,7 +32,7 @@ export function WordAi({ theme, text, phonetic, isSpeaking, speakText, onClick }
         </DefaultText>
         {phonetic ? <Phonetics text={phonetic} kind="translation" style={{ color: palette.note }} /> : null}
       </View>
-      <SoundIcon testID="SPEAK_BTN" theme={theme} isActive={isSpeaking} onPress={speakText} />
+      <SoundIcon testID="SPEAK_BTN" isActive={isSpeaking} onPress={speakText} />
       <BtnSayIt onClick={onClick} />
     </View>
   );

@@ -50,7 +50,7 @@ export function get<Key extends RemoteSettingKey>(key: Key): RemoteSettings[Key]
 /** The built-in default, whatever is loaded. */
 export const getDefault = <Key extends RemoteSettingKey>(key: Key): RemoteSettings[Key] => defaults[key];
 
-/** Changes a built-in default for this run. */
+/** Changes a built-in default for this run. @internal Only tests do that. */
 export function set<Key extends RemoteSettingKey>(key: Key, value: RemoteSettings[Key]): void {
   if (key && value) defaults[key] = value;
 }

@@ -19,7 +19,7 @@ const MESSAGE_CODES = new Map<unknown, ErrorCode>([
   ["Failed to grant permission", ErrorCode.GENERAL__FAILED_TO_GRANT_PERMISSION],
 ]);
 
-export class ErrorConverter {
+class ErrorConverter {
   private readonly schemaErrorConverter = new SchemaErrorConverter();
   private readonly admobErrorConverter = new AdmobErrorConverter();
   private readonly errorResponseResolver = new ErrorResponseResolver();

@@ -3,7 +3,7 @@ import { locale } from "@/platform/locale";
 import { DisplayLanguage } from "../enums/DisplayLanguage";
 
 /** The device's language as a tag: "vi-VN". */
-export const getInterfaceLanguage = (): string => locale.getLanguages()[0] ?? DisplayLanguage.EN;
+const getInterfaceLanguage = (): string => locale.getLanguages()[0] ?? DisplayLanguage.EN;
 
 /** The device's language when the app speaks it, else English. */
 export function getDeviceLanguage(): DisplayLanguage {

@@ -1,7 +1,7 @@
 import { KeyLearningType } from "../enums/KeyLearningType";
 
 /** What completes each daily goal: minutes of learning and points. */
-export const GOALS = [
+const GOALS = [
   { time: 10, point: 1500 },
   { time: 20, point: 3000 },
   { time: 30, point: 4500 },
@@ -58,7 +58,7 @@ export const DEFAULT_GOAL_POINT = GOAL_SETTING[0].target.energy;
 
 export const goalAt = (index: number): DailyGoal => GOAL_SETTING[index] ?? GOAL_SETTING[0];
 
-export const getGoalConfig = (index: number): DailyGoal["target"] => goalAt(index).target;
+const getGoalConfig = (index: number): DailyGoal["target"] => goalAt(index).target;
 
 export interface GoalBonus {
   /** The daily counter that earns the bonus. */

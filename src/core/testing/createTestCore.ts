@@ -11,8 +11,7 @@ import type { RemoteConfig } from "../saga/RemoteConfig";
 import type { SagaServices } from "../saga/SagaServices";
 
 /** The payload of either ending: a test reads the fields of the one that it expects. */
-export type EndingPayload<Type extends ActionType> = Failure &
-  Fields<PayloadOf<AnswerType<Type, "SUCCEEDED">>>;
+type EndingPayload<Type extends ActionType> = Failure & Fields<PayloadOf<AnswerType<Type, "SUCCEEDED">>>;
 type Fields<Payload> = [Payload] extends [null] ? unknown : NonNullable<Payload>;
 
 interface Ending<Type extends ActionType> {

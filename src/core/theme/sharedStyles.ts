@@ -8,7 +8,7 @@ import { typography } from "./typography";
 const { set, freeSet, button } = colors;
 const THIN = StyleSheet.hairlineWidth;
 
-export const getButtonHeight = (): number => Screen.responsiveHeight(50);
+const getButtonHeight = (): number => Screen.responsiveHeight(50);
 
 const base = (width: number): ViewStyle => ({
   alignItems: "center",

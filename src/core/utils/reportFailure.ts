@@ -11,7 +11,7 @@ export function addFailureListener(listener: FailureReporter): void {
   listeners.push(listener);
 }
 
-/** Takes the place of the console. */
+/** Takes the place of the console. @internal Only tests do that. */
 export function setFailureReporter(next: FailureReporter): void {
   reporter = next;
 }

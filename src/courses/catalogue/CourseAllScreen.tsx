@@ -21,8 +21,7 @@ type Props = OpenScreen<object, CourseAllScreenFactory, ObservableCourseAllScree
 
 /** The catalogue, with the open course over it. */
 export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
-  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { props: screenProps, observableScreen, screenDelegate } = props;
   const { courseStore, networkStore } = screenProps.rootStore;
   const { newCourseList, lessonAllScreenObservable, screenLayout } = observableScreen;
   const isOffline = networkStore.isConnected === false;
@@ -33,7 +32,6 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   const columns = isWide ? 2 : 1;
   const onTranslate = get("showDic") ? screenDelegate.navigateToTranslateScreen : undefined;
   const course = {
-    theme,
     observableScreen: lessonAllScreenObservable,
     screenDelegate: screenDelegate.lessonAllScreenDelegate,
     courseStore,
@@ -50,7 +48,6 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
           )
         ) : isOffline ? (
           <CourseOfflineScreen
-            theme={theme}
             newCourseList={newCourseList}
             screenDelegate={screenDelegate.downloaded}
             margin={margin}
@@ -60,14 +57,12 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
         ) : (
           <PagedListView
             testID={CourseAllScreenIds.COURSE_LIST}
-            theme={theme}
             list={newCourseList}
             numColumns={columns}
             columnWrapperStyle={isWide ? styles.columns : undefined}
             contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
             header={
               <CourseListHeader
-                theme={theme}
                 observableScreen={observableScreen}
                 screenDelegate={screenDelegate}
                 courseStore={courseStore}
@@ -79,17 +74,11 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
               <View
                 style={isWide ? { width: (screenLayout.width - 2 * margin - COLUMN_GAP) / 2 } : undefined}
               >
-                <CourseRow
-                  theme={theme}
-                  course={item}
-                  isWide={isWide}
-                  onPress={screenDelegate.navigateCourseDetailNew}
-                />
+                <CourseRow course={item} isWide={isWide} onPress={screenDelegate.navigateCourseDetailNew} />
               </View>
             )}
             empty={
               <StateView
-                theme={theme}
                 kind="empty"
                 text={courseStrings.noCourses}
                 actionText={courseStrings.showAll}

@@ -1,6 +1,6 @@
-import { CheckUpdateDelegate } from "@/account/CheckUpdateDelegate";
 import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate";
+import { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
 import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";

@@ -1,22 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { courseStrings } from "../courseStrings";
 
 interface Props {
-  theme: Theme;
   course: ObservableNewCourse;
   showsLength?: boolean;
 }
 
 /** For whom a course is, and how long it is. */
-export const CourseFacts = observer(function CourseFacts({ theme, course, showsLength }: Props) {
-  const { text, note } = getPalette(theme);
+export const CourseFacts = observer(function CourseFacts({ course, showsLength }: Props) {
+  const { text, note } = usePalette();
   const { lesson, lessons } = courseStrings;
   const { numLesson } = course;
   return (

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { translateTopic } from "@/core/tables/translateTopic";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
@@ -19,7 +18,6 @@ import { LearningCourseCard } from "./LearningCourseCard";
 import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableCourseAllScreen;
   screenDelegate: CourseAllScreenDelegate;
   courseStore: ObservableCourseStore;
@@ -30,7 +28,7 @@ const TYPING_PAUSE = 300;
 
 /** What the learner is studying, and how to find something new. */
 export const CourseListHeader = observer(function CourseListHeader(props: Props) {
-  const { theme, observableScreen, screenDelegate, courseStore, margin } = props;
+  const { observableScreen, screenDelegate, courseStore, margin } = props;
   const { options, newCourseList, preview, isDevMob, screenLayout } = observableScreen;
   const { setSearchParam, togglePreview, navigateCourseDetailNew } = screenDelegate;
   const { learningCourseArr, tags } = newCourseList;
@@ -65,7 +63,6 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
           {learningCourseArr.map((course, index) => (
             <LearningCourseCard
               key={course._id}
-              theme={theme}
               course={course}
               percent={getCoursePercent(courseStore.userCourseProgress[course._id], course.numLesson)}
               isFirst={index === 0}
@@ -76,7 +73,6 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
           {screenDelegate.hasMoreLearningCourses ? (
             <Button
               testID="ALL_LEARNING_COURSES_BTN"
-              theme={theme}
               kind="tinted"
               text={courseStrings.allBegun}
               style={styles.all}
@@ -89,7 +85,6 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
         <View style={[styles.search_line, isWide ? styles.search_field : undefined]}>
           <TextField
             testID={CourseAllScreenIds.SEARCH_INPUT}
-            theme={theme}
             label={courseStrings.searchCourses}
             placeholder={courseStrings.searchCourses}
             hidesLabel
@@ -102,7 +97,6 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
           {get("showDic") ? (
             <IconButton
               testID={CourseAllScreenIds.TRANSLATE_BTN}
-              theme={theme}
               kind="tinted"
               icon="book-open"
               label={strings.Translate}
@@ -112,7 +106,6 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
         </View>
         <ChipRow margin={isWide ? 0 : margin} style={isWide ? styles.beside : fullWidth}>
           <Chip
-            theme={theme}
             text={courseStrings.all}
             isSelected={options.tags.length === 0}
             onPress={() => setSearchParam({ tags: [] })}
@@ -120,7 +113,6 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
           {tags.map((tag) => (
             <Chip
               key={tag}
-              theme={theme}
               role="checkbox"
               text={translateTopic(tag)}
               isSelected={options.tags.includes(tag)}
@@ -129,7 +121,6 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
           ))}
           {isDevMob ? (
             <Chip
-              theme={theme}
               role="checkbox"
               icon="eye"
               text={courseStrings.preview}

@@ -1,16 +1,14 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CourseFacts } from "./CourseFacts";
 import { CoursePicture } from "./CoursePicture";
 import { LearnNowPill } from "./LearnNowPill";
 
 interface Props {
-  theme: Theme;
   course: ObservableNewCourse;
   /** There is room to say what a press does. */
   isWide: boolean;
@@ -18,8 +16,8 @@ interface Props {
 }
 
 /** A course of the catalogue. */
-export const CourseRow = memo(function CourseRow({ theme, course, isWide, onPress }: Props) {
-  const { text, secondaryText } = getPalette(theme);
+export const CourseRow = memo(function CourseRow({ course, isWide, onPress }: Props) {
+  const { text, secondaryText } = usePalette();
   return (
     <Touchable testID={`COURSE_${course._id}`} style={styles.row} onPress={() => onPress(course)}>
       <CoursePicture image={course.image} style={isWide ? styles.large : styles.small} />
@@ -32,11 +30,11 @@ export const CourseRow = memo(function CourseRow({ theme, course, isWide, onPres
             {course.description}
           </DefaultText>
         ) : null}
-        <CourseFacts theme={theme} course={course} showsLength />
+        <CourseFacts course={course} showsLength />
       </View>
       {isWide ? (
         <View>
-          <LearnNowPill theme={theme} />
+          <LearnNowPill />
         </View>
       ) : null}
     </Touchable>

@@ -1,20 +1,18 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { buttonHeights, corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   isSolid?: boolean;
 }
 
 /** Says what a press on the card around it does: a button inside a button would confuse screen readers. */
-export const LearnNowPill = observer(function LearnNowPill({ theme, isSolid }: Props) {
-  const { accent, tint, textOnTint } = getPalette(theme);
+export const LearnNowPill = observer(function LearnNowPill({ isSolid }: Props) {
+  const { accent, tint, textOnTint } = usePalette();
   const color = isSolid ? config.styles.white : textOnTint;
   return (
     <View aria-hidden style={[styles.pill, { backgroundColor: isSolid ? accent : tint }]}>

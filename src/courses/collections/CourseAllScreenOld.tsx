@@ -7,7 +7,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { ItemCourseInHomePage } from "@/video/browsing/items/ItemCourseInHomePage";
@@ -23,14 +23,12 @@ type Props = OpenScreen<object, ScreenFactory, ObservableCourseOldScreen, Course
 
 /** All collections of videos, those that are worth a look, and a filter. */
 export function CourseAllScreenOld(screen: Props) {
-  const { props, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
-  const { theme } = themeStore;
+  const { props, observableScreen, screenDelegate, navigatorDelegate } = screen;
   const { categoryStore } = props.rootStore;
   const { screenLayout, tab, options, numberFilters, courseList } = observableScreen;
-  const { page, accentText, note } = getPalette(theme);
+  const { page, accentText, note } = usePalette();
   const margin = screenLayout.width >= 768 ? 32 : 16;
   const grid = {
-    theme,
     screenLayout,
     renderItem: (course: ObservableGoCourse) => (
       <ItemCourseInHomePage
@@ -42,7 +40,6 @@ export function CourseAllScreenOld(screen: Props) {
     ),
     empty: (
       <StateView
-        theme={theme}
         kind="empty"
         text={courseStrings.noCollections}
         actionText={courseStrings.filterCollections}
@@ -53,9 +50,8 @@ export function CourseAllScreenOld(screen: Props) {
   return (
     <Screen testID="COURSE_OLD_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <ScreenBar
-        theme={theme}
         title={strings.VideoCollections}
-        left={<BackButton theme={theme} onPress={() => navigatorDelegate.dismissScreen()} />}
+        left={<BackButton onPress={() => navigatorDelegate.dismissScreen()} />}
       />
       <SwipePages
         index={tab}
@@ -70,7 +66,6 @@ export function CourseAllScreenOld(screen: Props) {
             lastButton={
               <IconButton
                 testID="FILTER_BTN"
-                theme={theme}
                 icon="sliders"
                 kind={numberFilters > 0 ? "tinted" : "plain"}
                 label={courseStrings.filterCollections}
@@ -94,7 +89,6 @@ export function CourseAllScreenOld(screen: Props) {
           />,
           <Filter
             key="filter"
-            theme={theme}
             margin={margin}
             levels={levels}
             categories={categoryStore.categoryList}

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ProficiencyLevel } from "@/core/tables/levels";
 import type { ObservableGoCategory } from "@/state/video/ObservableGoCategory";
@@ -13,7 +12,6 @@ import { courseStrings } from "../courseStrings";
 import type { CollectionSearch } from "./CollectionSearch";
 
 interface Props {
-  theme: Theme;
   margin: number;
   levels: readonly ProficiencyLevel[];
   categories: readonly ObservableGoCategory[];
@@ -28,13 +26,12 @@ const toggle = <Item,>(items: readonly Item[], item: Item) =>
 
 /** Levels and topics to choose from. */
 export function Filter(props: Props) {
-  const { theme, margin, levels, categories, options, setSearchParam, goToSearchTab } = props;
+  const { margin, levels, categories, options, setSearchParam, goToSearchTab } = props;
   const { difficulties } = options;
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
         <ChoiceSection
-          theme={theme}
           title={strings.EnglishLevels}
           role="checkbox"
           choices={levels.map(({ id, displayName }) => ({
@@ -46,7 +43,6 @@ export function Filter(props: Props) {
         />
         {categories.length > 0 ? (
           <ChoiceSection
-            theme={theme}
             title={browsingStrings.popularTopics}
             role="checkbox"
             choices={catsSortByAlphaName(categories).map((category) => ({
@@ -61,7 +57,6 @@ export function Filter(props: Props) {
       <View style={{ paddingHorizontal: margin, paddingVertical: 12 }}>
         <Button
           testID="SHOW_COLLECTIONS_BTN"
-          theme={theme}
           size={ButtonSize.LARGE}
           text={courseStrings.showCollections}
           style={styles.button}

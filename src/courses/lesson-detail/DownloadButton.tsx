@@ -1,12 +1,10 @@
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { lessonStrings } from "../lessonStrings";
 
 interface Props {
-  theme: Theme;
   /** The lesson's. */
   name: string;
   isDownloaded: boolean;
@@ -17,11 +15,10 @@ interface Props {
 }
 
 /** Brings a lesson to the device, or takes it off. */
-export function DownloadButton({ theme, name, isDownloaded, progress, onDownload, onDelete }: Props) {
+export function DownloadButton({ name, isDownloaded, progress, onDownload, onDelete }: Props) {
   if (progress !== undefined)
     return (
       <CircularProgress
-        theme={theme}
         size={32}
         strokeWidth={3}
         fillValue={progress}
@@ -33,5 +30,5 @@ export function DownloadButton({ theme, name, isDownloaded, progress, onDownload
     ? (["trash-2", lessonStrings.deleteDownload, onDelete] as const)
     : (["download", lessonStrings.download, onDownload] as const);
   if (!onPress) return null;
-  return <IconButton theme={theme} icon={icon} label={formatString(label, name)} onPress={onPress} />;
+  return <IconButton icon={icon} label={formatString(label, name)} onPress={onPress} />;
 }

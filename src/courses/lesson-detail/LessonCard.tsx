@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { formatPercent } from "@/core/text/formatPercent";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
@@ -10,13 +9,12 @@ import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getLessonPercent } from "../lesson/getLessonPercent";
 import { lessonStrings } from "../lessonStrings";
 import { DownloadButton } from "./DownloadButton";
 
 interface Props {
-  theme: Theme;
   lesson: CourseLesson;
   progress?: LessonProgress;
   isDownloaded: boolean;
@@ -29,17 +27,16 @@ interface Props {
 
 /** A lesson with what the learner has done of it. */
 export function LessonCard(props: Props) {
-  const { theme, lesson, progress, isDownloaded, downloadProgress, onPress, onDownload, onDelete } = props;
-  const { text, note, accentText } = getPalette(theme);
+  const { lesson, progress, isDownloaded, downloadProgress, onPress, onDownload, onDelete } = props;
+  const { text, note, accentText } = usePalette();
   const words = lesson.context?.split(",").filter(Boolean).length ?? 0;
   const isFinished = progress?.isFinish === true;
   const percent = getLessonPercent(progress);
   const facts = [words > 0 ? `${words} ${strings.words}` : "", isFinished ? lessonStrings.finished : ""];
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <Touchable testID={`LESSON_${lesson.id}`} style={styles.lesson} onPress={onPress}>
         <CircularProgress
-          theme={theme}
           size={48}
           label={isFinished ? lessonStrings.finished : formatPercent(percent)}
           strokeWidth={4}
@@ -63,7 +60,6 @@ export function LessonCard(props: Props) {
       </Touchable>
       <View style={styles.control}>
         <DownloadButton
-          theme={theme}
           name={lesson.name}
           isDownloaded={isDownloaded}
           progress={downloadProgress}

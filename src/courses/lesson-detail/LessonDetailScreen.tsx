@@ -9,7 +9,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoCard } from "@/video/views/VideoCard";
 import { lessonStrings } from "../lessonStrings";
 import { LessonCard } from "./LessonCard";
@@ -26,9 +26,8 @@ type Props = OpenScreen<
 >;
 
 /** The lessons of a unit, and what to watch with them. */
-export function LessonDetailScreen({ passedProps, themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
-  const { text } = getPalette(theme);
+export function LessonDetailScreen({ passedProps, observableScreen, screenDelegate }: Props) {
+  const { text } = usePalette();
   const { video, screenLayout } = observableScreen;
   const { downloads } = screenDelegate;
   const { lessonList } = passedProps;
@@ -50,23 +49,21 @@ export function LessonDetailScreen({ passedProps, themeStore, observableScreen, 
         renderItem={({ item }) => (
           <LessonCard
             {...item}
-            theme={theme}
             onPress={() => screenDelegate.goToLesson(item.lesson)}
             onDownload={() => void screenDelegate.startDownload(item.lesson)}
             onDelete={() => downloads.deleteLesson(item.lesson.id)}
           />
         )}
-        ListEmptyComponent={<StateView theme={theme} kind="empty" />}
+        ListEmptyComponent={<StateView kind="empty" />}
         ListFooterComponent={
           video ? (
             <View style={styles.video}>
               <DefaultText kind="heading" role="heading" style={{ color: text }}>
                 {lessonStrings.practiceVideo}
               </DefaultText>
-              <Card theme={theme} style={styles.card}>
+              <Card style={styles.card}>
                 <VideoCard
                   testID="PRACTICE_VIDEO"
-                  theme={theme}
                   image={video.backdrop ?? video.image ?? ""}
                   title={video.title ?? ""}
                   onPress={screenDelegate.learnVideo}
@@ -80,7 +77,6 @@ export function LessonDetailScreen({ passedProps, themeStore, observableScreen, 
         <View pointerEvents="box-none" style={styles.floating}>
           <Button
             testID="LEARN_NOW_BTN"
-            theme={theme}
             size={ButtonSize.X_LARGE}
             text={strings.Learn_now}
             style={styles.button}

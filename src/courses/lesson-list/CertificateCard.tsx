@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { scenes } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -10,38 +9,31 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { openShare } from "@/ui-framework/utils/openShare";
 import { CertificatePicture } from "../certificate/CertificatePicture";
 import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
 import { lessonStrings } from "../lessonStrings";
 
 interface Props {
-  theme: Theme;
   state: ObservableCertCourse;
   onOpen(screen: PlainScreenName): void;
   onCheckAgain(): void;
 }
 
 /** Says where the learner stands with the certificate of the course, and what can be done about it. */
-export const CertificateCard = observer(function CertificateCard({
-  theme,
-  state,
-  onOpen,
-  onCheckAgain,
-}: Props) {
-  const { text, note } = getPalette(theme);
+export const CertificateCard = observer(function CertificateCard({ state, onOpen, onCheckAgain }: Props) {
+  const { text, note } = usePalette();
   const { hasCert, showImageCert, masteredLesson, address } = state;
   const { certificateHeld, certificateReady, earnCertificate } = lessonStrings;
   if (hasCert)
     return (
-      <Card theme={theme} style={styles.held}>
+      <Card style={styles.held}>
         <DefaultText kind="listTitle" style={{ color: text }}>
           {certificateHeld}
         </DefaultText>
         {showImageCert ? <CertificatePicture address={address} /> : null}
         <Button
-          theme={theme}
           kind="tinted"
           icon="share"
           text={lessonStrings.showCertificate}
@@ -53,7 +45,6 @@ export const CertificateCard = observer(function CertificateCard({
     return (
       <StateView
         testID="CERTIFICATE_UNCHECKED"
-        theme={theme}
         kind="error"
         isCompact
         text={lessonStrings.certificateUnchecked}
@@ -64,7 +55,7 @@ export const CertificateCard = observer(function CertificateCard({
     ? ({ name: ScreenName.COURSE_CERTIFICATE_EDIT, label: lessonStrings.getCertificate } as const)
     : ({ name: ScreenName.COURSE_CERTIFICATE, label: lessonStrings.howItWorks } as const);
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <Picture source={scenes.exam} width={72} fit="cover" style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
@@ -75,13 +66,7 @@ export const CertificateCard = observer(function CertificateCard({
             {formatString(lessonStrings.mastered, masteredLesson)}
           </DefaultText>
         ) : null}
-        <Button
-          theme={theme}
-          kind="tinted"
-          text={way.label}
-          style={styles.button}
-          onPress={() => onOpen(way.name)}
-        />
+        <Button kind="tinted" text={way.label} style={styles.button} onPress={() => onOpen(way.name)} />
       </View>
     </Card>
   );

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { Images } from "@/core/theme/Images";
@@ -21,7 +20,6 @@ import { TestButton } from "./TestButton";
 import { UNIT_CENTER } from "./unitMeasures";
 
 interface Props {
-  theme: Theme;
   section: PathSection;
   course: Pick<ObservableNewCourse, "hasCerfiticate" | "isContinue">;
   certificate: ObservableCertCourse;
@@ -38,7 +36,7 @@ const PATH_HEIGHT = 96;
 
 /** What follows the units of a chapter: its test, and after the last one the certificate. */
 export const ChapterEnd = observer(function ChapterEnd(props: Props) {
-  const { theme, section, course, certificate, loading, width, onTakeTest, onFindNext, onOpen } = props;
+  const { section, course, certificate, loading, width, onTakeTest, onFindNext, onOpen } = props;
   const { indexGroup, isShortcut, isShortcutPassed, isFinalExample, isLast, data } = section;
   const isLeft = data.length % 2 === 1;
   const side = UNIT_CENTER + 24;
@@ -46,7 +44,6 @@ export const ChapterEnd = observer(function ChapterEnd(props: Props) {
     <View style={styles.end}>
       {data.length > 0 && (isShortcut || !isLast) ? (
         <PathDots
-          theme={theme}
           width={width}
           height={PATH_HEIGHT}
           from={isLeft ? side : width - side}
@@ -63,17 +60,11 @@ export const ChapterEnd = observer(function ChapterEnd(props: Props) {
         />
       ) : null}
       {isLast && course.hasCerfiticate ? (
-        <CertificateCard
-          theme={theme}
-          state={certificate}
-          onOpen={onOpen}
-          onCheckAgain={props.onCheckCertificate}
-        />
+        <CertificateCard state={certificate} onOpen={onOpen} onCheckAgain={props.onCheckCertificate} />
       ) : null}
       {isLast && onFindNext ? (
         <Button
           testID="NEXT_COURSE_BTN"
-          theme={theme}
           size={ButtonSize.LARGE}
           text={lessonStrings.nextCourse}
           onPress={onFindNext}

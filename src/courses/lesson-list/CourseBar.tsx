@@ -3,13 +3,12 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
@@ -19,7 +18,6 @@ import type { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableLessonAllScreen;
   screenDelegate: LessonAllScreenDelegate;
   onSearch?(): void;
@@ -30,18 +28,15 @@ const MANY = 20;
 
 /** Heads an open course: the way back, what it is about, and its reviews. */
 export const CourseBar = observer(function CourseBar(props: Props) {
-  const { theme, observableScreen, screenDelegate, onSearch } = props;
-  const { text, note } = getPalette(theme);
+  const { observableScreen, screenDelegate, onSearch } = props;
+  const { text, note } = usePalette();
   const { courseDetail, observableCourseReview } = observableScreen;
   const due = observableCourseReview.totalDueLesson;
   const { dueOrange, failRed, white, light } = config.styles;
   const dueColor = due > MANY ? white : light.highEmphasis;
   return (
     <ScreenBar
-      theme={theme}
-      left={
-        <BackButton testID={CourseAllScreenIds.BACK_BTN} theme={theme} onPress={screenDelegate.backMain} />
-      }
+      left={<BackButton testID={CourseAllScreenIds.BACK_BTN} onPress={screenDelegate.backMain} />}
       right={
         <>
           {due > 0 ? (
@@ -57,11 +52,8 @@ export const CourseBar = observer(function CourseBar(props: Props) {
               </DefaultText>
             </Touchable>
           ) : null}
-          {onSearch ? (
-            <BarButton theme={theme} icon="search" label={strings.Translate} onPress={onSearch} />
-          ) : null}
+          {onSearch ? <BarButton icon="search" label={strings.Translate} onPress={onSearch} /> : null}
           <BarButton
-            theme={theme}
             icon="settings"
             label={strings.Settings}
             onPress={() => screenDelegate.openScreen(ScreenName.COURSE_SETTING_SCREEN)}

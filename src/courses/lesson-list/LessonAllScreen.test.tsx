@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import type { CourseData } from "@/state/course/CourseData";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
@@ -30,7 +29,6 @@ test("a unit that is still closed says what opens it", async () => {
   const delegate = { showLesson, getCurrent: () => ({ unit: units[0] }) };
   await render(
     <LessonAllScreen
-      theme={Theme.LIGHT}
       observableScreen={model}
       screenDelegate={delegate as unknown as LessonAllScreenDelegate}
       courseStore={courseStore}

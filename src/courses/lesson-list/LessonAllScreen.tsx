@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
@@ -17,7 +16,6 @@ import { UnitItem } from "./UnitItem";
 import { useCurrentInView } from "./useCurrentInView";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableLessonAllScreen;
   screenDelegate: LessonAllScreenDelegate;
   courseStore: ObservableCourseStore;
@@ -31,21 +29,16 @@ const MAX_WIDTH = 480;
 
 /** The open course as a path, chapter by chapter. */
 export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, margin, onSearch } = props;
+  const { observableScreen, screenDelegate, margin, onSearch } = props;
   const { courseDetail, units, fetchState } = observableScreen;
   if (!courseDetail) return null;
   return (
     <View style={styles.screen}>
       <View style={{ paddingHorizontal: margin - 16 }}>
-        <CourseBar
-          theme={theme}
-          observableScreen={observableScreen}
-          screenDelegate={screenDelegate}
-          onSearch={onSearch}
-        />
+        <CourseBar observableScreen={observableScreen} screenDelegate={screenDelegate} onSearch={onSearch} />
       </View>
       {units.length === 0 ? (
-        <StateView theme={theme} state={fetchState} onAction={screenDelegate.reload} />
+        <StateView state={fetchState} onAction={screenDelegate.reload} />
       ) : (
         // Another course starts at its own place.
         <CoursePath key={courseDetail._id} {...props} course={courseDetail} />
@@ -55,7 +48,7 @@ export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
 });
 
 const CoursePath = observer(function CoursePath(props: Props & { course: ObservableNewCourse }) {
-  const { theme, course, observableScreen, screenDelegate, courseStore, margin } = props;
+  const { course, observableScreen, screenDelegate, courseStore, margin } = props;
   const { units, loading, observableCertCourse } = observableScreen;
   const window = useWindowDimensions();
   const { courseProgress, finishedShortCut } = courseStore;
@@ -83,7 +76,6 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
       renderItem={({ item, index }) => (
         <View style={index === 0 ? styles.first : undefined}>
           <UnitItem
-            theme={theme}
             item={item}
             isLeft={index % 2 === 0}
             isFirst={index === 0}
@@ -95,7 +87,6 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
       )}
       renderSectionFooter={({ section }) => (
         <ChapterEnd
-          theme={theme}
           section={section}
           course={course}
           certificate={observableCertCourse}

@@ -50,14 +50,12 @@ export const LessonAllScreenContainer = defineScreen({
   },
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
   onDisappear: ({ screenDelegate }) => screenDelegate.counters.stopTimeOutShowReview(),
-  view: ({ props, passedProps, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => {
-    const { theme } = themeStore;
+  view: ({ props, passedProps, observableScreen, screenDelegate, navigatorDelegate }) => {
     const retry = () => screenDelegate.loadCourseDetail(passedProps.id);
     return (
       <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
         {observableScreen.courseDetail ? (
           <LessonAllScreen
-            theme={theme}
             observableScreen={observableScreen}
             screenDelegate={screenDelegate}
             courseStore={props.rootStore.courseStore}
@@ -65,7 +63,7 @@ export const LessonAllScreenContainer = defineScreen({
             onSearch={get("showDic") ? () => openDictionary(navigatorDelegate) : undefined}
           />
         ) : (
-          <StateView theme={theme} state={observableScreen.fetchState} onAction={retry} />
+          <StateView state={observableScreen.fetchState} onAction={retry} />
         )}
       </Screen>
     );

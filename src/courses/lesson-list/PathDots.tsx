@@ -1,10 +1,8 @@
 import { View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
-import type { Theme } from "@/core/enums/Theme";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   /** Where the path leaves what is above and reaches what is below. */
   from: number;
   to: number;
@@ -19,8 +17,8 @@ const MARGIN = 14;
 const BEND = 0.056;
 
 /** The dotted way through a course. */
-export function PathDots({ theme, from, to, width, height, isReached }: Props) {
-  const { accent, outline } = getPalette(theme);
+export function PathDots({ from, to, width, height, isReached }: Props) {
+  const { accent, outline } = usePalette();
   const steps = Math.round(Math.hypot(to - from, height - 2 * MARGIN) / SPACING);
   const dots = Array.from({ length: steps + 1 }, (_, index) => {
     const share = index / steps;

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images, tovi } from "@/core/theme/Images";
@@ -12,7 +11,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import { courseStrings } from "../courseStrings";
 import type { PathItem } from "./layoutPath";
@@ -20,7 +19,6 @@ import { PathDots } from "./PathDots";
 import { RING, UNIT_CENTER, UNIT_MARGIN } from "./unitMeasures";
 
 interface Props {
-  theme: Theme;
   item: PathItem;
   /** Units stand left and right in turn. */
   isLeft: boolean;
@@ -35,9 +33,9 @@ const GAP_HEIGHT = 124;
 
 /** A unit on the path of its course. */
 export const UnitItem = observer(function UnitItem(props: Props) {
-  const { theme, item, isLeft, isFirst, width, onPress, onContinue } = props;
+  const { item, isLeft, isFirst, width, onPress, onContinue } = props;
   const { ele: unit, active, passedNumber, star, progress, isCurrent } = item;
-  const { text, secondaryText, note } = getPalette(theme);
+  const { text, secondaryText, note } = usePalette();
   const lessons = formatString(courseStrings.lessonsDone, passedNumber, unit.lessonOrder.length);
   const right = width - UNIT_CENTER;
   const open = () => onPress(unit);
@@ -45,7 +43,6 @@ export const UnitItem = observer(function UnitItem(props: Props) {
     <View>
       {isFirst ? null : (
         <PathDots
-          theme={theme}
           width={width}
           height={GAP_HEIGHT}
           from={isLeft ? right - 24 : UNIT_CENTER + 24}
@@ -62,7 +59,6 @@ export const UnitItem = observer(function UnitItem(props: Props) {
           onPress={open}
         >
           <CircularProgress
-            theme={theme}
             size={RING}
             strokeWidth={7}
             fillValue={progress}
@@ -110,7 +106,6 @@ export const UnitItem = observer(function UnitItem(props: Props) {
           {isCurrent && progress < 100 ? (
             <Button
               testID="LEARN_NOW_BTN"
-              theme={theme}
               size={ButtonSize.LARGE}
               text={strings.Learn_now}
               style={styles.button}

@@ -8,8 +8,8 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
 import { getReportReasons, OTHER_REASON } from "./getReportReasons";
 import { ObservableReportScreen } from "./ObservableReportScreen";
@@ -27,6 +27,7 @@ export const ReportScreenContainer = defineLightBox({
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     ),
   view: (screen) => {
+    const palette = usePalette();
     const { observableScreen, screenDelegate } = screen;
     const { items, selectedArr, text, isSending } = observableScreen;
     const isOther = selectedArr.some((index) => items[index]?.value === OTHER_REASON);
@@ -36,48 +37,42 @@ export const ReportScreenContainer = defineLightBox({
         testID={ScreenName.LIGHT_BOX_REPORT_LESSON}
         label={lessonStrings.reportQuestion}
       >
-        {(theme) => (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <DefaultText kind="heading" role="heading" style={{ color: getPalette(theme).text }}>
-              {lessonStrings.reportQuestion}
-            </DefaultText>
-            {items.map((item, index) => (
-              <Selector
-                key={item.value}
-                id={index}
-                theme={theme}
-                text={item.text}
-                isSelected={selectedArr.includes(index)}
-                select={screenDelegate.select}
-              />
-            ))}
-            {isOther ? (
-              <TextField
-                theme={theme}
-                label={lessonStrings.tellMore}
-                multiline
-                value={text}
-                onChangeText={screenDelegate.setText}
-              />
-            ) : null}
-            <Button
-              testID="SEND_REPORT_BTN"
-              theme={theme}
-              size={ButtonSize.X_LARGE}
-              text={lessonStrings.sendReport}
-              disabled={selectedArr.length === 0}
-              busy={isSending}
-              onPress={() => void screenDelegate.report()}
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <DefaultText kind="heading" role="heading" style={{ color: palette.text }}>
+            {lessonStrings.reportQuestion}
+          </DefaultText>
+          {items.map((item, index) => (
+            <Selector
+              key={item.value}
+              id={index}
+              text={item.text}
+              isSelected={selectedArr.includes(index)}
+              select={screenDelegate.select}
             />
-            <Button
-              theme={theme}
-              kind="text"
-              size={ButtonSize.LARGE}
-              text={strings.Cancel}
-              onPress={screenDelegate.closeReport}
+          ))}
+          {isOther ? (
+            <TextField
+              label={lessonStrings.tellMore}
+              multiline
+              value={text}
+              onChangeText={screenDelegate.setText}
             />
-          </ScrollView>
-        )}
+          ) : null}
+          <Button
+            testID="SEND_REPORT_BTN"
+            size={ButtonSize.X_LARGE}
+            text={lessonStrings.sendReport}
+            disabled={selectedArr.length === 0}
+            busy={isSending}
+            onPress={() => void screenDelegate.report()}
+          />
+          <Button
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={strings.Cancel}
+            onPress={screenDelegate.closeReport}
+          />
+        </ScrollView>
       </SheetFrame>
     );
   },

@@ -1,13 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   id: number;
-  theme: Theme;
   text: string;
   isSelected: boolean;
   /** Gets what the row was before the press. */
@@ -15,8 +13,8 @@ interface Props {
 }
 
 /** A reason to tick. */
-export function Selector({ id, theme, text, isSelected, select }: Props) {
-  const { text: color, note, accentText } = getPalette(theme);
+export function Selector({ id, text, isSelected, select }: Props) {
+  const { text: color, note, accentText } = usePalette();
   return (
     <Touchable
       testID={`REASON_${id}`}

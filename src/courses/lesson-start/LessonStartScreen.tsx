@@ -7,7 +7,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
@@ -22,15 +22,8 @@ import type { ObservableLessonStartScreen } from "./ObservableLessonStartScreen"
 type Props = OpenScreen<LessonParams, ScreenFactory, ObservableLessonStartScreen, LessonStartScreenDelegate>;
 
 /** A lesson before it is played: how far the learner is, and how to go on. */
-export function LessonStartScreen({
-  props,
-  passedProps,
-  themeStore,
-  observableScreen,
-  screenDelegate,
-}: Props) {
-  const { theme } = themeStore;
-  const { text, note } = getPalette(theme);
+export function LessonStartScreen({ props, passedProps, observableScreen, screenDelegate }: Props) {
+  const { text, note } = usePalette();
   const { name, unitName, unitId } = passedProps;
   const { play, showWords } = screenDelegate;
   const { percent, isBegun, learnText } = play;
@@ -40,12 +33,10 @@ export function LessonStartScreen({
   return (
     <Screen testID={LessonStartScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
       <ScreenBar
-        theme={theme}
-        left={<BackButton testID={LessonStartScreenIds.BACK_BTN} theme={theme} onPress={play.leave} />}
+        left={<BackButton testID={LessonStartScreenIds.BACK_BTN} onPress={play.leave} />}
         right={
           <BarButton
             testID={LessonStartScreenIds.ALERT_BTN}
-            theme={theme}
             icon="flag"
             label={lessonStrings.reportLesson}
             onPress={play.openReport}
@@ -68,36 +59,23 @@ export function LessonStartScreen({
               {name}
             </DefaultText>
           </View>
-          {percent > 0 ? <LessonProgressBar theme={theme} name={name} percent={percent} /> : null}
+          {percent > 0 ? <LessonProgressBar name={name} percent={percent} /> : null}
           {observableScreen.observableCourseReview.overDue ? (
             <DefaultText kind="note" style={{ color: note }}>
               {lessonStrings.noPointsYet}
             </DefaultText>
           ) : null}
           <View style={styles.buttons}>
-            <Button
-              testID="LEARN_BTN"
-              theme={theme}
-              size={ButtonSize.X_LARGE}
-              text={learnText}
-              onPress={play.learn}
-            />
+            <Button testID="LEARN_BTN" size={ButtonSize.X_LARGE} text={learnText} onPress={play.learn} />
             <Button
               testID="LESSON_WORDS_BTN"
-              theme={theme}
               kind="tinted"
               size={ButtonSize.X_LARGE}
               text={lessonStrings.lessonWords}
               onPress={showWords}
             />
             {isBegun ? (
-              <Button
-                theme={theme}
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={strings.Restart}
-                onPress={play.restart}
-              />
+              <Button kind="text" size={ButtonSize.LARGE} text={strings.Restart} onPress={play.restart} />
             ) : null}
           </View>
         </View>

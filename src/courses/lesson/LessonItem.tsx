@@ -1,16 +1,14 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
 import type { CourseContext } from "../records/CourseContext";
 
 interface Props {
-  theme: Theme;
   context: CourseContext;
   definition: string;
   isAdded: boolean;
@@ -23,14 +21,13 @@ interface Props {
 
 /** A word of a lesson: to hear, to read and to save. */
 export const LessonItem = memo(function LessonItem(props: Props) {
-  const { theme, context, definition, isAdded, isSpeaking, onSpeak, onAdd } = props;
-  const { text, secondaryText, note, hairline } = getPalette(theme);
+  const { context, definition, isAdded, isSpeaking, onSpeak, onAdd } = props;
+  const { text, secondaryText, note, hairline } = usePalette();
   const { wordP, pronun, context: example } = context;
   return (
     <View style={[styles.row, { borderColor: hairline }]}>
       {onSpeak ? (
         <IconButton
-          theme={theme}
           kind={isSpeaking ? "tinted" : "plain"}
           icon="volume-2"
           label={formatString(lessonStrings.listenTo, wordP)}
@@ -54,7 +51,6 @@ export const LessonItem = memo(function LessonItem(props: Props) {
         ) : null}
       </View>
       <IconButton
-        theme={theme}
         kind={isAdded ? "plain" : "tinted"}
         icon={isAdded ? "check" : "plus"}
         label={formatString(isAdded ? lessonStrings.isSaved : lessonStrings.saveWord, wordP)}

@@ -23,8 +23,7 @@ interface Delegates {
 type Props = OpenScreen<LessonParams, ScreenFactory, ObservableLessonUnitScreen, Delegates>;
 
 /** The words of a lesson, before it is played. */
-export function LessonScreen({ themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+export function LessonScreen({ observableScreen, screenDelegate }: Props) {
   const { play, words } = screenDelegate;
   const { width, height } = observableScreen.screenLayout;
   const margin = getPageMargin(width);
@@ -33,20 +32,18 @@ export function LessonScreen({ themeStore, observableScreen, screenDelegate }: P
   return (
     <Screen testID={LessonScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
       <LessonView
-        theme={theme}
         words={observableScreen.words}
         delegate={words}
         margin={margin}
         header={
           <View style={styles.header}>
-            <LessonProgressBar theme={theme} name={play.params.name} percent={play.percent} />
+            <LessonProgressBar name={play.params.name} percent={play.percent} />
           </View>
         }
       />
       <View style={[styles.footer, isLying && styles.footer_lying, { paddingHorizontal: margin }]}>
         <Button
           testID="LEARN_BTN"
-          theme={theme}
           size={ButtonSize.X_LARGE}
           text={play.learnText}
           style={isLying ? styles.main_lying : undefined}
@@ -56,7 +53,6 @@ export function LessonScreen({ themeStore, observableScreen, screenDelegate }: P
           {play.isBegun ? (
             <Button
               testID="RESTART_BTN"
-              theme={theme}
               kind="text"
               size={ButtonSize.LARGE}
               text={strings.Restart}
@@ -66,7 +62,6 @@ export function LessonScreen({ themeStore, observableScreen, screenDelegate }: P
           {play.hasNextLesson ? (
             <Button
               testID="NEXT_LESSON_BTN"
-              theme={theme}
               kind="text"
               size={ButtonSize.LARGE}
               text={lessonStrings.nextLesson}

@@ -1,21 +1,19 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { TranslateWordbookBar } from "@/dictionary/views/TranslateWordbookBar";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
 import { LessonItem } from "./LessonItem";
 import type { LessonWordsDelegate } from "./LessonWordsDelegate";
 import type { ObservableLessonWords } from "./ObservableLessonWords";
 
 interface Props {
-  theme: Theme;
   words: ObservableLessonWords;
   delegate: LessonWordsDelegate;
   /** Beside the list. */
@@ -26,8 +24,8 @@ interface Props {
 
 /** The words of a lesson, to hear and to save in the word book that is named above them. */
 export const LessonView = observer(function LessonView(props: Props) {
-  const { theme, words, delegate, margin: paddingHorizontal, header } = props;
-  const { note, accentText } = getPalette(theme);
+  const { words, delegate, margin: paddingHorizontal, header } = props;
+  const { note, accentText } = usePalette();
   const { activeBook, contexts, isLoadingAddAll } = words;
   const { speaker, activeBookDelegate } = delegate;
   const { num, len } = delegate.numberAdd();
@@ -57,7 +55,6 @@ export const LessonView = observer(function LessonView(props: Props) {
           {num < len ? (
             <Button
               testID="ADD_ALL_BTN"
-              theme={theme}
               kind="tinted"
               text={lessonStrings.saveAll}
               busy={isLoadingAddAll}
@@ -82,14 +79,12 @@ export const LessonView = observer(function LessonView(props: Props) {
       renderItem={({ item }) => (
         <LessonItem
           {...item}
-          theme={theme}
           onSpeak={speaker ? delegate.speak : undefined}
           onAdd={activeBook.wbSelected ? delegate.onAdd : undefined}
         />
       )}
       ListEmptyComponent={
         <StateView
-          theme={theme}
           kind={contexts ? "empty" : "loading"}
           text={contexts ? lessonStrings.noWords : undefined}
         />

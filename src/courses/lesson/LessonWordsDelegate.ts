@@ -9,10 +9,10 @@ import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionE
 import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
 import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { TermSpeaker } from "@/wordbook/terms/speech/TermSpeaker";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
 import type { CourseContext } from "../records/CourseContext";
 import type { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";

@@ -1,10 +1,10 @@
 import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createSpeaker } from "@/wordbook/terms/speech/createSpeaker";
 import { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
 import { type LessonOfWords, LessonWordsDelegate } from "./LessonWordsDelegate";
 import type { ObservableLessonWords } from "./ObservableLessonWords";
@@ -37,6 +37,6 @@ export function createLessonWordsDelegate(
     ),
     new AddVocabularyDelegate(eventBus, rootStore.setStore),
     new TranslateGlobalDelegate(eventBus, rootStore, new TranslateFullDelegate(eventBus, rootStore)),
-    createSpeaker(props, eventBus, screenFactory),
+    createTermSpeaker(props, eventBus, screenFactory),
   );
 }

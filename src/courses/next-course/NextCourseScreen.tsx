@@ -7,7 +7,7 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
 import type { NextCourseScreenDelegate } from "./NextCourseScreenDelegate";
 import type { ObservableNextCourseScreen } from "./ObservableNextCourseScreen";
@@ -18,9 +18,8 @@ type Props = OpenScreen<object, ScreenFactory, ObservableNextCourseScreen, NextC
 const MAX_SLIDE = 360;
 const GAP = 12;
 
-export function NextCourseScreen({ themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
-  const { text, accent, outline } = getPalette(theme);
+export function NextCourseScreen({ observableScreen, screenDelegate }: Props) {
+  const { text, accent, outline } = usePalette();
   const { newCourseList, activeIndex, screenLayout } = observableScreen;
   const { courseListArray, fetchState, courseList } = newCourseList;
   const { setIndex, learnNow, later, init } = screenDelegate;
@@ -35,7 +34,6 @@ export function NextCourseScreen({ themeStore, observableScreen, screenDelegate 
         {courseListArray.length === 0 ? (
           <View style={styles.state}>
             <StateView
-              theme={theme}
               state={fetchState}
               emptyText={courseList ? strings.noResultFound : undefined}
               onAction={init}
@@ -58,7 +56,7 @@ export function NextCourseScreen({ themeStore, observableScreen, screenDelegate 
             >
               {courseListArray.map((course) => (
                 <View key={course._id} style={{ width: slide }}>
-                  <SuggestedCourse theme={theme} course={course} />
+                  <SuggestedCourse course={course} />
                 </View>
               ))}
             </ScrollView>
@@ -75,7 +73,6 @@ export function NextCourseScreen({ themeStore, observableScreen, screenDelegate 
         <View style={styles.buttons}>
           <Button
             testID="LEARN_NOW_BTN"
-            theme={theme}
             size={ButtonSize.X_LARGE}
             text={strings.Learn_now}
             disabled={courseListArray.length === 0}
@@ -83,7 +80,6 @@ export function NextCourseScreen({ themeStore, observableScreen, screenDelegate 
           />
           <Button
             testID="LATER_BTN"
-            theme={theme}
             kind="text"
             size={ButtonSize.LARGE}
             text={strings.btnUpdateLater}

@@ -1,21 +1,19 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CourseFacts } from "../catalogue/CourseFacts";
 import { CoursePicture } from "../catalogue/CoursePicture";
 
 interface Props {
-  theme: Theme;
   course: ObservableNewCourse;
 }
 
-export function SuggestedCourse({ theme, course }: Props) {
-  const { text, secondaryText } = getPalette(theme);
+export function SuggestedCourse({ course }: Props) {
+  const { text, secondaryText } = usePalette();
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <CoursePicture image={course.image} style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="heading" numberOfLines={2} style={{ color: text }}>
@@ -26,7 +24,7 @@ export function SuggestedCourse({ theme, course }: Props) {
             {course.description}
           </DefaultText>
         ) : null}
-        <CourseFacts theme={theme} course={course} showsLength />
+        <CourseFacts course={course} showsLength />
       </View>
     </Card>
   );

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { CourseRow } from "../catalogue/CourseRow";
 import type { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
@@ -10,7 +9,6 @@ import { NoDownloads } from "./NoDownloads";
 import { OfflineNote } from "./OfflineNote";
 
 interface Props {
-  theme: Theme;
   newCourseList: ObservableNewCourseListState;
   screenDelegate: DownloadedCoursesDelegate;
   margin: number;
@@ -21,7 +19,7 @@ interface Props {
 
 /** The courses of which something is on the device. */
 export const CourseOfflineScreen = observer(function CourseOfflineScreen(props: Props) {
-  const { theme, newCourseList, screenDelegate, margin, isOffline, onTranslate } = props;
+  const { newCourseList, screenDelegate, margin, isOffline, onTranslate } = props;
   const { courseList, courseListArray, fetchState } = newCourseList;
   return (
     <FlatList
@@ -30,18 +28,16 @@ export const CourseOfflineScreen = observer(function CourseOfflineScreen(props: 
       keyExtractor={({ _id }) => String(_id)}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       ListHeaderComponent={
-        isOffline && courseListArray.length > 0 ? (
-          <OfflineNote theme={theme} onTranslate={onTranslate} />
-        ) : undefined
+        isOffline && courseListArray.length > 0 ? <OfflineNote onTranslate={onTranslate} /> : undefined
       }
       renderItem={({ item }) => (
-        <CourseRow theme={theme} course={item} isWide={false} onPress={screenDelegate.goToLessonOffline} />
+        <CourseRow course={item} isWide={false} onPress={screenDelegate.goToLessonOffline} />
       )}
       ListEmptyComponent={
         courseList ? (
-          <NoDownloads theme={theme} isOffline={isOffline} onTranslate={onTranslate} />
+          <NoDownloads isOffline={isOffline} onTranslate={onTranslate} />
         ) : (
-          <StateView theme={theme} state={fetchState} isLocal onAction={screenDelegate.getOfflineCourse} />
+          <StateView state={fetchState} isLocal onAction={screenDelegate.getOfflineCourse} />
         )
       }
     />

@@ -5,8 +5,8 @@ import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
@@ -41,16 +41,17 @@ export const DownloadedCourseContainer = defineScreen({
     if (isCourseOpen) lessons.backMain();
     return isCourseOpen;
   },
-  view: ({ props, themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => {
+  view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => {
+    const { page } = usePalette();
     const { courseStore, networkStore } = props.rootStore;
     const { screenLayout, newCourseList, lessonAllScreenObservable } = observableScreen;
     const margin = getPageMargin(screenLayout.width);
-    const shared = { theme, margin, isOffline: networkStore.isConnected === false };
+    const shared = { margin, isOffline: networkStore.isConnected === false };
     return (
       <Screen
         testID="DOWNLOADED_COURSE_CONTAINER"
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         {lessonAllScreenObservable.courseDetail ? (
           <LessonOfflineScreen
@@ -62,9 +63,8 @@ export const DownloadedCourseContainer = defineScreen({
         ) : (
           <>
             <ScreenBar
-              theme={theme}
               title={strings.Offline_lesson}
-              left={<BackButton theme={theme} onPress={() => navigatorDelegate.dismissScreen()} />}
+              left={<BackButton onPress={() => navigatorDelegate.dismissScreen()} />}
             />
             <CourseOfflineScreen
               {...shared}

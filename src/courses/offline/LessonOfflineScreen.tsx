@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { LessonCard } from "../lesson-detail/LessonCard";
@@ -14,7 +13,6 @@ import { NoDownloads } from "./NoDownloads";
 import { OfflineNote } from "./OfflineNote";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableLessonAllScreen;
   screenDelegate: LessonAllScreenDelegate;
   courseStore: ObservableCourseStore;
@@ -26,8 +24,8 @@ interface Props {
 
 /** The lessons of a course that are on the device. */
 export const LessonOfflineScreen = observer(function LessonOfflineScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, courseStore, margin, isOffline, onTranslate } = props;
-  const { text } = getPalette(theme);
+  const { observableScreen, screenDelegate, courseStore, margin, isOffline, onTranslate } = props;
+  const { text } = usePalette();
   const { courseDetail, units } = observableScreen;
   const { savedCourse } = courseStore;
   const sections = units
@@ -35,16 +33,12 @@ export const LessonOfflineScreen = observer(function LessonOfflineScreen(props: 
     .filter(({ lessons }) => lessons.length > 0);
   return (
     <View style={styles.screen}>
-      <ScreenBar
-        theme={theme}
-        title={courseDetail?.title}
-        left={<BackButton theme={theme} onPress={screenDelegate.backMain} />}
-      />
+      <ScreenBar title={courseDetail?.title} left={<BackButton onPress={screenDelegate.backMain} />} />
       {sections.length === 0 ? (
-        <NoDownloads theme={theme} isOffline={isOffline} onTranslate={onTranslate} />
+        <NoDownloads isOffline={isOffline} onTranslate={onTranslate} />
       ) : (
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
-          {isOffline ? <OfflineNote theme={theme} onTranslate={onTranslate} /> : null}
+          {isOffline ? <OfflineNote onTranslate={onTranslate} /> : null}
           {sections.map(({ unit, lessons }) => {
             const unitProgress = getUnitLessons(courseStore, courseDetail?._id, unit._id);
             return (
@@ -55,7 +49,6 @@ export const LessonOfflineScreen = observer(function LessonOfflineScreen(props: 
                 {lessons.map((lesson) => (
                   <LessonCard
                     key={lesson.id}
-                    theme={theme}
                     lesson={lesson}
                     progress={unitProgress[lesson.id]}
                     isDownloaded

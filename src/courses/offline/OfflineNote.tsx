@@ -1,16 +1,15 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { lessonStrings } from "../lessonStrings";
 
 /** Says why only some courses and lessons are shown. */
-export function OfflineNote({ theme, onTranslate }: { theme: Theme; onTranslate?(): void }) {
-  const { tint, textOnTint } = getPalette(theme);
+export function OfflineNote({ onTranslate }: { onTranslate?(): void }) {
+  const { tint, textOnTint } = usePalette();
   return (
     <View style={[styles.note, { backgroundColor: tint }]}>
       <Feather name="wifi-off" size={20} color={textOnTint} />
@@ -20,7 +19,6 @@ export function OfflineNote({ theme, onTranslate }: { theme: Theme; onTranslate?
       {onTranslate ? (
         <IconButton
           testID={CourseAllScreenIds.TRANSLATE_BTN}
-          theme={theme}
           icon="book-open"
           label={strings.Translate}
           onPress={onTranslate}

@@ -1,8 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
-import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import { strings } from "@/core/strings/strings";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
@@ -26,16 +24,14 @@ import { RichText } from "./rich/RichText";
 import { isLow } from "./views/isLow";
 
 interface Props {
-  themeStore: ObservableThemeStore;
   observableScreen: ObservableCourseGameScreen;
   screenDelegate: CourseGameScreenDelegate;
 }
 
 /** The lesson player: a question or a panel on the night of the games. */
 export const CourseGameScreen = observer(function CourseGameScreen(props: Props) {
-  const { themeStore, observableScreen: screen, screenDelegate: delegate } = props;
+  const { observableScreen: screen, screenDelegate: delegate } = props;
   const { phase, failure, gameStats, explanation, screenLayout: layout } = screen;
-  const { theme } = themeStore;
   useEffect(
     () =>
       lifecycle.subscribe((state) => {
@@ -44,7 +40,7 @@ export const CourseGameScreen = observer(function CourseGameScreen(props: Props)
     [delegate],
   );
   const Panel = playerPanels[phase];
-  const shared = { screen, delegate, theme, layout };
+  const shared = { screen, delegate, layout };
   return (
     <Screen
       testID={CourseGameScreenIds.SCREEN}
@@ -75,27 +71,22 @@ export const CourseGameScreen = observer(function CourseGameScreen(props: Props)
           <Question {...shared} />
         ) : phase === "failed" ? (
           <StateView
-            theme={Theme.DARK}
             kind="error"
             text={failure && getFailureMessage(failure)}
             onAction={delegate.startGame}
           />
         ) : (
-          <LoadingView theme={Theme.DARK} onRetry={delegate.startGame} />
+          <LoadingView onRetry={delegate.startGame} />
         )}
       </GameStage>
       {explanation ? (
-        <AnswerExplanationView
-          theme={theme}
-          explanation={explanation}
-          onClose={delegate.answers.closeExplanation}
-        />
+        <AnswerExplanationView explanation={explanation} onClose={delegate.answers.closeExplanation} />
       ) : null}
     </Screen>
   );
 });
 
-const Question = observer(function Question({ screen, delegate, theme, layout }: PlayerPanelProps) {
+const Question = observer(function Question({ screen, delegate, layout }: PlayerPanelProps) {
   const { currentQuestion, gameState, gameStats, isTakeShortCut, heartTakeShortCut } = screen;
   if (!currentQuestion) return null;
   const { key, asked, delegate: question } = currentQuestion;
@@ -123,13 +114,7 @@ const Question = observer(function Question({ screen, delegate, theme, layout }:
       {isTakeShortCut ? <TimeBar state={gameState} /> : null}
       <View key={key} style={styles.question}>
         {QuestionView ? (
-          <QuestionView
-            prompt={asked.prompt}
-            delegate={question}
-            player={delegate.answers}
-            theme={theme}
-            layout={layout}
-          />
+          <QuestionView prompt={asked.prompt} delegate={question} player={delegate.answers} layout={layout} />
         ) : null}
       </View>
     </>

@@ -1,8 +1,8 @@
 import { type ObservableMap, observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
-import { calculatePointCourse } from "@/exercises/points/calculatePointCourse";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
+import { calculatePointCourse } from "./calculatePointCourse";
 import { questionKinds } from "./kinds/questionKinds";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";

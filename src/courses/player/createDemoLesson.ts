@@ -1,5 +1,5 @@
-import { LESSON_WORDS } from "@/account/onboarding/start-lesson/lessonWords";
 import { scenes } from "@/core/theme/Images";
+import { LESSON_WORDS } from "@/state/onboarding/lessonWords";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import type { CourseChoice } from "./multi/CourseChoice";
 import { playerStrings } from "./playerStrings";

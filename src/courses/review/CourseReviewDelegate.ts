@@ -9,13 +9,13 @@ import type { Feedback } from "@/core/enums/Feedback";
 import { SyncTask } from "@/core/enums/SyncTask";
 import type { EventBus } from "@/core/events/EventBus";
 import { makeCourseReviewId, makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
-import { convertPointCourseToStatus } from "@/exercises/points/convertPointCourseToStatus";
 import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { convertPointCourseToStatus } from "./convertPointCourseToStatus";
 import type { ObservableCourseReview } from "./ObservableCourseReview";
 
 interface GetCallbacks<Answer extends unknown[]> {

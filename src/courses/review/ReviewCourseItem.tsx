@@ -1,28 +1,26 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import type { ReviewedLesson } from "./findReviewedLessons";
 import { reviewStrings } from "./reviewStrings";
 
 interface Props extends ReviewedLesson {
-  theme: Theme;
   onPress(): void;
 }
 
 const { maxLevel } = config.spacedRepetition;
 
 /** A lesson that is due, and how well the learner knows it by now. */
-export function ReviewCourseItem({ theme, term, unit, lesson, onPress }: Props) {
-  const { text, note, error } = getPalette(theme);
+export function ReviewCourseItem({ term, unit, lesson, onPress }: Props) {
+  const { text, note, error } = usePalette();
   const { level = 0, lastLearnedAt, lastLearnedFromNow } = term;
   return (
-    <Card testID={`DUE_LESSON_${lesson.id}`} theme={theme} style={styles.card} onPress={onPress}>
+    <Card testID={`DUE_LESSON_${lesson.id}`} style={styles.card} onPress={onPress}>
       <CoursePicture image={unit.image} style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
@@ -37,7 +35,6 @@ export function ReviewCourseItem({ theme, term, unit, lesson, onPress }: Props) 
           </DefaultText>
         ) : null}
         <ProgressBar
-          theme={theme}
           fillValue={Math.min((level / maxLevel) * 100, 100)}
           height={6}
           color={config.styles.dueOrange}

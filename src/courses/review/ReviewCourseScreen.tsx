@@ -15,8 +15,7 @@ import { reviewStrings } from "./reviewStrings";
 
 type Props = OpenScreen<object, ScreenFactory, ObservableReviewCourseScreen, ReviewCourseScreenDelegate>;
 
-export function ReviewCourseScreen({ themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+export function ReviewCourseScreen({ observableScreen, screenDelegate }: Props) {
   const { dueLessons, fetchState, screenLayout } = observableScreen;
   const { refresh, review, back } = screenDelegate;
   const paddingHorizontal = getPageMargin(screenLayout.width);
@@ -29,14 +28,11 @@ export function ReviewCourseScreen({ themeStore, observableScreen, screenDelegat
             data={dueLessons}
             keyExtractor={({ term }) => term.vocabularyId}
             contentContainerStyle={[styles.content, { paddingHorizontal }]}
-            renderItem={({ item }) => (
-              <ReviewCourseItem {...item} theme={theme} onPress={() => review(item)} />
-            )}
+            renderItem={({ item }) => <ReviewCourseItem {...item} onPress={() => review(item)} />}
           />
           <View style={[styles.footer, { paddingHorizontal }]}>
             <Button
               testID="START_REVIEW_BTN"
-              theme={theme}
               size={ButtonSize.X_LARGE}
               text={reviewStrings.startReview}
               onPress={() => review(first)}
@@ -46,14 +42,13 @@ export function ReviewCourseScreen({ themeStore, observableScreen, screenDelegat
       ) : fetchState === ActivityState.INACTIVE ? (
         <StateView
           testID="NOTHING_DUE"
-          theme={theme}
           kind="empty"
           text={reviewStrings.nothingDue}
           actionText={reviewStrings.backToCourse}
           onAction={back}
         />
       ) : (
-        <StateView theme={theme} state={fetchState} onAction={refresh} />
+        <StateView state={fetchState} onAction={refresh} />
       )}
     </Screen>
   );

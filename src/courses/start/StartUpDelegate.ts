@@ -1,4 +1,3 @@
-import type { CheckUpdateDelegate } from "@/account/CheckUpdateDelegate";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -9,6 +8,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import type { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate";
 import { notifications } from "@/platform/notifications";
+import type { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
 import type { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { WhatsNewDelegate } from "@/state/whats-new/WhatsNewDelegate";

@@ -6,7 +6,7 @@ import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
-import { UploadSetsResponseResolver } from "@/validation/answers";
+import type { UploadSetsResponseResolver } from "@/validation/answers";
 import type { ChangeMarks } from "@/validation/changeMarks";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
 import type { SyncConnection } from "./SyncConnection";
@@ -19,6 +19,7 @@ export interface UploadSource {
   path: string;
   listName: string;
   key: string;
+  replyResolver: Pick<UploadSetsResponseResolver, "resolve">;
   actions?: {
     progress(list: readonly SentRecord[]): Action;
     succeeded(noMore: boolean): Action;
@@ -43,7 +44,6 @@ interface Receipt {
 
 /** Sends a page of changed records. Whatever the server does not acknowledge stays marked as unsent. */
 export class UploadSaga implements SyncStep {
-  private readonly resolver = new UploadSetsResponseResolver();
   /** Sent in this round without being acknowledged: they must not keep the others waiting. */
   private readonly refused = new Set<string>();
 
@@ -99,13 +99,13 @@ export class UploadSaga implements SyncStep {
 
   /** A server refuses a whole request for one malformed record. Sent in halves, the others get through. */
   private *send(list: readonly SentRecord[], due: DueRecords): SagaIterator<Receipt> {
-    const { path, listName, key } = this.source;
+    const { path, listName, key, replyResolver } = this.source;
     const { rest, getChangeMarks } = due;
     const changeMarks =
       getChangeMarks && Object.fromEntries(list.map(({ [key]: id }) => [id, getChangeMarks(id)]));
     try {
       const reply = yield* wait(this.connection.post(path, { [listName]: list, ...rest, changeMarks }));
-      const { acknowledged, repeated = [] } = this.resolver.resolve(reply, true);
+      const { acknowledged, repeated = [] } = replyResolver.resolve(reply, true);
       return { acknowledged, wasRepeated: repeated.length > 0 };
     } catch (failure) {
       if (!isRefusal(failure)) throw failure;

@@ -1,3 +1,4 @@
+import { UploadLessonResultsResponseResolver } from "@/validation/answers";
 import type { ModelList } from "../models/ModelFactory";
 import type { UploadSource } from "./UploadSaga";
 
@@ -6,6 +7,7 @@ export const createLessonResultSource = ({ lessonResultModel }: ModelList): Uplo
   listName: "lessonResults",
   key: "lessonResultId",
   path: "/upload-lesson-results",
+  replyResolver: new UploadLessonResultsResponseResolver(),
   getDue: async (database, limit) => ({
     list: await lessonResultModel.getLessonResults(database, limit),
     markAsSynced: (transaction, ids) => lessonResultModel.deleteLessonResults(transaction, ids),

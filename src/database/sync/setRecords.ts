@@ -1,7 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Resolved } from "@/core/validator/AbstractResolver";
-import { DownloadSetsResponseResolver, DownloadSpecificSetsResponseResolver } from "@/validation/answers";
+import {
+  DownloadSetsResponseResolver,
+  DownloadSpecificSetsResponseResolver,
+  UploadSetsResponseResolver,
+} from "@/validation/answers";
 import { SetResolver } from "@/validation/entities";
 import type { ModelList } from "../models/ModelFactory";
 import type { SetChange } from "../models/SetModel";
@@ -26,6 +30,7 @@ const common = { listName: "setList", key: "setId" };
 export const createSetSource = ({ dirtySetModel }: ModelList): UploadSource => ({
   ...common,
   path: "/upload-sets",
+  replyResolver: new UploadSetsResponseResolver(),
   actions: {
     progress: (setList) => createAction(ActionType.SET__UPLOADING_SETS, { setList }),
     succeeded: (noMore) => createAction(ActionType.SET__UPLOAD_SETS_SUCCEEDED, { noMore }),

@@ -4,6 +4,7 @@ import type { Resolved } from "@/core/validator/AbstractResolver";
 import {
   DownloadSpecificVocabularyResponseResolver,
   DownloadVocabularyResponseResolver,
+  UploadVocabularyResponseResolver,
 } from "@/validation/answers";
 import { VocabularyResolver } from "@/validation/entities";
 import type { ModelList } from "../models/ModelFactory";
@@ -30,6 +31,7 @@ const common = { listName: "vocabularyList", key: "vocabularyId" };
 export const createVocabularySource = ({ dirtyVocabularyModel }: ModelList): UploadSource => ({
   ...common,
   path: "/upload-vocabulary",
+  replyResolver: new UploadVocabularyResponseResolver(),
   actions: {
     progress: (vocabularyList) =>
       createAction(ActionType.VOCABULARY__UPLOADING_VOCABULARY, { vocabularyList }),

@@ -7,12 +7,11 @@ import { ItemDefAi } from "./ItemDefAi";
 
 /** The way to the AI's explanation, and then the explanation. Nothing on screens that offer none. */
 export const AiExplanation = observer(function AiExplanation(props: DictionaryTabProps) {
-  const { theme, text, explainDelegate } = props;
+  const { text, explainDelegate } = props;
   if (!explainDelegate) return null;
   const { explain, exam, state } = explainDelegate.aiExplainItem;
   return explain ? (
     <ItemDefAi
-      theme={theme}
       title={explain}
       def={exam}
       word={text}
@@ -20,7 +19,6 @@ export const AiExplanation = observer(function AiExplanation(props: DictionaryTa
     />
   ) : (
     <ItemAiExplain
-      theme={theme}
       isLoading={state === ActivityState.ACTIVE}
       isError={state === ActivityState.ERROR}
       onClick={() => explainDelegate.getExplainAndExam(text)}

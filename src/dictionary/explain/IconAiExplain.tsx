@@ -1,20 +1,18 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { icons } from "@/core/theme/icons";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   isSmall?: boolean;
   title?: string;
 }
 
 /** Marks what comes from the AI. */
-export function IconAiExplain({ theme, isSmall = false, title = strings.AI_Explain }: Props) {
-  const { note, secondaryText } = getPalette(theme);
+export function IconAiExplain({ isSmall = false, title = strings.AI_Explain }: Props) {
+  const { note, secondaryText } = usePalette();
   return (
     <View style={styles.row}>
       <View style={[styles.logo, isSmall ? styles.small : styles.large]}>

@@ -9,5 +9,5 @@ export function ItemDefAi({ onAdd, ...rest }: Omit<ItemDefProps, "tag">) {
     RemoteLogger.logEvent("kest_add_word ", { where: "AI" });
     return onAdd();
   };
-  return <ItemDef {...rest} tag={<IconAiExplain theme={rest.theme} isSmall />} onAdd={add} />;
+  return <ItemDef {...rest} tag={<IconAiExplain isSmall />} onAdd={add} />;
 }

@@ -1,26 +1,25 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { IconAiExplain } from "./IconAiExplain";
 
 /** Stands where the AI's answer did not come. */
-export function LabelError({ theme, onClick }: { theme: Theme; onClick(): void }) {
-  const { quiet, error, secondaryText } = getPalette(theme);
+export function LabelError({ onClick }: { onClick(): void }) {
+  const { quiet, error, secondaryText } = usePalette();
   return (
     <View testID="AI_EXPLAIN_ERROR" style={[styles.panel, { backgroundColor: quiet }]}>
       <View style={styles.signs}>
-        <IconAiExplain theme={theme} isSmall />
+        <IconAiExplain isSmall />
         <Feather name="info" size={16} color={error} />
       </View>
       <DefaultText kind="translation" role="alert" style={[styles.text, { color: secondaryText }]}>
         {strings.Something_went_wrong_please}
       </DefaultText>
-      <Button theme={theme} kind="text" icon="refresh-cw" text={strings.TryAgain} onPress={onClick} />
+      <Button kind="text" icon="refresh-cw" text={strings.TryAgain} onPress={onClick} />
     </View>
   );
 }

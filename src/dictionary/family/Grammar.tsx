@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { DictionaryTabProps } from "../sheet/DictionaryTabProps";
 import { tabStyles } from "../sheet/tabStyles";
@@ -12,8 +12,8 @@ import { SiblingTree } from "./SiblingTree";
 
 /** The family of the word, and its forms. */
 export function Grammar(props: DictionaryTabProps) {
-  const { theme, text, family, document } = props;
-  const { text: color, note, hairline } = getPalette(theme);
+  const { text, family, document } = props;
+  const { text: color, note, hairline } = usePalette();
   const forms = document ?? {};
   const rows = convertToGrammarData1(forms).flatMap(({ datas }) => datas);
   return (
@@ -21,11 +21,11 @@ export function Grammar(props: DictionaryTabProps) {
       <WordHeader {...props} />
       {family?.members.length ? (
         <>
-          <TextAndMore theme={theme} text={dictionaryStrings.wordFamily} />
-          <SiblingTree theme={theme} text={text} family={family} labels={convertToGrammarData(forms)} />
+          <TextAndMore text={dictionaryStrings.wordFamily} />
+          <SiblingTree text={text} family={family} labels={convertToGrammarData(forms)} />
         </>
       ) : null}
-      {rows.length > 0 ? <TextAndMore theme={theme} text={dictionaryStrings.wordForms} /> : null}
+      {rows.length > 0 ? <TextAndMore text={dictionaryStrings.wordForms} /> : null}
       {rows.map(({ type, value }) => (
         <View key={type} accessible style={[styles.form, { borderBottomColor: hairline }]}>
           <DefaultText kind="translation" style={[styles.cell, { color: note }]}>

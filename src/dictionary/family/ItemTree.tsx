@@ -1,12 +1,10 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type GestureResponderEvent, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   text: string;
   /** It is the word that was looked up. */
   active: boolean;
@@ -14,8 +12,8 @@ interface Props {
   onPress(event: GestureResponderEvent): void;
 }
 
-export function ItemTree({ theme, text, active, hasChildren, onPress }: Props) {
-  const { success, text: idle, note, quiet, tint, textOnTint } = getPalette(theme);
+export function ItemTree({ text, active, hasChildren, onPress }: Props) {
+  const { success, text: idle, note, quiet, tint, textOnTint } = usePalette();
   return (
     <Touchable
       disabled={active}

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { compareText } from "@/core/text/compareText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { WordFamily } from "../documents/DictionaryDocument";
 import { useShowGlobalTrans } from "../views/useShowGlobalTrans";
 import type { FormLabel } from "./convertToGrammarData";
@@ -11,14 +10,13 @@ import { type FamilyNode, growFamilyTree } from "./growFamilyTree";
 import { ItemTree } from "./ItemTree";
 
 interface Props {
-  theme: Theme;
   text: string;
   family: WordFamily;
   labels: ReadonlyMap<string, FormLabel>;
 }
 
 /** The words made from the same one. The looked-up word is marked, the others can be looked up. */
-export function SiblingTree({ theme, text, family, labels }: Props) {
+export function SiblingTree({ text, family, labels }: Props) {
   const showGlobalTrans = useShowGlobalTrans();
   const root = growFamilyTree(family);
   const draw = (node: FamilyNode) => {
@@ -26,7 +24,6 @@ export function SiblingTree({ theme, text, family, labels }: Props) {
     const label = node !== root && labels.get(word);
     return (
       <ItemTree
-        theme={theme}
         text={label ? `${word} (${getFormName(label)})` : word}
         active={compareText(word, text)}
         hasChildren={node === root || node.children.length > 0}
@@ -39,26 +36,26 @@ export function SiblingTree({ theme, text, family, labels }: Props) {
   return root ? (
     <View style={styles.tree}>
       {draw(root)}
-      <Branches theme={theme} nodes={root.children} draw={draw} />
+      <Branches nodes={root.children} draw={draw} />
     </View>
   ) : null;
 }
 
 interface BranchesProps {
-  theme: Theme;
   nodes: readonly FamilyNode[];
   draw(node: FamilyNode): ReactNode;
 }
 
-function Branches({ theme, nodes, draw }: BranchesProps) {
-  const line = { borderColor: getPalette(theme).decoration };
+function Branches({ nodes, draw }: BranchesProps) {
+  const { decoration } = usePalette();
+  const line = { borderColor: decoration };
   return nodes.map((node, index) => (
     <View key={node.word} style={styles.branch}>
       {/* The line ends at the last child, and does not run on beside its own. */}
       <View style={[styles.trunk, line, index === nodes.length - 1 ? styles.end : undefined]} />
       <View style={[styles.twig, line]} />
       {draw(node)}
-      <Branches theme={theme} nodes={node.children} draw={draw} />
+      <Branches nodes={node.children} draw={draw} />
     </View>
   ));
 }

@@ -1,12 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { cmuIpaHelper } from "./cmuIpaHelper";
 
 interface Props {
-  theme: Theme;
   /** An ARPAbet code. A comma after it ends a syllable. */
   text?: string;
   /** It is being said. */
@@ -16,8 +14,8 @@ interface Props {
 }
 
 /** One phoneme in IPA letters. Silence keeps its place, without a frame. */
-export function PhonemeChip({ theme, text = "", textActive = false, style, onPress }: Props) {
-  const palette = getPalette(theme);
+export function PhonemeChip({ text = "", textActive = false, style, onPress }: Props) {
+  const palette = usePalette();
   const letters = cmuIpaHelper.cmuToIpa(text.replace(",", ""));
   const frame = [
     styles.chip,

@@ -15,7 +15,7 @@ const NARROW = 340;
 
 /** Where the word goes, its way into the dictionary, and the one main action of the card. */
 export const CardFooter = observer(function CardFooter(props: Props) {
-  const { theme, colors, width, observableTranslateScreen, screenDelegate } = props;
+  const { colors, width, observableTranslateScreen, screenDelegate } = props;
   const { wbSelected } = observableTranslateScreen.activeBook;
   return (
     <View style={[styles.footer, { borderTopColor: colors.progressFull }]}>
@@ -29,13 +29,11 @@ export const CardFooter = observer(function CardFooter(props: Props) {
       </View>
       <IconButton
         testID="OPEN_DICTIONARY_BTN"
-        theme={theme}
         icon="book-open"
         label={dictionaryStrings.openDictionary}
         onPress={props.openMore}
       />
       <AddWordButton
-        theme={theme}
         isAdded={screenDelegate.isAdded}
         disabled={!screenDelegate.meaning || !wbSelected}
         isNarrow={width < NARROW}

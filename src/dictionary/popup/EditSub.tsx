@@ -7,7 +7,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { TranslateWordbookBar } from "../views/TranslateWordbookBar";
 import { listNativeDefinitions } from "./LookupDefinition";
@@ -17,7 +17,7 @@ const MAX_CHOICES = 8;
 
 /** The learner picks a meaning and puts it into words of their own. */
 export const EditSub = observer(function EditSub(props: PopupPartProps) {
-  const { theme, observableScreen, observableTranslateScreen, screenDelegate } = props;
+  const { observableScreen, observableTranslateScreen, screenDelegate } = props;
   const { args, selectedDef, translateText, translates } = observableScreen;
   const choices = [
     ...new Set((translates ? listNativeDefinitions(translates) : []).map((item) => item.definition)),
@@ -26,7 +26,7 @@ export const EditSub = observer(function EditSub(props: PopupPartProps) {
     (args?.lookUp && selectedDef?.isNative && selectedDef.definition) || translateText,
   );
   const [isSaving, setIsSaving] = useState(false);
-  const { secondaryText } = getPalette(theme);
+  const { secondaryText } = usePalette();
   const save = async () => {
     setIsSaving(true);
     const isSaved = await screenDelegate.onAddSubEdit({ definition });
@@ -44,7 +44,6 @@ export const EditSub = observer(function EditSub(props: PopupPartProps) {
             {choices.slice(0, MAX_CHOICES).map((text) => (
               <Chip
                 key={text}
-                theme={theme}
                 text={text}
                 isSelected={text === definition}
                 onPress={() => setDefinition(text)}
@@ -55,7 +54,6 @@ export const EditSub = observer(function EditSub(props: PopupPartProps) {
       ) : null}
       <TextField
         testID="OWN_MEANING_INPUT"
-        theme={theme}
         label={strings.Your_explanation}
         placeholder={strings.Text_your_explanation}
         value={definition}
@@ -71,7 +69,6 @@ export const EditSub = observer(function EditSub(props: PopupPartProps) {
         />
         <Button
           testID="SAVE_MEANING_BTN"
-          theme={theme}
           size={ButtonSize.LARGE}
           text={strings.save}
           disabled={!definition.trim()}

@@ -9,7 +9,7 @@ import type { PopupPartProps } from "./PopupPartProps";
 
 /** Why the card has nothing to say, and the way on. */
 export const LookupFailure = observer(function LookupFailure(props: PopupPartProps) {
-  const { theme, colors, observableScreen, observableTranslateScreen, screenDelegate } = props;
+  const { colors, observableScreen, observableTranslateScreen, screenDelegate } = props;
   const { kind, text } = describeMiss(
     observableScreen.text,
     observableTranslateScreen.translateFullListState,
@@ -22,7 +22,6 @@ export const LookupFailure = observer(function LookupFailure(props: PopupPartPro
       </DefaultText>
       {kind !== "empty" ? (
         <Button
-          theme={theme}
           kind="tinted"
           size={ButtonSize.SMALL}
           text={strings.tryAgain}

@@ -23,8 +23,7 @@ const LETTER = 0.56;
 
 /** The card of a tapped word. */
 export const NewPopupLookup = observer(function NewPopupLookup(props: PopupPartProps) {
-  const { theme, colors, width, observableScreen, observableTranslateScreen, screenDelegate, closePopup } =
-    props;
+  const { colors, width, observableScreen, observableTranslateScreen, screenDelegate, closePopup } = props;
   const { text, headWord, isSearching, speakState, selectedDef } = observableScreen;
   const { txtPhonetic } = observableTranslateScreen;
   const word = headWord ?? text;
@@ -55,20 +54,13 @@ export const NewPopupLookup = observer(function NewPopupLookup(props: PopupPartP
         </View>
         <SoundIcon
           testID="SPEAK_BTN"
-          theme={theme}
           color={colors.iconFooterColor}
           isActive={speakState === ActivityState.ACTIVE}
           onPress={() => screenDelegate.synthesizeAndSpeak()}
         />
         <View style={styles.space} />
         <BtnAiExplain onlyIcon onClick={() => screenDelegate.goAiExplain()} />
-        <IconButton
-          testID="CLOSE_LOOKUP_BTN"
-          theme={theme}
-          icon="x"
-          label={strings.Close}
-          onPress={closePopup}
-        />
+        <IconButton testID="CLOSE_LOOKUP_BTN" icon="x" label={strings.Close} onPress={closePopup} />
       </View>
       {selectedDef ? (
         <MeaningPager {...props} />

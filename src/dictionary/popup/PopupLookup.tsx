@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { Dictionary } from "../sheet/Dictionary";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
@@ -16,7 +16,6 @@ import { placeCard } from "./placeCard";
 import { TranslatePart } from "./TranslatePart";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   /** Of the card's own colours, where a reader lets the learner choose them. */
   selectedThemeId?: string;
@@ -31,7 +30,8 @@ interface Props {
  * shows nothing until `screenDelegate.showPopup` was called.
  */
 export const PopupLookup = observer(function PopupLookup(props: Props) {
-  const { theme, screenLayout, selectedThemeId, observableScreen, observableTranslateScreen } = props;
+  const { screenLayout, selectedThemeId, observableScreen, observableTranslateScreen } = props;
+  const theme = useTheme();
   const { screenDelegate, closePopup } = props;
   const { args, text, headWord, showDictionaryFull, showEditSubFull } = observableScreen;
   const { fontScale } = useWindowDimensions();
@@ -39,7 +39,6 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
   const place = placeCard(args, screenLayout, fontScale);
   const colors = initThemeStyle(theme, selectedThemeId);
   const parts = {
-    theme,
     colors,
     width: place.width,
     observableScreen,
@@ -66,13 +65,11 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
       {showDictionaryFull ? (
         <SheetLayer
           testID="DICTIONARY_SHEET"
-          theme={theme}
           title={headWord ?? text}
           share="90%"
           close={screenDelegate.hideDictionaryFull}
         >
           <Dictionary
-            theme={theme}
             text={headWord ?? text}
             translateScreen={observableTranslateScreen}
             dictionaryState={observableScreen.dictionaryState}
@@ -85,7 +82,6 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
       {showEditSubFull ? (
         <SheetLayer
           testID="OWN_MEANING_SHEET"
-          theme={theme}
           title={args.lookUp ? (headWord ?? text) : dictionaryStrings.ownMeaning}
           close={screenDelegate.hideEditSubFull}
         >

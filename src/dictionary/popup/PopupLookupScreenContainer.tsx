@@ -40,10 +40,9 @@ export const PopupLookupScreenContainer = defineLightBox({
     else if (showDictionaryFull) screenDelegate.hideDictionaryFull();
     return showEditSubFull || showDictionaryFull;
   },
-  view: ({ observableScreen, screenDelegate, themeStore, passedProps }) => (
+  view: ({ observableScreen, screenDelegate, passedProps }) => (
     <Screen observableScreen={observableScreen} disableForceUseSafeAreaView>
       <PopupLookup
-        theme={themeStore.theme}
         screenLayout={observableScreen.screenLayout}
         observableScreen={observableScreen.popup}
         observableTranslateScreen={observableScreen.translate}

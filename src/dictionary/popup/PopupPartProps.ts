@@ -1,4 +1,3 @@
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
 import type { PopupColors } from "./initThemeStyle";
 import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
@@ -6,7 +5,6 @@ import type { PopupLookupDelegate } from "./PopupLookupDelegate";
 
 /** What the parts of the look-up card draw from. */
 export interface PopupPartProps {
-  theme: Theme;
   colors: PopupColors;
   /** Of the card. */
   width: number;

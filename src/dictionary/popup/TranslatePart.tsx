@@ -20,7 +20,7 @@ const CAPTION_FROM = 380;
 
 /** The card of a translated sentence or paragraph. */
 export const TranslatePart = observer(function TranslatePart(props: PopupPartProps) {
-  const { theme, colors, observableScreen, screenDelegate, closePopup } = props;
+  const { colors, observableScreen, screenDelegate, closePopup } = props;
   const { translateText, loading, speakState, copy } = observableScreen;
   const { width } = useWindowDimensions();
   return (
@@ -32,14 +32,12 @@ export const TranslatePart = observer(function TranslatePart(props: PopupPartPro
           </DefaultText>
         )}
         <SoundIcon
-          theme={theme}
           color={colors.iconFooterColor}
           isActive={speakState === ActivityState.ACTIVE}
           onPress={() => screenDelegate.synthesizeAndSpeak()}
         />
         <IconButton
           testID="COPY_BTN"
-          theme={theme}
           icon={copy ? "check" : "copy"}
           label={dictionaryStrings.copy}
           disabled={copy || !translateText}
@@ -47,13 +45,7 @@ export const TranslatePart = observer(function TranslatePart(props: PopupPartPro
         />
         <View style={styles.space} />
         <BtnAiExplain onClick={() => screenDelegate.goAiExplain(true)} />
-        <IconButton
-          testID="CLOSE_LOOKUP_BTN"
-          theme={theme}
-          icon="x"
-          label={strings.Close}
-          onPress={closePopup}
-        />
+        <IconButton testID="CLOSE_LOOKUP_BTN" icon="x" label={strings.Close} onPress={closePopup} />
       </View>
       {loading ? (
         <View role="progressbar" aria-label={controlStrings.loading} aria-busy style={styles.loading}>

@@ -1,21 +1,19 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { FlatList, Keyboard, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   dataSuggest: readonly ObservableSuggestItem[];
   onPress(text: string): void;
 }
 
 /** What a search field offers while the learner types: completions, or what was searched before. */
-export const SuggestTextScreen = observer(function SuggestTextScreen({ theme, dataSuggest, onPress }: Props) {
-  const { text: color, note, quiet } = getPalette(theme);
+export const SuggestTextScreen = observer(function SuggestTextScreen({ dataSuggest, onPress }: Props) {
+  const { text: color, note, quiet } = usePalette();
   return (
     <FlatList
       testID="VIDEO_SUGGEST"

@@ -5,7 +5,7 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { offlineStrings } from "../offline/offlineStrings";
 import { SearchHead } from "../translate/SearchHead";
@@ -27,10 +27,9 @@ type Props = OpenScreen<
 
 /** The dictionary and translator as a page of its own. */
 export const TransReaderScreen = observer(function TransReaderScreen(props: Props) {
-  const { observableScreen, screenDelegate, themeStore } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate } = props;
   const { translateDelegate, explainDelegate, autoPronunciation } = screenDelegate;
-  const { surface } = getPalette(theme);
+  const { surface } = usePalette();
   const { showSuggest, suggestList } = observableScreen.suggestListState;
   return (
     <Screen
@@ -38,7 +37,7 @@ export const TransReaderScreen = observer(function TransReaderScreen(props: Prop
       observableScreen={observableScreen}
       style={{ backgroundColor: surface }}
     >
-      <TranslateLanguages theme={theme} screenDelegate={translateDelegate}>
+      <TranslateLanguages screenDelegate={translateDelegate}>
         {(languageBar) => (
           <View style={styles.page}>
             <SearchHead languageBar={languageBar}>
@@ -47,7 +46,6 @@ export const TransReaderScreen = observer(function TransReaderScreen(props: Prop
             <View style={styles.result}>
               <ShowFullTransContext value={screenDelegate.reSearch}>
                 <TranslateResult
-                  theme={theme}
                   observableScreen={observableScreen}
                   screenDelegate={translateDelegate}
                   explainDelegate={explainDelegate}
@@ -57,7 +55,6 @@ export const TransReaderScreen = observer(function TransReaderScreen(props: Prop
               {showSuggest ? (
                 <View style={[StyleSheet.absoluteFill, { backgroundColor: surface }]}>
                   <SuggestTextScreen
-                    theme={theme}
                     dataSuggest={suggestList}
                     onPress={screenDelegate.setSearchInputAndSubmit}
                   />
@@ -73,8 +70,7 @@ export const TransReaderScreen = observer(function TransReaderScreen(props: Prop
 
 /** A view of its own, so that typing does not draw the dictionary again. */
 const SearchField = observer(function SearchField(props: Props) {
-  const { observableScreen, screenDelegate, themeStore, passedProps } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate, passedProps } = props;
   const { searchInput } = observableScreen;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const { showDownloadDictionaryPrompt } = screenDelegate.promptDelegate;
@@ -87,7 +83,6 @@ const SearchField = observer(function SearchField(props: Props) {
     <TextField
       ref={input}
       testID="TRANS_READER_INPUT"
-      theme={theme}
       icon="search"
       label={dictionaryStrings.typeToTranslate}
       placeholder={dictionaryStrings.typeToTranslate}
@@ -101,7 +96,6 @@ const SearchField = observer(function SearchField(props: Props) {
         searchInput ? (
           <IconButton
             testID="CLEAR_BTN"
-            theme={theme}
             icon="x"
             label={offlineStrings.clear}
             onPress={() => {

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { corners } from "@/core/theme/measures";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { Collocation as CollocationEntry } from "../documents/DictionaryDocument";
 import { LookupText } from "../views/LookupText";
 import { TextAndMore } from "../views/TextAndMore";
@@ -23,8 +23,8 @@ function getHeading(pos: string, words: readonly string[]): string {
 
 /** What the word is used together with. */
 export function Collocation(props: DictionaryTabProps) {
-  const { theme, text, document } = props;
-  const palette = getPalette(theme);
+  const { text, document } = props;
+  const palette = usePalette();
   return (
     <FlatList
       testID="COLLOCATION_LIST"
@@ -34,7 +34,7 @@ export function Collocation(props: DictionaryTabProps) {
       ListHeaderComponent={<WordHeader {...props} />}
       renderItem={({ item }) => (
         <View style={styles.entry}>
-          <TextAndMore theme={theme} text={getHeading(item.pos, [document?._id ?? "", text])} />
+          <TextAndMore text={getHeading(item.pos, [document?._id ?? "", text])} />
           {getPatterns(item).map(({ col, example }) => (
             <View key={col} style={[styles.card, { borderColor: palette.hairline }]}>
               <View style={{ backgroundColor: palette.quiet }}>

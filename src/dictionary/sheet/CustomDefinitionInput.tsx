@@ -1,15 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { ActionRow } from "../views/ActionRow";
 import { CustomInputAdd } from "./CustomInputAdd";
 
 interface Props {
-  theme: Theme;
   /** True when the text is in the word book. */
   setText(text: string): Promise<boolean>;
   /** Brings the opened field into view, with its buttons. */
@@ -17,24 +15,19 @@ interface Props {
 }
 
 /** A pencil that opens the field for a meaning of the learner's own. */
-export function CustomDefinitionInput({ theme, setText, reveal }: Props) {
+export function CustomDefinitionInput({ setText, reveal }: Props) {
   const [isEditing, setIsEditing] = useState(false);
-  const { accentText } = getPalette(theme);
+  const { accentText } = usePalette();
   const { ownMeaning } = dictionaryStrings;
   const save = async (text: string) => setIsEditing(!(await setText(text)));
   if (isEditing)
     return (
       <View onLayout={reveal}>
-        <CustomInputAdd theme={theme} save={save} cancel={() => setIsEditing(false)} />
+        <CustomInputAdd save={save} cancel={() => setIsEditing(false)} />
       </View>
     );
   return (
-    <ActionRow
-      testID="OWN_DEFINITION_BTN"
-      theme={theme}
-      label={ownMeaning}
-      onPress={() => setIsEditing(true)}
-    >
+    <ActionRow testID="OWN_DEFINITION_BTN" label={ownMeaning} onPress={() => setIsEditing(true)}>
       <DefaultText kind="label" style={[styles.label, { color: accentText }]}>
         {ownMeaning}
       </DefaultText>

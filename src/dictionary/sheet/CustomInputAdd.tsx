@@ -1,19 +1,17 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextField } from "@/ui-framework/controls/TextField";
 
 interface Props {
-  theme: Theme;
   /** What was typed stays in the field until its parent closes it. */
   save(text: string): Promise<void>;
   cancel(): void;
 }
 
 /** The learner's own explanation of a word. */
-export function CustomInputAdd({ theme, save, cancel }: Props) {
+export function CustomInputAdd({ save, cancel }: Props) {
   const [text, setText] = useState("");
   const [isSaving, setIsSaving] = useState(false);
   const submit = () => {
@@ -24,7 +22,6 @@ export function CustomInputAdd({ theme, save, cancel }: Props) {
     <View style={styles.form}>
       <TextField
         testID="OWN_DEFINITION_INPUT"
-        theme={theme}
         label={strings.Your_explanation}
         placeholder={strings.Text_your_explanation}
         value={text}
@@ -34,10 +31,9 @@ export function CustomInputAdd({ theme, save, cancel }: Props) {
         onChangeText={setText}
       />
       <View style={styles.buttons}>
-        <Button theme={theme} kind="text" text={strings.Cancel} onPress={cancel} />
+        <Button kind="text" text={strings.Cancel} onPress={cancel} />
         <Button
           testID="SAVE_DEFINITION_BTN"
-          theme={theme}
           text={strings.save}
           disabled={!text.trim()}
           busy={isSaving}

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { getWordClassName } from "@/state/terms/getWordClassName";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AiExplanation } from "../explain/AiExplanation";
 import type { LookupDefinition } from "../popup/LookupDefinition";
 import { ItemDef } from "../views/ItemDef";
@@ -21,7 +21,8 @@ const ROOM_FOR_FOOTER = 640;
 
 /** All meanings of the word. Each can go into the word book. */
 export const Definition = observer(function Definition(props: DictionaryTabProps) {
-  const { theme, translateScreen, document, actions } = props;
+  const { translateScreen, document, actions } = props;
+  const { surface } = usePalette();
   const { translates, selectImage } = translateScreen.translateFullListState;
   const { showEnglishMeaning, changeShowEnglishMeaning } = actions.definitionDelegate;
   const isFooterPinned = useWindowDimensions().height >= ROOM_FOR_FOOTER;
@@ -35,7 +36,6 @@ export const Definition = observer(function Definition(props: DictionaryTabProps
   const list = useRef<SectionList<LookupDefinition, DefinitionSection>>(null);
   const footer = (
     <FooterDef
-      theme={theme}
       wbSelected={translateScreen.activeBook.wbSelected}
       isShowTranslate={!showEnglishMeaning}
       setNativeDef={hasChoice ? changeShowEnglishMeaning : undefined}
@@ -59,8 +59,8 @@ export const Definition = observer(function Definition(props: DictionaryTabProps
           </>
         }
         renderSectionHeader={({ section }) => (
-          <View style={[styles.title, { backgroundColor: getPalette(theme).surface }]}>
-            <TextAndMore theme={theme} text={section.title} />
+          <View style={[styles.title, { backgroundColor: surface }]}>
+            <TextAndMore text={section.title} />
           </View>
         )}
         renderItem={({ item }) => <Meaning {...props} meaning={item} namesHeadWord={headWords.size > 1} />}
@@ -72,7 +72,6 @@ export const Definition = observer(function Definition(props: DictionaryTabProps
               scrollToEnd={() => list.current?.getScrollResponder()?.scrollToEnd()}
             >
               <PictureChoice
-                theme={theme}
                 choice={selectImage}
                 entryImage={document?.image}
                 setSelectImg={actions.setSelectImg}
@@ -93,11 +92,10 @@ interface MeaningProps extends DictionaryTabProps {
 }
 
 const Meaning = observer(function Meaning(props: MeaningProps) {
-  const { theme, text, namesHeadWord } = props;
+  const { text, namesHeadWord } = props;
   const { type, definition, example, headWord } = props.meaning;
   return (
     <ItemDef
-      theme={theme}
       tag={[namesHeadWord && headWord, getWordClassName(type)].filter(Boolean).join(" · ")}
       title={definition}
       def={example}

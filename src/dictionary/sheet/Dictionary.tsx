@@ -24,7 +24,7 @@ interface Props extends Omit<DictionaryTabProps, "document" | "family"> {
 /** All that is known of a word, in tabs. It fills its parent, which says the word itself. */
 export const Dictionary = observer(function Dictionary(props: Props) {
   const { dictionaryState, familyState, autoPronunciation, onRetry, ...shared } = props;
-  const { theme, text, translateScreen, actions } = shared;
+  const { text, translateScreen, actions } = shared;
   const [alias, setAlias] = useState<DictionaryMenu["alias"]>();
   const { translateFullListState } = translateScreen;
   const { translates, translateState, isSlangLoading } = translateFullListState;
@@ -41,8 +41,7 @@ export const Dictionary = observer(function Dictionary(props: Props) {
 
   // The slang must not open first, only to give way to the meanings a moment later.
   const isActive = [translateState, dictionaryState.translateState].includes(ActivityState.ACTIVE);
-  if (!hasMeanings && (isActive || isSlangLoading))
-    return <StateView theme={theme} kind="loading" onAction={onRetry} />;
+  if (!hasMeanings && (isActive || isSlangLoading)) return <StateView kind="loading" onAction={onRetry} />;
   if (!first)
     return (
       <NotFound
@@ -57,9 +56,7 @@ export const Dictionary = observer(function Dictionary(props: Props) {
       <View style={styles.fill}>
         <current.Tab {...tab} />
       </View>
-      {items.length > 1 ? (
-        <DictionaryMenuBar theme={theme} items={items} current={current} onSelect={setAlias} />
-      ) : null}
+      {items.length > 1 ? <DictionaryMenuBar items={items} current={current} onSelect={setAlias} /> : null}
     </View>
   );
 });

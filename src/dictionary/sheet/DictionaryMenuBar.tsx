@@ -1,12 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { DictionaryMenu } from "./menus";
 
 interface Props {
-  theme: Theme;
   items: readonly DictionaryMenu[];
   current: DictionaryMenu;
   onSelect(alias: DictionaryMenu["alias"]): void;
@@ -16,8 +14,8 @@ interface Props {
 const [NAMED, UNNAMED] = [180, 44];
 
 /** Leads from tab to tab. Only the open one says its name. */
-export function DictionaryMenuBar({ theme, items, current, onSelect }: Props) {
-  const { quiet, accentText, note, hairline } = getPalette(theme);
+export function DictionaryMenuBar({ items, current, onSelect }: Props) {
+  const { quiet, accentText, note, hairline } = usePalette();
   const isCrowded = useWindowDimensions().width < NAMED + UNNAMED * (items.length - 1);
   return (
     <View role="tablist" style={[styles.bar, { borderTopColor: hairline }]}>

@@ -1,4 +1,3 @@
-import type { Theme } from "@/core/enums/Theme";
 import type { DictionaryDocument, WordFamily } from "../documents/DictionaryDocument";
 import type { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
@@ -6,7 +5,6 @@ import type { DictionaryActions } from "./DictionaryActions";
 
 /** What every tab of the dictionary draws from. */
 export interface DictionaryTabProps {
-  theme: Theme;
   text: string;
   translateScreen: ObservableTranslateScreen;
   document: DictionaryDocument | null;

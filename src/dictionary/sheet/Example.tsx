@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LookupText } from "../views/LookupText";
 import { TextAndSound } from "../views/TextAndSound";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
@@ -12,8 +12,8 @@ import { WordHeader } from "./WordHeader";
 
 /** Sentences with the word, to read and to hear. */
 export const Example = observer(function Example(props: DictionaryTabProps) {
-  const { theme, text, translateScreen, document, actions } = props;
-  const { text: color, note, hairline } = getPalette(theme);
+  const { text, translateScreen, document, actions } = props;
+  const { text: color, note, hairline } = usePalette();
   return (
     <FlatList
       testID="EXAMPLE_LIST"
@@ -36,12 +36,7 @@ export const Example = observer(function Example(props: DictionaryTabProps) {
               </DefaultText>
             ) : null}
           </View>
-          <TextAndSound
-            theme={theme}
-            text={item.text}
-            languageCode={actions.languages[0]}
-            speakText={actions.speakText}
-          />
+          <TextAndSound text={item.text} languageCode={actions.languages[0]} speakText={actions.speakText} />
         </View>
       )}
     />

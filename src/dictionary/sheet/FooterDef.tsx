@@ -1,14 +1,12 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Switch } from "@/ui-framework/controls/Switch";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { TranslateWordbookBar } from "../views/TranslateWordbookBar";
 
 interface Props {
-  theme: Theme;
   wbSelected: string;
   /** The meanings in the learner's language are shown. */
   isShowTranslate?: boolean;
@@ -18,8 +16,8 @@ interface Props {
 }
 
 /** Which meanings are shown, and where the saved ones go. */
-export function FooterDef({ theme, wbSelected, isShowTranslate = true, ...props }: Props) {
-  const { secondaryText, hairline } = getPalette(theme);
+export function FooterDef({ wbSelected, isShowTranslate = true, ...props }: Props) {
+  const { secondaryText, hairline } = usePalette();
   return (
     <View style={[styles.footer, { borderTopColor: hairline }]}>
       {props.setNativeDef ? (
@@ -33,7 +31,7 @@ export function FooterDef({ theme, wbSelected, isShowTranslate = true, ...props 
           <DefaultText kind="note" style={[styles.label, { color: secondaryText }]}>
             {strings.NativeDefiniton}
           </DefaultText>
-          <Switch theme={theme} value={isShowTranslate} />
+          <Switch value={isShowTranslate} />
         </Touchable>
       ) : (
         <DefaultText kind="note" style={{ color: secondaryText }}>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { colors } from "@/core/theme/colors";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Sign } from "@/ui-framework/controls/Sign";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 
 const { silver1, tomato1, orange4, orange3, green1, azure1 } = colors.freeSet;
@@ -15,10 +14,11 @@ const STAR = 28;
 
 const clamp = (level: number) => Math.min(Math.max(Math.round(level), 0), COLORS.length - 1);
 
-export const getColorByLevel = (level = 0): string => COLORS[clamp(level)] ?? silver1;
+const getColorByLevel = (level = 0): string => COLORS[clamp(level)] ?? silver1;
 
 /** How often a word is met: `level` counts from 1, every day, to 5. */
-export function Frequency({ theme, level }: { theme: Theme; level: number }) {
+export function Frequency({ level }: { level: number }) {
+  const { secondaryText } = usePalette();
   const { frequency1, frequency2, frequency3, frequency4, frequency5 } = dictionaryStrings;
   const name = [frequency1, frequency2, frequency3, frequency4, frequency5][clamp(level) - 1] ?? frequency2;
   const color = getColorByLevel(level);
@@ -35,7 +35,7 @@ export function Frequency({ theme, level }: { theme: Theme; level: number }) {
           {clamp(level)}
         </DefaultText>
       </View>
-      <DefaultText kind="note" style={{ color: getPalette(theme).secondaryText }}>
+      <DefaultText kind="note" style={{ color: secondaryText }}>
         {name}
       </DefaultText>
     </View>

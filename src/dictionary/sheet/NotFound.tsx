@@ -17,7 +17,7 @@ interface Props extends DictionaryTabProps {
 
 /** Says why a text has no meanings, and offers the other ways to one. */
 export const NotFound = observer(function NotFound(props: Props) {
-  const { theme, translateScreen, actions, miss, onRetry } = props;
+  const { translateScreen, actions, miss, onRetry } = props;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasFailed = miss.kind !== "empty";
   return (
@@ -30,7 +30,6 @@ export const NotFound = observer(function NotFound(props: Props) {
       >
         <View style={styles.state}>
           <StateView
-            theme={theme}
             {...miss}
             actionText={hasFailed ? undefined : dictionaryStrings.moreDictionaries}
             onAction={hasFailed ? onRetry : actions.goToListOnlineTranslate}
@@ -40,7 +39,6 @@ export const NotFound = observer(function NotFound(props: Props) {
         <OwnDefinitions {...props} scrollToEnd={() => list.current?.scrollToEnd()} listed={[]} />
       </ScrollView>
       <FooterDef
-        theme={theme}
         wbSelected={translateScreen.activeBook.wbSelected}
         openSelectActiveBook={actions.openSelectActiveBook}
       />

@@ -19,19 +19,18 @@ interface Props extends DictionaryTabProps {
 
 /** What else the word book says of the word, and the way to write one more meaning. */
 export const OwnDefinitions = observer(function OwnDefinitions(props: Props) {
-  const { theme, text, actions, listed, explainDelegate } = props;
+  const { text, actions, listed, explainDelegate } = props;
   const shown = new Set([...listed, explainDelegate?.aiExplainItem.explain ?? ""].map(toMeaningKey));
   const saved = actions.definitionDelegate.listSaved(text).filter((own) => !shown.has(toMeaningKey(own)));
   return (
     <>
-      {saved.length > 0 ? <TextAndMore theme={theme} text={dictionaryStrings.savedMeanings} /> : null}
+      {saved.length > 0 ? <TextAndMore text={dictionaryStrings.savedMeanings} /> : null}
       {saved.map((definition) => (
-        <ItemDef key={definition} theme={theme} title={definition} {...getSaving(props, { definition })} />
+        <ItemDef key={definition} title={definition} {...getSaving(props, { definition })} />
       ))}
       {props.children}
       <CustomDefinitionInput
         reveal={props.scrollToEnd}
-        theme={theme}
         setText={(definition) => actions.addWord({ definition, term: text })}
       />
     </>

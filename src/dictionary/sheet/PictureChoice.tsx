@@ -2,7 +2,6 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -11,7 +10,6 @@ import type { ObservablePictureChoice } from "../translate/ObservablePictureChoi
 import { TextAndMore } from "../views/TextAndMore";
 
 interface Props {
-  theme: Theme;
   choice: ObservablePictureChoice;
   /** The picture of the dictionary, which comes first. */
   entryImage?: string;
@@ -20,13 +18,13 @@ interface Props {
 
 /** Pictures of the word. The chosen one is saved with it. */
 export const PictureChoice = observer(function PictureChoice(props: Props) {
-  const { theme, choice, entryImage, setSelectImg } = props;
+  const { choice, entryImage, setSelectImg } = props;
   const { photosFromStore, term } = choice;
   const pictures = [...new Set(entryImage ? [entryImage, ...photosFromStore] : photosFromStore)];
   if (pictures.length === 0) return null;
   return (
     <View>
-      <TextAndMore theme={theme} text={dictionaryStrings.picture} />
+      <TextAndMore text={dictionaryStrings.picture} />
       <FlatList
         horizontal
         role="radiogroup"

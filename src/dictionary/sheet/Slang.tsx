@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { ItemDef } from "../views/ItemDef";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
@@ -13,8 +13,8 @@ import { WordHeader } from "./WordHeader";
 
 /** What the word means to those who speak it casually, and what others think of that. There are ten at most. */
 export const Slang = observer(function Slang(props: DictionaryTabProps) {
-  const { theme, translateScreen } = props;
-  const { note } = getPalette(theme);
+  const { translateScreen } = props;
+  const { note } = usePalette();
   const count = (icon: "thumbs-up" | "thumbs-down", value: number, label: string) => (
     <View accessible aria-label={formatString(label, value)} style={styles.count}>
       <Feather name={icon} size={12} color={note} />
@@ -27,13 +27,7 @@ export const Slang = observer(function Slang(props: DictionaryTabProps) {
     <ScrollView testID="SLANG_LIST" contentContainerStyle={tabStyles.list}>
       <WordHeader {...props} />
       {translateScreen.translateFullListState.slang?.translations.map(({ title, def, likes, dislikes }) => (
-        <ItemDef
-          key={def}
-          theme={theme}
-          tag={title}
-          title={def}
-          {...getSaving(props, { definition: def, pos: "slang" })}
-        >
+        <ItemDef key={def} tag={title} title={def} {...getSaving(props, { definition: def, pos: "slang" })}>
           <View style={styles.counts}>
             {count("thumbs-up", likes, dictionaryStrings.likes)}
             {count("thumbs-down", dislikes, dictionaryStrings.dislikes)}

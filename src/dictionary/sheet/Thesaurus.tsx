@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { colors } from "@/core/theme/colors";
 import { corners } from "@/core/theme/measures";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { ThesaurusEntry } from "../documents/DictionaryDocument";
 import { WordChips } from "../views/WordChips";
@@ -25,19 +24,19 @@ function getColorDark(popularity: number): string {
 
 /** Words of the same and of the opposite meaning. Each can be looked up in its turn. */
 export const Thesaurus = observer(function Thesaurus(props: DictionaryTabProps) {
-  const { theme, document, translateScreen } = props;
+  const { document, translateScreen } = props;
   return (
     <ScrollView testID="THESAURUS_LIST" contentContainerStyle={tabStyles.list}>
       <WordHeader {...props} />
       {listThesaurus(document, translateScreen.translateFullListState.translates).map((entry) => (
-        <Entry key={`${entry.nameTab} ${entry.pos}`} theme={theme} entry={entry} />
+        <Entry key={`${entry.nameTab} ${entry.pos}`} entry={entry} />
       ))}
     </ScrollView>
   );
 });
 
-function Entry({ theme, entry }: { theme: Theme; entry: ThesaurusEntry }) {
-  const { note, secondaryText, page } = getPalette(theme);
+function Entry({ entry }: { entry: ThesaurusEntry }) {
+  const { note, secondaryText, page } = usePalette();
   const { nameTab = "", pos } = entry;
   // Whatever the sign, the closer match gets the stronger colour.
   const synonyms = entry.synonyms.map(({ word, popularity = 100 }) => ({

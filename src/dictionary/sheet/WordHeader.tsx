@@ -6,7 +6,7 @@ import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { BtnSayIt } from "../views/BtnSayIt";
 import { TextAndSound } from "../views/TextAndSound";
@@ -18,16 +18,16 @@ const ONE_ROW = 640;
 
 /** How the word sounds and looks, and how common it is. It scrolls with each tab, which needs the room. */
 export const WordHeader = observer(function WordHeader(props: DictionaryTabProps) {
-  const { theme, text, translateScreen, document, actions } = props;
+  const { text, translateScreen, document, actions } = props;
   const { translates, selectImage } = translateScreen.translateFullListState;
   const headWord = translates?.source._id || document?._id || text;
   const { txtPhonetic } = translateScreen;
-  const { text: color } = getPalette(theme);
+  const { text: color } = usePalette();
   const image = selectImage.term || document?.image;
   const isWide = useWindowDimensions().width >= ONE_ROW;
   const tags = (
     <View style={styles.tags}>
-      {document?.level ? <Frequency theme={theme} level={document.level} /> : <View />}
+      {document?.level ? <Frequency level={document.level} /> : <View />}
       {actions.gotoWordhunt ? <BtnSayIt onClick={actions.gotoWordhunt} /> : null}
     </View>
   );
@@ -43,7 +43,6 @@ export const WordHeader = observer(function WordHeader(props: DictionaryTabProps
               </DefaultText>
             )}
             <TextAndSound
-              theme={theme}
               text={text}
               languageCode={actions.languages[0]}
               sound={translates?.source.pronunciationSound}
@@ -60,7 +59,6 @@ export const WordHeader = observer(function WordHeader(props: DictionaryTabProps
         {isWide ? tags : null}
         <IconButton
           testID="WEB_DICTIONARY_BTN"
-          theme={theme}
           icon="globe"
           label={dictionaryStrings.moreDictionaries}
           onPress={actions.goToListOnlineTranslate}

@@ -1,14 +1,12 @@
 import { useWindowDimensions } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
-import { LanguagePicker } from "@/wordbook/sets/LanguagePicker";
+import { LanguagePicker } from "@/ui-framework/language-picker/LanguagePicker";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 
 interface Props {
-  theme: Theme;
   /** The language that is chosen. */
   side: "from" | "to";
   screenDelegate: TranslateLightBoxDelegate;
@@ -22,13 +20,12 @@ const languages = languageTable.map(({ code, name, countryCodes }) => ({
 }));
 
 /** Lets the learner choose a language to translate from or to. */
-export function LanguageSheet({ theme, side, screenDelegate, close }: Props) {
+export function LanguageSheet({ side, screenDelegate, close }: Props) {
   const { width } = useWindowDimensions();
   const [from, to] = screenDelegate.languages;
   return (
     <SheetLayer
       testID="TRANSLATE_LANGUAGES"
-      theme={theme}
       title={formatString(
         side === "from" ? dictionaryStrings.sourceLanguage : dictionaryStrings.targetLanguage,
         "…",
@@ -37,7 +34,6 @@ export function LanguageSheet({ theme, side, screenDelegate, close }: Props) {
       close={close}
     >
       <LanguagePicker
-        theme={theme}
         screenLayout={{ width: Math.min(width, 560), height: 0 }}
         languages={languages}
         marked={{ codes: [side === "from" ? from : to] }}

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AiExplanation } from "../explain/AiExplanation";
 import type { DictionaryTabProps } from "../sheet/DictionaryTabProps";
 import { OwnDefinitions } from "../sheet/OwnDefinitions";
@@ -16,17 +16,17 @@ interface Props extends DictionaryTabProps {
 
 /** A sentence and its translation, each to be heard; both can go into the word book. */
 export const PassageResult = observer(function PassageResult(props: Props) {
-  const { theme, text, translation, translateScreen, actions } = props;
+  const { text, translation, translateScreen, actions } = props;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const { wbSelected } = translateScreen.activeBook;
   const [from, to] = actions.languages;
-  const { text: color, secondaryText } = getPalette(theme);
+  const { text: color, secondaryText } = usePalette();
   const line = (content: string, languageCode: string, lineColor: string) => (
     <View style={styles.line}>
       <View style={styles.text}>
         <LookupText text={content} languageCode={languageCode} style={{ color: lineColor }} />
       </View>
-      <TextAndSound theme={theme} text={content} languageCode={languageCode} speakText={actions.speakText} />
+      <TextAndSound text={content} languageCode={languageCode} speakText={actions.speakText} />
     </View>
   );
   return (
@@ -45,7 +45,6 @@ export const PassageResult = observer(function PassageResult(props: Props) {
           onPress={actions.openSelectActiveBook}
         />
         <AddWordButton
-          theme={theme}
           isAdded={actions.checkAdded(text, translation)}
           disabled={!wbSelected}
           add={() => actions.addWord({ definition: translation })}

@@ -1,18 +1,16 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getFlag } from "@/ui-framework/controls/getFlag";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 
 interface Props {
-  theme: Theme;
   from: string;
   to: string;
   onFrom(): void;
@@ -20,8 +18,8 @@ interface Props {
   onSwap(): void;
 }
 
-export function TranslateLanguageBar({ theme, from, to, onFrom, onTo, onSwap }: Props) {
-  const { text, note } = getPalette(theme);
+export function TranslateLanguageBar({ from, to, onFrom, onTo, onSwap }: Props) {
+  const { text, note } = usePalette();
   const side = (languageCode: string, label: string, onPress: () => void) => {
     const language = languageTable.find(({ code }) => code === languageCode);
     const name = language?.globalName ?? "";
@@ -40,7 +38,6 @@ export function TranslateLanguageBar({ theme, from, to, onFrom, onTo, onSwap }: 
       {side(from, dictionaryStrings.sourceLanguage, onFrom)}
       <IconButton
         testID="SWAP_LANGUAGES_BTN"
-        theme={theme}
         icon="repeat"
         label={dictionaryStrings.swapLanguages}
         onPress={onSwap}

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import { LanguageSheet } from "./LanguageSheet";
 import { TranslateLanguageBar } from "./TranslateLanguageBar";
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 
 interface Props {
-  theme: Theme;
   screenDelegate: TranslateLightBoxDelegate;
   /** Draws the screen with the bar in its place. The list of languages opens over all of it. */
   children(bar: ReactNode): ReactNode;
@@ -14,14 +12,13 @@ interface Props {
 
 /** The two languages of a translation, and the choice of others. */
 export const TranslateLanguages = observer(function TranslateLanguages(props: Props) {
-  const { theme, screenDelegate, children } = props;
+  const { screenDelegate, children } = props;
   const [side, setSide] = useState<"from" | "to" | null>(null);
   const [from, to] = screenDelegate.languages;
   return (
     <>
       {children(
         <TranslateLanguageBar
-          theme={theme}
           from={from}
           to={to}
           onFrom={() => setSide("from")}
@@ -30,12 +27,7 @@ export const TranslateLanguages = observer(function TranslateLanguages(props: Pr
         />,
       )}
       {side ? (
-        <LanguageSheet
-          theme={theme}
-          side={side}
-          screenDelegate={screenDelegate}
-          close={() => setSide(null)}
-        />
+        <LanguageSheet side={side} screenDelegate={screenDelegate} close={() => setSide(null)} />
       ) : null}
     </>
   );

@@ -9,7 +9,7 @@ import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox"
 import { PassageResult } from "./PassageResult";
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 
-interface Props extends Pick<DictionaryTabProps, "theme" | "lightBox" | "explainDelegate"> {
+interface Props extends Pick<DictionaryTabProps, "lightBox" | "explainDelegate"> {
   observableScreen: ObservableTranslateLightBox;
   screenDelegate: TranslateLightBoxDelegate;
   autoPronunciation?: boolean;
@@ -27,7 +27,7 @@ export const TranslateResult = observer(function TranslateResult(props: Props) {
   const { observableScreen, screenDelegate, autoPronunciation, ...rest } = props;
   const { searchedText: text, dictionaryState, familyState, translateFullListState } = observableScreen;
   const { translates, slang } = translateFullListState;
-  if (!text) return <StateView theme={rest.theme} kind="empty" text={dictionaryStrings.translateHint} />;
+  if (!text) return <StateView kind="empty" text={dictionaryStrings.translateHint} />;
   const shared = { ...rest, text, translateScreen: observableScreen, actions: screenDelegate };
   if (translates && isPassage(translates) && !dictionaryState.dictionary && !slang?.translations.length)
     return (

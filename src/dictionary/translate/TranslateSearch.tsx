@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
@@ -9,19 +8,17 @@ import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox"
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableTranslateLightBox;
   screenDelegate: TranslateLightBoxDelegate;
 }
 
 /** A view of its own, so that typing draws nothing else again. */
 export const TranslateSearch = observer(function TranslateSearch(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { searchInput } = observableScreen;
   return (
     <TextField
       testID="TRANSLATE_INPUT"
-      theme={theme}
       label={dictionaryStrings.typeToTranslate}
       placeholder={dictionaryStrings.typeToTranslate}
       hidesLabel
@@ -34,7 +31,6 @@ export const TranslateSearch = observer(function TranslateSearch(props: Props) {
         searchInput ? (
           <IconButton
             testID="TRANSLATE_BTN"
-            theme={theme}
             icon="arrow-right"
             label={strings.Translate}
             onPress={() => screenDelegate.submit()}

@@ -1,12 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   testID: string;
-  theme: Theme;
   label: string;
   onPress(): void;
   /** What it does, and a sign at its end. */
@@ -14,8 +12,8 @@ interface Props {
 }
 
 /** A row between the meanings that leads to one more. */
-export function ActionRow({ testID, theme, label, onPress, children }: Props) {
-  const { hairline, quiet } = getPalette(theme);
+export function ActionRow({ testID, label, onPress, children }: Props) {
+  const { hairline, quiet } = usePalette();
   return (
     <Touchable
       testID={testID}

@@ -1,10 +1,8 @@
 import { useState } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
 import { dictionaryStrings } from "../dictionaryStrings";
 
 interface Props {
-  theme: Theme;
   isAdded: boolean;
   disabled: boolean;
   /** Leaves out the plus sign, where room is short. */
@@ -13,7 +11,7 @@ interface Props {
 }
 
 /** Saves the meaning in view, and says when it is in the word book. */
-export function AddWordButton({ theme, isAdded, disabled, isNarrow, add }: Props) {
+export function AddWordButton({ isAdded, disabled, isNarrow, add }: Props) {
   const [isSaving, setIsSaving] = useState(false);
   const save = () => {
     setIsSaving(true);
@@ -22,7 +20,6 @@ export function AddWordButton({ theme, isAdded, disabled, isNarrow, add }: Props
   return (
     <Button
       testID="ADD_WORD_BTN"
-      theme={theme}
       kind={isAdded ? "tinted" : "solid"}
       icon={isNarrow ? undefined : isAdded ? "check" : "plus"}
       text={isAdded ? dictionaryStrings.added : dictionaryStrings.addWord}

@@ -1,16 +1,14 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { LookupText } from "./LookupText";
 
 export interface ItemDefProps {
-  theme: Theme;
   /** Above the meaning: its word class, or where it is from. */
   tag?: ReactNode;
   /** The meaning. */
@@ -29,8 +27,8 @@ export interface ItemDefProps {
 }
 
 /** A meaning that can go into the word book, and out of it again. */
-export function ItemDef({ theme, tag, title, def, word, isAdd, onAdd, onRemove, children }: ItemDefProps) {
-  const { text, secondaryText, note, accentText, success, hairline } = getPalette(theme);
+export function ItemDef({ tag, title, def, word, isAdd, onAdd, onRemove, children }: ItemDefProps) {
+  const { text, secondaryText, note, accentText, success, hairline } = usePalette();
   const [isBusy, setIsBusy] = useState(false);
   const change = isAdd ? onRemove : onAdd;
   const press = () => {

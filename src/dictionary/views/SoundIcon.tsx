@@ -1,14 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   isActive: boolean;
   /** Of the icon at rest. */
   color?: string;
@@ -17,8 +15,8 @@ interface Props {
 }
 
 /** The speaker beside a text. It is filled with colour while the text is heard. */
-export function SoundIcon({ testID, theme, isActive, color, size = 20, onPress }: Props) {
-  const { accentText } = getPalette(theme);
+export function SoundIcon({ testID, isActive, color, size = 20, onPress }: Props) {
+  const { accentText } = usePalette();
   return (
     <Touchable
       testID={testID}

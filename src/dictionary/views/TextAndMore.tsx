@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { capitalise } from "./capitalise";
 
 /** The title of a group of rows. */
-export function TextAndMore({ theme, text }: { theme: Theme; text: string }) {
+export function TextAndMore({ text }: { text: string }) {
+  const { accentText } = usePalette();
   return (
-    <DefaultText kind="label" role="heading" style={[styles.title, { color: getPalette(theme).accentText }]}>
+    <DefaultText kind="label" role="heading" style={[styles.title, { color: accentText }]}>
       {capitalise(text)}
     </DefaultText>
   );

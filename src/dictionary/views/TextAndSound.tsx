@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { SpeakText } from "../sound/SpeakText";
 import { SoundIcon } from "./SoundIcon";
 
 interface Props {
-  theme: Theme;
   text: string;
   languageCode: string;
   /** The path of a recording, which is played in place of the device's voice. */
@@ -19,7 +17,8 @@ interface Props {
 }
 
 /** A speaker that plays a text by itself, with how the text is said. */
-export function TextAndSound({ theme, text, languageCode, sound, pron, speakText }: Props) {
+export function TextAndSound({ text, languageCode, sound, pron, speakText }: Props) {
+  const { secondaryText } = usePalette();
   const [isActive, setIsActive] = useState(false);
   const isShown = useRef(true);
   useEffect(() => {
@@ -36,10 +35,8 @@ export function TextAndSound({ theme, text, languageCode, sound, pron, speakText
   };
   return (
     <View style={styles.row}>
-      {pron ? (
-        <Phonetics text={pron} style={[styles.pron, { color: getPalette(theme).secondaryText }]} />
-      ) : null}
-      <SoundIcon theme={theme} isActive={isActive} onPress={play} />
+      {pron ? <Phonetics text={pron} style={[styles.pron, { color: secondaryText }]} /> : null}
+      <SoundIcon isActive={isActive} onPress={play} />
     </View>
   );
 }

@@ -5,8 +5,8 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { onlineDicts } from "./onlineDicts";
 import { WebDictionaryScreenDelegate } from "./WebDictionaryScreenDelegate";
 import { WebDictionaryScreenIds } from "./WebDictionaryScreenIds";
@@ -30,21 +30,21 @@ export const WebDictionaryScreenContainer = defineScreen({
       props.rootStore.userStore.currentUser?.nativeLanguage ?? "en",
       navigatorDelegate,
     ),
-  view: ({ observableScreen, screenDelegate, themeStore: { theme } }) => {
+  view: ({ observableScreen, screenDelegate }) => {
+    const { page } = usePalette();
     const { screenLayout } = observableScreen;
     return (
       <Screen
         testID={WebDictionaryScreenIds.SCREEN}
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <ScrollView contentContainerStyle={styles.list}>
           {onlineDicts.map(({ getTitle, data }) => (
-            <SectionGroup key={getTitle()} theme={theme} screenLayout={screenLayout} header={getTitle()}>
+            <SectionGroup key={getTitle()} screenLayout={screenLayout} header={getTitle()}>
               {data.map((dictionary) => (
                 <SectionRow
                   key={dictionary.title}
-                  theme={theme}
                   screenLayout={screenLayout}
                   leftText={dictionary.title}
                   showArrow

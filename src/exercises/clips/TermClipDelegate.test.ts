@@ -1,7 +1,7 @@
 import { observable } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import { ObservableWordHuntState } from "@/state/word-hunt/ObservableWordHuntState";
-import type { WordHuntHit } from "@/state/word-hunt/ObservableWordHuntStore";
+import type { WordHuntHit } from "@/state/word-hunt/WordHuntHit";
 import { TermClipDelegate } from "./TermClipDelegate";
 
 beforeEach(() => jest.useFakeTimers());

@@ -7,7 +7,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { mergeList } from "@/core/utils/mergeList";
 import { wait } from "@/core/utils/wait";
 import type { ObservableWordHuntState } from "@/state/word-hunt/ObservableWordHuntState";
-import type { WordHuntHit } from "@/state/word-hunt/ObservableWordHuntStore";
+import type { WordHuntHit } from "@/state/word-hunt/WordHuntHit";
 
 interface WordHuntCallbacks<Data = readonly WordHuntHit[]> {
   onActioning(): void;

@@ -1,14 +1,13 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { onPaper } from "../stage/onPaper";
 import { stage } from "../stage/stage";
 
 interface Props {
   testID: string;
-  theme: Theme;
   value: string;
   /** Its letter is in the answer: the place stays, so that the others don't move under the finger. */
   isSelect: boolean;
@@ -17,8 +16,14 @@ interface Props {
 }
 
 /** One letter to build with. */
-export function KeyboardBox({ testID, theme, value, isSelect, disabled, onPress }: Props) {
-  const { surface, text } = getPalette(theme);
+export const KeyboardBox = onPaper(function KeyboardBox({
+  testID,
+  value,
+  isSelect,
+  disabled,
+  onPress,
+}: Props) {
+  const { surface, text } = usePalette();
   return (
     <Touchable
       testID={testID}
@@ -33,7 +38,7 @@ export function KeyboardBox({ testID, theme, value, isSelect, disabled, onPress 
       </DefaultText>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   key: { width: 44, height: 44, alignItems: "center", justifyContent: "center", borderRadius: corners.field },

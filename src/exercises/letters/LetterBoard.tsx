@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { HintPointsHeader } from "../stage/HintPointsHeader";
@@ -13,14 +12,13 @@ import type { ObservableWordConstructorGameState } from "./ObservableWordConstru
 import type { WordConstructorDelegate } from "./WordConstructorDelegate";
 
 interface Props {
-  theme: Theme;
   gameState: ObservableWordConstructorGameState<BuiltTerm>;
   letters: WordConstructorDelegate;
   onSubmit(): void;
 }
 
 /** Where a term is built from its letters. */
-export const LetterBoard = observer(function LetterBoard({ theme, gameState, letters, onSubmit }: Props) {
+export const LetterBoard = observer(function LetterBoard({ gameState, letters, onSubmit }: Props) {
   const { currentQuestion, words, slots, checking, showCorrectAnswer, isComplete } = gameState;
   const { onSelectChoice, onRemoveSelectChoice, onChooseHint, hintsLeft } = letters;
   return (
@@ -35,7 +33,6 @@ export const LetterBoard = observer(function LetterBoard({ theme, gameState, let
               // biome-ignore lint/suspicious/noArrayIndexKey: the same letter may come twice
               key={key}
               testID={`LETTER_${value}`}
-              theme={theme}
               value={value}
               isSelect={slots.includes(key)}
               disabled={checking}
@@ -48,7 +45,6 @@ export const LetterBoard = observer(function LetterBoard({ theme, gameState, let
         <HintPointsHeader hint={hintsLeft} disabled={checking} chooseHint={onChooseHint} />
         <Button
           testID="SUBMIT_BTN"
-          theme={Theme.DARK}
           size={ButtonSize.X_LARGE}
           text={gameViewStrings.check}
           disabled={!isComplete || checking}

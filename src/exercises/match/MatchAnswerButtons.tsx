@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { HintPointsHeader } from "../stage/HintPointsHeader";
 import type { MatchDelegate } from "./MatchDelegate";
 import { MatchItemButton } from "./MatchItemButton";
@@ -8,7 +7,6 @@ import type { MatchPair } from "./MatchPair";
 import type { MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
 
 interface Props {
-  theme: Theme;
   gameState: ObservableMatchGameState;
   board: Pick<MatchDelegate, "choose" | "onChooseHint">;
 }
@@ -20,7 +18,7 @@ const hasSentences = (side: MatchSide, pairs: readonly MatchPair[]): boolean =>
   pairs.some((pair) => (pair[side].text ?? "").length > LONG_TEXT);
 
 /** The two columns of a turn, and the way to a hint. */
-export const MatchAnswerButtons = observer(function MatchAnswerButtons({ theme, gameState, board }: Props) {
+export const MatchAnswerButtons = observer(function MatchAnswerButtons({ gameState, board }: Props) {
   const { words, hint, checking } = gameState;
   const columns = [
     ["source", words.answerArr],
@@ -35,7 +33,6 @@ export const MatchAnswerButtons = observer(function MatchAnswerButtons({ theme, 
             {pairs.map((pair) => (
               <MatchItemButton
                 key={pair.questionId}
-                theme={theme}
                 gameState={gameState}
                 side={side}
                 pair={pair}

@@ -1,5 +1,4 @@
 import { configure, observable } from "mobx";
-import { AdDelegate } from "@/account/ad/AdDelegate";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ConsentStatus } from "@/core/enums/ConsentStatus";
@@ -8,6 +7,7 @@ import { on } from "@/core/events/on";
 import { Observer } from "@/core/observer/Observer";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { DefaultRemoteConfig } from "@/database/models/DefaultRemoteConfig";
+import { AdDelegate } from "@/state/ads/AdDelegate";
 import { stores } from "@/stores";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";

@@ -1,12 +1,12 @@
 import { computed, type IObservableValue, runInAction } from "mobx";
-import type { AdDelegate } from "@/account/ad/AdDelegate";
-import { adStrings } from "@/account/ad/adStrings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
+import type { AdDelegate } from "@/state/ads/AdDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { gameViewStrings } from "../stage/gameViewStrings";
 
 export interface LessonWithAd {
   readonly screenName: ScreenName;
@@ -56,8 +56,8 @@ export class AdAfterLessonDelegate {
       if (wasShown)
         this.dialogDelegate.showGiftLightBox(
           CoinActivity.VIEW_ADS,
-          adStrings.giftTitle,
-          adStrings.giftDescription,
+          gameViewStrings.adGiftTitle,
+          gameViewStrings.adGiftDescription,
         );
     };
     // The result is saved first.

@@ -1,11 +1,11 @@
 import type { IObservableValue } from "mobx";
-import { AdDelegate } from "@/account/ad/AdDelegate";
 import type { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import type { ActivityState } from "@/core/enums/ActivityState";
 import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
+import { AdDelegate } from "@/state/ads/AdDelegate";
 import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";

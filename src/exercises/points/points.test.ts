@@ -1,9 +1,7 @@
 import { set } from "@/core/config/remoteSettings";
 import { Feedback } from "@/core/enums/Feedback";
-import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { calculatePointAnswer } from "./calculatePointAnswer";
-import { calculatePointCourse } from "./calculatePointCourse";
 import { convertPointToStatus } from "./convertPointToStatus";
 
 const { MULTIABLE_CHOICE, FILL_IN_THE_BLANK, REARRANGE, SPEAK } = ModeMixGame;
@@ -28,19 +26,6 @@ test("said answers earn by how well they were said, and games without credit alw
   expect(calculatePointAnswer(99, 10, 6, 0.2, 3, 10, SPEAK, 1, 3, false, 85)).toBe(9);
   set("challengePointInGame", 2.5);
   expect(calculatePointAnswer(99, 10, 6, 0.2, 3, 10, SPEAK, 1, 3, true, 85)).toBe(2.5);
-});
-
-test.each([
-  [ModeCourseGame.MULTIABLE_CHOICE, 0, 0, { point: 10, bonus: 5 }],
-  [ModeCourseGame.MULTIABLE_CHOICE, 1, 0, { point: 5, bonus: 0 }],
-  [ModeCourseGame.MULTIABLE_CHOICE, 2, 0, { point: 0, bonus: 0 }],
-  [ModeCourseGame.FILL_IN_THE_BLANK, 0, 1, { point: 5, bonus: 0 }],
-  [ModeCourseGame.REARRANGE, 0, 1, { point: 5, bonus: 0 }],
-  [ModeCourseGame.CONTENT_PAGE, 0, 1, { point: 10, bonus: 5 }],
-  [ModeCourseGame.SPEAK, 0, 1, { point: 8, bonus: 4 }],
-  [ModeCourseGame.SPEAK, 1, 1, { point: 8, bonus: 0 }],
-])("a lesson gives %s after %d failures and %d penalties %j", (mode, failures, penalties, result) => {
-  expect(calculatePointCourse([10, 5], 0.5, 0.5, mode, failures, penalties, 80)).toEqual(result);
 });
 
 test("a term that was failed before does not rise, however quick the second answer", () => {

@@ -3,7 +3,7 @@ import { createAction } from "@/core/actions/createAction";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { ReviewCounts } from "@/wordbook/reviews/ReviewRequests";
+import type { ReviewCounts } from "@/state/terms/ReviewRequests";
 
 type OnCounts = (dueCount: number, newCount: number) => void;
 

@@ -3,7 +3,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { Assessment } from "@/platform/speech-service";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import type { PronunciationMap } from "../texts/getPronunFromMap";
+import type { PronunciationMap } from "./getPronunFromMap";
 import { getPronuns } from "./getPronuns";
 import { PermissionGoSettingDelegate } from "./recorder/PermissionGoSettingDelegate";
 import { STATUS } from "./speakingConstants";

@@ -1,6 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
-import type { PronunciationMap } from "../texts/getPronunFromMap";
+import type { PronunciationMap } from "./getPronunFromMap";
 
 /** A score without them is better than none at all. */
 const LIMIT = 1000;

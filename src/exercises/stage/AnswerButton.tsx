@@ -3,17 +3,16 @@ import { type ReactNode, useEffect, useState } from "react";
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { reducesMotion } from "@/ui-framework/styles/animate";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { onPaper } from "./onPaper";
 import { stage } from "./stage";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   text: string;
   /** What a screen reader says of an answer without a text. */
   label?: string;
@@ -34,9 +33,9 @@ interface Props {
 }
 
 /** One answer to choose. */
-export function AnswerButton(props: Props) {
-  const { testID, theme, text, label, mark, highlight, disabled, isNarrow, style, onPress, children } = props;
-  const { surface, text: textColor } = getPalette(theme);
+export const AnswerButton = onPaper(function AnswerButton(props: Props) {
+  const { testID, text, label, mark, highlight, disabled, isNarrow, style, onPress, children } = props;
+  const { surface, text: textColor } = usePalette();
   const [tada] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!mark || reducesMotion()) return;
@@ -86,7 +85,7 @@ export function AnswerButton(props: Props) {
       </Touchable>
     </Animated.View>
   );
-}
+});
 
 /** Is set smaller, and broken where that is not enough. */
 const LONG_WORD = /\p{Script=Latin}{13}/u;

@@ -1,10 +1,10 @@
 import { StyleSheet, type TextStyle } from "react-native";
 import { config } from "@/core/config/config";
+import { splitByWord } from "@/core/text/splitByWord";
 import { typography } from "@/core/theme/typography";
 import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
-import { splitByWord } from "../texts/splitByWord";
 
 interface Props {
   text: string;

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
@@ -18,7 +17,6 @@ export function GameProgress({ done, total, text = `${Math.min(done + 1, total)}
     <>
       <View style={styles.bar}>
         <ProgressBar
-          theme={Theme.DARK}
           label={strings.progressQuestions}
           fillValue={total > 0 ? (done / total) * 100 : 0}
           color={stage.accent}

@@ -12,11 +12,11 @@ import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import { gameViewStrings } from "./gameViewStrings";
 import { StreakProgress } from "./StreakProgress";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   /** The points earned, with the bonus among them. */
   value?: number;
@@ -35,16 +35,8 @@ const { successLime, dark } = config.styles;
 
 /** The head of a result: what share of the points was reached, and how many they are. */
 export const GameResultCard = observer(function GameResultCard(props: Props) {
-  const {
-    theme,
-    screenLayout,
-    value = 0,
-    bonusPoint = 0,
-    total = 0,
-    showPoints = true,
-    title,
-    children,
-  } = props;
+  const { screenLayout, value = 0, bonusPoint = 0, total = 0, showPoints = true, title, children } = props;
+  const theme = useTheme();
   const styles = responsiveStyles.compile(screenLayout, theme);
   const ring = isLowScreen(screenLayout) ? 80 : 130;
   const percent = Math.min(Math.round(((value - bonusPoint) / (total || 1)) * 100), 100);
@@ -56,7 +48,6 @@ export const GameResultCard = observer(function GameResultCard(props: Props) {
         </DefaultText>
       ) : null}
       <StreakProgress
-        theme={theme}
         screenLayout={screenLayout}
         size={ring}
         strokeWidth={6}

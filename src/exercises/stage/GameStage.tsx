@@ -2,9 +2,11 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { access } from "@/platform/access";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 import { stage } from "./stage";
 
 interface Props {
@@ -20,20 +22,22 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The night on which games are played, with a row above it. */
+/** The night on which games are played, with a row above it: dark, whatever the theme of the app. */
 export const GameStage = observer(function GameStage(props: Props) {
   const { layout, screenName, topBarID, top, step, children } = props;
   const content = access.useFocusTarget(step);
   const paddingHorizontal = layout.width > layout.height ? 16 : getPageMargin(layout.width);
   return (
-    <View style={styles.stage}>
-      <View testID={topBarID ?? screenName?.replace(/_(SCREEN|GAME)$/, "_TOP_BAR")} style={styles.top}>
-        {top}
+    <ThemeProvider theme={Theme.DARK}>
+      <View style={styles.stage}>
+        <View testID={topBarID ?? screenName?.replace(/_(SCREEN|GAME)$/, "_TOP_BAR")} style={styles.top}>
+          {top}
+        </View>
+        <View ref={content} collapsable={false} style={[styles.content, { paddingHorizontal }]}>
+          {children}
+        </View>
       </View>
-      <View ref={content} collapsable={false} style={[styles.content, { paddingHorizontal }]}>
-        {children}
-      </View>
-    </View>
+    </ThemeProvider>
   );
 });
 

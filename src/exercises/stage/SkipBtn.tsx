@@ -1,5 +1,4 @@
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 
@@ -14,7 +13,6 @@ export const SkipBtn = ({
   skip ? (
     <Button
       testID={testID}
-      theme={Theme.DARK}
       kind="text"
       size={ButtonSize.LARGE}
       icon="skip-forward"

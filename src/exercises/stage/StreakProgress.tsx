@@ -8,9 +8,9 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { useTheme } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   /** Per cent. */
   value: number;
@@ -33,7 +33,8 @@ interface Props {
 
 /** A ring that fills, and is marked when it is full. */
 export function StreakProgress(props: Props) {
-  const { theme, screenLayout, value, tintColor, bgTintColor, icon, text, active = false } = props;
+  const { screenLayout, value, tintColor, bgTintColor, icon, text, active = false } = props;
+  const theme = useTheme();
   const styles = streakProgressResponsiveStyles.compile(screenLayout, theme);
   const size = streakProgressResponsiveStyles.scaleByFactor(props.size, 0.1, screenLayout.width, false);
   const { strokeWidth = size / 15, progressColor = tintColor, activeTextColor = tintColor } = props;

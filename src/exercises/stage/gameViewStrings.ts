@@ -23,6 +23,8 @@ export const gameViewStrings = defineStrings({
     notQuite: "Not quite. Try again!",
     playSlowly: "Play slowly",
     noPoints: "Just for fun: your word levels stay as they are.",
+    adGiftTitle: "Thanks for watching",
+    adGiftDescription: "Ads keep Tovi free. Here are some coins for you.",
   },
   vi: {
     pause: "Tạm dừng",
@@ -46,6 +48,8 @@ export const gameViewStrings = defineStrings({
     notQuite: "Chưa đúng. Thử lại nhé!",
     playSlowly: "Phát chậm",
     noPoints: "Chơi cho vui thôi: cấp độ từ vẫn giữ nguyên.",
+    adGiftTitle: "Cảm ơn bạn đã xem",
+    adGiftDescription: "Quảng cáo giúp Tovi luôn miễn phí. Tặng bạn ít xu nhé.",
   },
   zh: {
     pause: "暂停",
@@ -69,5 +73,7 @@ export const gameViewStrings = defineStrings({
     notQuite: "不太对，再试试！",
     playSlowly: "慢速播放",
     noPoints: "这次只是玩玩，单词等级不会变。",
+    adGiftTitle: "感谢观看",
+    adGiftDescription: "广告让 Tovi 保持免费。送你一些金币。",
   },
 });

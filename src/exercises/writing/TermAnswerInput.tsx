@@ -15,13 +15,13 @@ import { compareTextWriting } from "@/core/text/compareTextWriting";
 import { corners } from "@/core/theme/measures";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { gameViewStrings } from "../stage/gameViewStrings";
+import { onPaper } from "../stage/onPaper";
 import { ShowText } from "./ShowText";
 
 interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   testID?: string;
-  theme: Theme;
   textCorrect: string;
   /** How answers are compared. */
   langCode: string;
@@ -49,14 +49,15 @@ const isWeb = Platform.OS === "web";
 const grows: object = isWeb ? { fieldSizing: "content" } : {};
 
 /** Where a term is typed. An answer that is handed in shows whether it is right, and where it is not. */
-export function TermAnswerInput(props: Props) {
-  const { testID, theme, textCorrect, langCode, isLocked = false, marksMistakes = true, style } = props;
+export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
+  const { testID, textCorrect, langCode, isLocked = false, marksMistakes = true, style } = props;
+  const theme = useTheme();
   const { autoFocus = true, returnKeyType = "done", focusRequests = 0, onMultiLine } = props;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [text, setText] = useState("");
   const [isCorrect, setIsCorrect] = useState<boolean>();
   const [isMultiLine, setIsMultiLine] = useState(false);
-  const { surface, outline, text: color, success, error } = getPalette(theme);
+  const { surface, outline, text: color, success, error } = usePalette();
   const borderColor = isCorrect === undefined ? outline : isCorrect ? success : error;
   useEffect(() => {
     if (focusRequests > 0) input.current?.focus();
@@ -110,7 +111,6 @@ export function TermAnswerInput(props: Props) {
         <View style={styles.check}>
           <IconButton
             testID="CHECK_BTN"
-            theme={theme}
             kind="tinted"
             icon="arrow-right"
             label={gameViewStrings.check}
@@ -129,7 +129,7 @@ export function TermAnswerInput(props: Props) {
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   field: { width: "100%", borderWidth: 2, borderRadius: corners.field },

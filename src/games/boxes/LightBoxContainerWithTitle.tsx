@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { elevation } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { CloseButton } from "@/ui-framework/dialogs/frame/CloseButton";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props extends LightBoxViewProps {
   /** Of the card, and of the background that it stands on. */
@@ -17,39 +16,35 @@ interface Props extends LightBoxViewProps {
   /** A touch beside the card, and the cross when there is one. */
   onClose(): void;
   hasCross?: boolean;
-  children(theme: Theme): ReactNode;
+  children: ReactNode;
 }
 
 /** A card with a title over the game or list below. */
 export const LightBoxContainerWithTitle = observer(function LightBoxContainerWithTitle(props: Props) {
   const { testID, title, onClose, hasCross = false, children, ...frame } = props;
+  const { surface, text } = usePalette();
   return (
     <LightBoxFrame
       {...frame}
       onBackgroundPress={onClose}
-      containerStyle={() => styles.veil}
+      containerStyle={styles.veil}
       innerStyle={styles.inner}
     >
-      {(theme) => {
-        const { surface, text } = getPalette(theme);
-        return (
-          <View
-            testID={testID}
-            role="dialog"
-            aria-modal
-            aria-label={title}
-            style={[styles.card, { backgroundColor: surface }]}
-          >
-            {hasCross ? <CloseButton testID="CLOSE_BTN" theme={theme} onPress={onClose} /> : null}
-            <DefaultText kind="heading" role="heading" style={[styles.title, { color: text }]}>
-              {title}
-            </DefaultText>
-            <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-              {children(theme)}
-            </ScrollView>
-          </View>
-        );
-      }}
+      <View
+        testID={testID}
+        role="dialog"
+        aria-modal
+        aria-label={title}
+        style={[styles.card, { backgroundColor: surface }]}
+      >
+        {hasCross ? <CloseButton testID="CLOSE_BTN" onPress={onClose} /> : null}
+        <DefaultText kind="heading" role="heading" style={[styles.title, { color: text }]}>
+          {title}
+        </DefaultText>
+        <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+          {children}
+        </ScrollView>
+      </View>
     </LightBoxFrame>
   );
 });

@@ -13,11 +13,11 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
-import { ObservableReviewFeedbackScreen } from "../framework/models/ObservableReviewFeedbackScreen";
 import { createGradeSheet } from "./grades/createGradeSheet";
 import { GradeSaveDelegate } from "./grades/GradeSaveDelegate";
 import type { GradeSheet } from "./grades/GradeSheet";
 import { FeedbackSelectionMenuDelegate } from "./list/FeedbackSelectionMenuDelegate";
+import { ObservableReviewFeedbackScreen } from "./list/ObservableReviewFeedbackScreen";
 import { ReviewFeedbackScreenDelegate } from "./list/ReviewFeedbackScreenDelegate";
 
 const { POOR, GOOD, SUPERB } = Feedback;

@@ -4,7 +4,7 @@ import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
 import { WrongAnswerNote } from "@/exercises/writing/WrongAnswerNote";
-import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import { AnimatedQuestion } from "../framework/views/AnimatedQuestion";
 import { ClueCard } from "../framework/views/ClueCard";
 import type { FillInTheBlankScreenDelegate } from "./FillInTheBlankScreenDelegate";
@@ -13,7 +13,7 @@ import type { ObservableFillInTheBlankScreen } from "./ObservableFillInTheBlankS
 export const FillPlayView = observer(function FillPlayView(
   props: PlayViewProps<ObservableFillInTheBlankScreen, FillInTheBlankScreenDelegate>,
 ) {
-  const { screen, delegate, theme, layout } = props;
+  const { screen, delegate, layout } = props;
   const { gameState } = screen;
   const { currentQuestion, currentAnswer, langCode, checking, showCorrectAnswer, getAnswer } = gameState;
   if (!currentQuestion) return null;
@@ -25,14 +25,13 @@ export const FillPlayView = observer(function FillPlayView(
       <QuestionHalves
         layout={layout}
         clips={delegate.termClipDelegate}
-        question={<ClueCard theme={theme} question={currentQuestion} onListen={delegate.speakContext} />}
+        question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
         answer={
           <>
             <TermAnswerInput
               // A term that is asked again starts with an empty field.
               key={`${currentQuestion.questionId} ${delegate.getCurFalse()}`}
               testID="ANSWER_INPUT"
-              theme={theme}
               textCorrect={getAnswer}
               langCode={langCode}
               isLocked={checking}

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
@@ -16,7 +15,7 @@ import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
@@ -25,19 +24,17 @@ import type { LearnScreenDelegate } from "./LearnScreenDelegate";
 
 interface Props {
   props: Pick<ScreenProps, "rootStore">;
-  themeStore: Pick<ObservableThemeStore, "theme">;
   observableScreen: ObservableScreen;
   screenDelegate: { learn: LearnScreenDelegate; setMenu: SetSelectionMenuDelegate };
 }
 
 /** All games that the chosen word books can be practised with. */
 export const LearnScreen = observer(function LearnScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { learn, setMenu } = screenDelegate;
-  const { theme } = themeStore;
   const { currentSet } = props.props.rootStore.setStore;
   const { width } = observableScreen.screenLayout;
-  const { page, text, secondaryText } = getPalette(theme);
+  const { page, text, secondaryText } = usePalette();
   const wordBooks = learn.selectedCategoryNames?.join(", ") || strings.All_categories;
   return (
     <Screen
@@ -47,20 +44,17 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
       style={{ backgroundColor: page }}
     >
       <ScreenBar
-        theme={theme}
-        left={<BackButton testID="LEARN_SCREEN_BACK_BTN" theme={theme} onPress={learn.back} />}
+        left={<BackButton testID="LEARN_SCREEN_BACK_BTN" onPress={learn.back} />}
         right={
           <>
             <BarButton
               testID="HELP_BTN"
-              theme={theme}
               icon="help-circle"
               label={gameViewStrings.help}
               onPress={learn.showHelp}
             />
             <BarButton
               testID="OPEN_SETTINGS_BTN"
-              theme={theme}
               icon="settings"
               label={strings.GameSettings}
               onPress={learn.openSettings}
@@ -79,7 +73,7 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
         }
       />
       {learn.isOpening ? (
-        <LoadingView theme={theme} />
+        <LoadingView />
       ) : (
         <ScrollView
           testID="LEARN_LIST"
@@ -101,11 +95,10 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
               <Card
                 key={screenName}
                 testID={testID}
-                theme={theme}
                 style={[styles.game, { width: width >= 768 ? "48.5%" : "100%" }]}
                 onPress={() => learn.openGame(screenName)}
               >
-                <GameSign theme={theme} icon={icon} size={52} />
+                <GameSign icon={icon} size={52} />
                 <View style={styles.fill}>
                   <DefaultText kind="listTitle" style={{ color: text }}>
                     {getName()}

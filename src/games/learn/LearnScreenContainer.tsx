@@ -1,10 +1,10 @@
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { FeatureSettingsDelegate } from "@/exercises/settings/FeatureSettingsDelegate";
 import { InAppRatingDelegate } from "@/state/settings/InAppRatingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { FeatureSettingsDelegate } from "../settings/features/FeatureSettingsDelegate";
 import { LearnScreen } from "./LearnScreen";
 import { LearnScreenDelegate } from "./LearnScreenDelegate";
 

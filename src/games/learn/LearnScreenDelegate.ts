@@ -4,12 +4,12 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { type Game, gameTable } from "@/exercises/gameTable";
 import type { GameScreenName } from "@/exercises/play/GameScreenName";
-import type { FeatureSettingsDelegate } from "@/exercises/settings/FeatureSettingsDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { InAppRatingDelegate } from "@/state/settings/InAppRatingDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { getOfferedGames } from "../getOfferedGames";
+import type { FeatureSettingsDelegate } from "../settings/features/FeatureSettingsDelegate";
 
 type Names = readonly string[] | undefined;
 

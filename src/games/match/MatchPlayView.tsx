@@ -4,18 +4,18 @@ import { gameStrings } from "@/exercises/gameStrings";
 import { MatchAnswerButtons } from "@/exercises/match/MatchAnswerButtons";
 import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import type { MatchScreenDelegate, MatchScreenModel } from "./MatchScreenDelegate";
 
 export const MatchPlayView = observer(function MatchPlayView(
   props: PlayViewProps<MatchScreenModel, MatchScreenDelegate>,
 ) {
-  const { screen, delegate, theme } = props;
+  const { screen, delegate } = props;
   return (
     // Every turn starts at its top.
     <ScrollView key={screen.gameState.words.answerArr[0]?.questionId} contentContainerStyle={styles.content}>
       <DefaultText style={styles.text}>{gameStrings.matchDesc}</DefaultText>
-      <MatchAnswerButtons theme={theme} gameState={screen.gameState} board={delegate} />
+      <MatchAnswerButtons gameState={screen.gameState} board={delegate} />
     </ScrollView>
   );
 });

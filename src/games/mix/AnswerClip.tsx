@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import type { TermClipDelegate } from "@/exercises/clips/TermClipDelegate";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -22,7 +21,6 @@ export const AnswerClip = observer(function AnswerClip({ delegate }: { delegate:
       </DefaultText>
       <Button
         testID="CLOSE_CLIP_BTN"
-        theme={Theme.DARK}
         kind="text"
         size={ButtonSize.LARGE}
         text={gameViewStrings.goOn}

@@ -8,7 +8,7 @@ import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { isBeginningOf } from "@/exercises/writing/isBeginningOf";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
 import { WrongAnswerNote } from "@/exercises/writing/WrongAnswerNote";
-import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import { ClueCard } from "../framework/views/ClueCard";
 import { MultiAnswerButtons } from "../multi/MultiAnswerButtons";
 import { AnswerClip } from "./AnswerClip";
@@ -18,14 +18,13 @@ type Props = PlayViewProps<MixGameScreenModel, MixGameScreenDelegate>;
 
 /** Each question looks as it does in its own game. */
 export const MixPlayView = observer(function MixPlayView(props: Props) {
-  const { screen, delegate, theme, layout } = props;
+  const { screen, delegate, layout } = props;
   const { currentQuestion, checking } = screen.gameState;
   if (!currentQuestion) return null;
   if (delegate.termClipDelegate.clip) return <AnswerClip delegate={delegate.termClipDelegate} />;
   if (currentQuestion.mode === ModeMixGame.SPEAK)
     return (
       <SpeakScreen
-        theme={theme}
         layout={layout}
         question={currentQuestion}
         speakGameDelegate={delegate.speakGameDelegate}
@@ -38,29 +37,22 @@ export const MixPlayView = observer(function MixPlayView(props: Props) {
   return (
     <QuestionHalves
       layout={layout}
-      question={<ClueCard theme={theme} question={currentQuestion} onListen={delegate.speakContext} />}
+      question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
       answer={<Answer {...props} />}
     />
   );
 });
 
-const Answer = observer(function Answer({ screen, delegate, theme }: Props) {
+const Answer = observer(function Answer({ screen, delegate }: Props) {
   const { gameState } = screen;
   const { currentQuestion, checking, showCorrectAnswer } = gameState;
   const wrongText = delegate.wrongTexts.at(-1);
   switch (currentQuestion?.mode) {
     case ModeMixGame.MULTIABLE_CHOICE:
-      return (
-        <MultiAnswerButtons
-          theme={theme}
-          gameState={gameState}
-          onAnswerPressed={delegate.handleSelectAnswer}
-        />
-      );
+      return <MultiAnswerButtons gameState={gameState} onAnswerPressed={delegate.handleSelectAnswer} />;
     case ModeMixGame.WORD_CONSTRUCTOR:
       return (
         <LetterBoard
-          theme={theme}
           gameState={gameState}
           letters={delegate.wordConstructorDelegate}
           onSubmit={delegate.submitLetters}
@@ -73,7 +65,6 @@ const Answer = observer(function Answer({ screen, delegate, theme }: Props) {
             // The next question starts with an empty field, also when it is the same.
             key={`${currentQuestion.questionId} ${delegate.getCurFalse()}`}
             testID="ANSWER_INPUT"
-            theme={theme}
             textCorrect={currentQuestion.vocabularyTerm}
             langCode={delegate.languageCode}
             isLocked={checking}

@@ -2,13 +2,13 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { TypeMixGame } from "@/core/enums/TypeMixGame";
 import { shuffle } from "@/core/utils/shuffle";
 import { splitLetters } from "@/exercises/letters/splitLetters";
-import { prefixIdFeedback } from "@/exercises/points/prefixIdFeedback";
 import { askTerm } from "../framework/play/askTerm";
 import type { AnswerPool } from "../multi/AnswerPool";
 import { ObservableMultiQuestion } from "../multi/ObservableMultiQuestion";
 import { createSpeakQuestion } from "../speak/createSpeakQuestion";
 import type { MixMode } from "./mixKinds";
 import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
+import { prefixIdFeedback } from "./prefixIdFeedback";
 
 /** A question that any of the games' views can ask. */
 export class MixQuestion extends ObservableMultiQuestion {

@@ -3,15 +3,12 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
 import { AnswerButton } from "@/exercises/stage/AnswerButton";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { ProcessPoll } from "@/exercises/stage/ProcessPoll";
 import type { ObservableMultiQuestion } from "./ObservableMultiQuestion";
 
 interface Props {
-  theme: Theme;
   gameState: ObservableSkillGameState<ObservableMultiQuestion>;
   /** Two to a row, where there is no height for a row each. */
   inPairs?: boolean;
@@ -30,7 +27,7 @@ const WRONG_DURATION = 700;
 
 /** The answers of a question. They show what the game's state asks for, and tell it when that is done. */
 export const MultiAnswerButtons = observer(function MultiAnswerButtons(props: Props) {
-  const { theme, gameState, inPairs, onAnswerPressed } = props;
+  const { gameState, inPairs, onAnswerPressed } = props;
   const [marks, setMarks] = useState<Marks>({ byIndex: {} });
   useEffect(() => {
     const timers: ReturnType<typeof setTimeout>[] = [];
@@ -74,8 +71,7 @@ export const MultiAnswerButtons = observer(function MultiAnswerButtons(props: Pr
       {randomAnswers.map((answer, index) => (
         <AnswerButton
           key={answer}
-          testID={answer === vocabularyTerm ? gameIds.CORRECT_BTN : gameIds.INCORRECT_BTN}
-          theme={theme}
+          testID={answer === vocabularyTerm ? "CORRECT_BTN" : "INCORRECT_BTN"}
           text={answer}
           isNarrow={inPairs}
           style={inPairs ? styles.half : undefined}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
-import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import { ClueCard } from "../framework/views/ClueCard";
 import { MultiAnswerButtons } from "./MultiAnswerButtons";
 import type { MultiScreenDelegate, MultiScreenModel } from "./MultiScreenDelegate";
@@ -11,7 +11,7 @@ const ROOMY = 660;
 export const MultiPlayView = observer(function MultiPlayView(
   props: PlayViewProps<MultiScreenModel, MultiScreenDelegate>,
 ) {
-  const { screen, delegate, theme, layout } = props;
+  const { screen, delegate, layout } = props;
   const { currentQuestion } = screen.gameState;
   if (!currentQuestion) return null;
   const isLow = layout.height > layout.width && layout.height < ROOMY;
@@ -21,14 +21,12 @@ export const MultiPlayView = observer(function MultiPlayView(
       clips={delegate.termClipDelegate}
       question={
         <ClueCard
-          theme={theme}
           question={{ meaning: currentQuestion.correctMeaning, transcript: currentQuestion.transcript }}
           onListen={delegate.speakContext}
         />
       }
       answer={
         <MultiAnswerButtons
-          theme={theme}
           gameState={screen.gameState}
           // Also without a clip: one that is found late must not move the answers from under the finger.
           inPairs={isLow && delegate.settings.autoplayVideo}

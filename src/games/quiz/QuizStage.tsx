@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { strings } from "@/core/strings/strings";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -30,7 +29,7 @@ export const QuizStage = ({ screen, progress, quit, children }: Props) => (
       layout={screen.screenLayout}
       top={
         <>
-          <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={quit} />
+          <StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={quit} />
           {progress ? <GameProgress done={progress[0]} total={progress[1]} /> : null}
         </>
       }

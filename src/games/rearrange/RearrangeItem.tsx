@@ -1,14 +1,13 @@
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import { onPaper } from "@/exercises/stage/onPaper";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   testID: string;
-  theme: Theme;
   text: string;
   /** Once the answer is judged. */
   isRight?: boolean;
@@ -21,8 +20,15 @@ interface Props {
 const { colorTrue, colorFalse } = config.multi;
 
 /** One piece of what is put together. */
-export function RearrangeItem({ testID, theme, text, isRight, isTaken, disabled, onPress }: Props) {
-  const { surface, text: textColor } = getPalette(theme);
+export const RearrangeItem = onPaper(function RearrangeItem({
+  testID,
+  text,
+  isRight,
+  isTaken,
+  disabled,
+  onPress,
+}: Props) {
+  const { surface, text: textColor } = usePalette();
   const isJudged = isRight !== undefined;
   return (
     <Touchable
@@ -41,7 +47,7 @@ export function RearrangeItem({ testID, theme, text, isRight, isTaken, disabled,
       </DefaultText>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   item: {

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { gameStrings } from "@/exercises/gameStrings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -10,7 +9,7 @@ import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
-import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import { QuestionCard } from "../framework/views/QuestionCard";
 import { RearrangeItem } from "./RearrangeItem";
 import type { RearrangeScreenDelegate, RearrangeScreenModel } from "./RearrangeScreenDelegate";
@@ -18,7 +17,7 @@ import type { RearrangeScreenDelegate, RearrangeScreenModel } from "./RearrangeS
 export const RearrangePlayView = observer(function RearrangePlayView(
   props: PlayViewProps<RearrangeScreenModel, RearrangeScreenDelegate>,
 ) {
-  const { screen, delegate, theme, layout } = props;
+  const { screen, delegate, layout } = props;
   const { gameState } = screen;
   const { currentQuestion, currentAnswerOrder, checking, showCorrectAnswer, isComplete } = gameState;
   const { onPressQuestion, onPressAnswer, showHint, hintsLeft } = delegate.rearrangeDelegate;
@@ -31,7 +30,6 @@ export const RearrangePlayView = observer(function RearrangePlayView(
       clips={delegate.termClipDelegate}
       question={
         <QuestionCard
-          theme={theme}
           label={isOneWord ? gameStrings.constructorDesc : gameStrings.rearrangeDesc}
           text={meaning}
           onListen={delegate.speakContext}
@@ -44,7 +42,6 @@ export const RearrangePlayView = observer(function RearrangePlayView(
               <RearrangeItem
                 key={index}
                 testID={`PLACED_${randomAnswers[index]}`}
-                theme={theme}
                 text={randomAnswers[index] ?? ""}
                 isRight={checking ? gameState.isPlaceCorrect(place) : undefined}
                 disabled={checking}
@@ -61,7 +58,6 @@ export const RearrangePlayView = observer(function RearrangePlayView(
                   // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice in a sentence
                   key={index}
                   testID={`PIECE_${text}`}
-                  theme={theme}
                   text={text}
                   isTaken={currentAnswerOrder.includes(index)}
                   disabled={checking}
@@ -77,7 +73,6 @@ export const RearrangePlayView = observer(function RearrangePlayView(
           <HintPointsHeader hint={hintsLeft} disabled={checking} chooseHint={showHint} />
           <Button
             testID="CHECK_BTN"
-            theme={Theme.DARK}
             size={ButtonSize.X_LARGE}
             text={gameViewStrings.check}
             disabled={!isComplete || checking}

@@ -1,40 +1,41 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { gameStrings } from "@/exercises/gameStrings";
+import { onPaper } from "@/exercises/stage/onPaper";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import type { ObservableReflexQuestion } from "./ObservableReflexQuestion";
 
 interface Props {
-  theme: Theme;
   question: ObservableReflexQuestion;
 }
 
 const PADDING = 20;
 
 /** A term, and a meaning that may be its own. */
-export const ReflexQuestionBox = observer(function ReflexQuestionBox({ theme, question }: Props) {
-  const { surface, page, text: color, secondaryText } = getPalette(theme);
-  const fit = useWordFit(question.vocabularyTerm, { taken: 2 * PADDING });
-  return (
-    <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]} onLayout={fit.onLayout}>
-      <DefaultText kind="display" style={[styles.text, fit.style, { color }]}>
-        {question.vocabularyTerm}
-      </DefaultText>
-      <DefaultText kind="label" style={{ color: secondaryText }}>
-        {gameStrings.reflexQuestion}
-      </DefaultText>
-      <View style={[styles.meaning, { backgroundColor: page }]}>
-        <DefaultText kind="heading" style={[styles.text, { color }]}>
-          {question.randomMeaning}
+export const ReflexQuestionBox = onPaper(
+  observer(function ReflexQuestionBox({ question }: Props) {
+    const { surface, page, text: color, secondaryText } = usePalette();
+    const fit = useWordFit(question.vocabularyTerm, { taken: 2 * PADDING });
+    return (
+      <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]} onLayout={fit.onLayout}>
+        <DefaultText kind="display" style={[styles.text, fit.style, { color }]}>
+          {question.vocabularyTerm}
         </DefaultText>
+        <DefaultText kind="label" style={{ color: secondaryText }}>
+          {gameStrings.reflexQuestion}
+        </DefaultText>
+        <View style={[styles.meaning, { backgroundColor: page }]}>
+          <DefaultText kind="heading" style={[styles.text, { color }]}>
+            {question.randomMeaning}
+          </DefaultText>
+        </View>
       </View>
-    </View>
-  );
-});
+    );
+  }),
+);
 
 const styles = StyleSheet.create({
   card: {

@@ -1,13 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { gameStrings } from "@/exercises/gameStrings";
 import { getGameIcon } from "@/exercises/gameTable";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { StageButton } from "@/exercises/stage/StageButton";
@@ -22,7 +20,6 @@ import { ReflexResult } from "./ReflexResult";
 import type { ReflexScreenDelegate } from "./ReflexScreenDelegate";
 
 interface Props {
-  theme: Theme;
   screen: ReflexScreenModel;
   delegate: ReflexScreenDelegate;
 }
@@ -57,7 +54,7 @@ export const ReflexScreen = observer(function ReflexScreen(props: Props) {
   );
 });
 
-const Play = observer(function Play({ theme, screen, delegate }: Props) {
+const Play = observer(function Play({ screen, delegate }: Props) {
   const { gameState, gameStats, screenLayout } = screen;
   const { currentQuestion } = gameState;
 
@@ -68,7 +65,7 @@ const Play = observer(function Play({ theme, screen, delegate }: Props) {
       top={
         <>
           <StageButton
-            testID={gameIds.PAUSE_BTN}
+            testID="PAUSE_BTN"
             icon="pause"
             label={gameViewStrings.pause}
             onPress={delegate.pause}
@@ -81,13 +78,9 @@ const Play = observer(function Play({ theme, screen, delegate }: Props) {
       {currentQuestion ? (
         <QuestionHalves
           layout={screenLayout}
-          question={<ReflexQuestionBox theme={theme} question={currentQuestion} />}
+          question={<ReflexQuestionBox question={currentQuestion} />}
           answer={
-            <ReflexAnswerButtons
-              theme={theme}
-              question={currentQuestion}
-              onAnswerPressed={delegate.handleSelectAnswer}
-            />
+            <ReflexAnswerButtons question={currentQuestion} onAnswerPressed={delegate.handleSelectAnswer} />
           }
         />
       ) : null}

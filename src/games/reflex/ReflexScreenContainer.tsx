@@ -18,8 +18,8 @@ export const ReflexScreenContainer = defineScreen({
   factory: ReflexScreenFactory,
   model: ({ componentId, passedProps }) => createReflexModel(componentId, passedProps.selectedCategoryNames),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <ReflexScreen theme={themeStore.theme} screen={observableScreen} delegate={screenDelegate} />
+  view: ({ observableScreen, screenDelegate }) => (
+    <ReflexScreen screen={observableScreen} delegate={screenDelegate} />
   ),
 
   onUnmount: ({ screenDelegate }) => screenDelegate.clearGame(),

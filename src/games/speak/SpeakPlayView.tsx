@@ -1,17 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { SpeakScreen } from "@/exercises/speaking/question/SpeakScreen";
-import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import type { SpeakScreenDelegate, SpeakScreenModel } from "./SpeakScreenDelegate";
 
 export const SpeakPlayView = observer(function SpeakPlayView(
   props: PlayViewProps<SpeakScreenModel, SpeakScreenDelegate>,
 ) {
-  const { screen, delegate, theme, layout } = props;
+  const { screen, delegate, layout } = props;
   const { currentQuestion, checking } = screen.gameState;
   if (!currentQuestion) return null;
   return (
     <SpeakScreen
-      theme={theme}
       layout={layout}
       clips={delegate.termClipDelegate}
       question={currentQuestion}

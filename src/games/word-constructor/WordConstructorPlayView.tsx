@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { LetterBoard } from "@/exercises/letters/LetterBoard";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
-import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import { ClueCard } from "../framework/views/ClueCard";
 import type {
   WordConstructorScreenDelegate,
@@ -11,7 +11,7 @@ import type {
 export const WordConstructorPlayView = observer(function WordConstructorPlayView(
   props: PlayViewProps<WordConstructorScreenModel, WordConstructorScreenDelegate>,
 ) {
-  const { screen, delegate, theme, layout } = props;
+  const { screen, delegate, layout } = props;
   const { gameState } = screen;
   const { currentQuestion } = gameState;
   if (!currentQuestion) return null;
@@ -19,10 +19,9 @@ export const WordConstructorPlayView = observer(function WordConstructorPlayView
     <QuestionHalves
       layout={layout}
       clips={delegate.termClipDelegate}
-      question={<ClueCard theme={theme} question={currentQuestion} onListen={delegate.speakContext} />}
+      question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
       answer={
         <LetterBoard
-          theme={theme}
           gameState={gameState}
           letters={delegate.wordConstructorDelegate}
           onSubmit={delegate.onSubmit}

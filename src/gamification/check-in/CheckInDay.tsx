@@ -2,17 +2,15 @@ import Feather from "@expo/vector-icons/Feather";
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coinStrings } from "../coins/coinStrings";
 
 interface Props {
-  theme: Theme;
   /** From 0. */
   day: number;
   coin: number | undefined;
@@ -23,8 +21,8 @@ interface Props {
 }
 
 /** One day of the check-in cycle, with the coins that it brings. */
-export function CheckInDay({ theme, day, coin, isDone, isToday, isNew }: Props) {
-  const { surface, tint, textOnTint, text, secondaryText, accent, hairline } = getPalette(theme);
+export function CheckInDay({ day, coin, isDone, isToday, isNew }: Props) {
+  const { surface, tint, textOnTint, text, secondaryText, accent, hairline } = usePalette();
   const [growth] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (!isNew || reducesMotion()) return;

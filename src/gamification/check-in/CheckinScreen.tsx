@@ -8,7 +8,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
 import { CheckInDay } from "./CheckInDay";
@@ -24,15 +24,14 @@ const HALF = 5;
 
 /** The ten days of the check-in, today's coins, and where the last ones came from. */
 export const CheckinScreen = observer(function CheckinScreen(props: Props) {
-  const { observableScreen, screenDelegate, themeStore } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate } = props;
   const { loading, hasFailed } = observableScreen;
   return (
     <CoinPage screen={props} title={coinStrings.checkInTitle}>
       {loading ? (
-        <StateView theme={theme} kind="loading" onAction={screenDelegate.getCoinHistory} />
+        <StateView kind="loading" onAction={screenDelegate.getCoinHistory} />
       ) : hasFailed ? (
-        <StateView theme={theme} kind="error" onAction={screenDelegate.getCoinHistory} />
+        <StateView kind="error" onAction={screenDelegate.getCoinHistory} />
       ) : (
         <>
           <Cycle {...props} />
@@ -43,14 +42,13 @@ export const CheckinScreen = observer(function CheckinScreen(props: Props) {
   );
 });
 
-const Cycle = observer(function Cycle({ observableScreen, screenDelegate, themeStore }: Props) {
-  const { theme } = themeStore;
+const Cycle = observer(function Cycle({ observableScreen, screenDelegate }: Props) {
   const { renderArray, currentDay, isCheckedIn, isCheckingIn, coins, indexAnimation } = observableScreen;
-  const { text, secondaryText } = getPalette(theme);
+  const { text, secondaryText } = usePalette();
   const { checkInText, checkInStarts, checkInButton, checkInPlain, checkedIn } = coinStrings;
   const today = coins[currentDay];
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={[styles.text, { color: text }]}>
           {checkInText}
@@ -64,7 +62,6 @@ const Cycle = observer(function Cycle({ observableScreen, screenDelegate, themeS
           {days.map((day) => (
             <CheckInDay
               key={day}
-              theme={theme}
               day={day}
               coin={coins[day]}
               isDone={observableScreen.isDone(day)}
@@ -76,7 +73,6 @@ const Cycle = observer(function Cycle({ observableScreen, screenDelegate, themeS
       ))}
       <Button
         testID="CHECK_IN_NOW_BTN"
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={isCheckedIn ? checkedIn : today ? formatString(checkInButton, today) : checkInPlain}
         disabled={isCheckedIn || isCheckingIn}
@@ -86,12 +82,11 @@ const Cycle = observer(function Cycle({ observableScreen, screenDelegate, themeS
   );
 });
 
-const Transactions = observer(function Transactions({ observableScreen, themeStore }: Props) {
-  const { theme } = themeStore;
+const Transactions = observer(function Transactions({ observableScreen }: Props) {
   const { lastestTransactions } = observableScreen;
-  const { text, secondaryText } = getPalette(theme);
+  const { text, secondaryText } = usePalette();
   return (
-    <Card theme={theme}>
+    <Card>
       <DefaultText kind="listTitle" style={{ color: text }}>
         {coinStrings.latest}
       </DefaultText>
@@ -105,7 +100,6 @@ const Transactions = observer(function Transactions({ observableScreen, themeSto
           .map((transaction) => (
             <TransactionRow
               key={`${transaction.activity}${transaction.created_at}`}
-              theme={theme}
               transaction={transaction}
             />
           ))

@@ -1,20 +1,18 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { CoinHistory } from "../service/learningAnswers";
 import { getActivityName } from "./getActivityName";
 
 interface Props {
-  theme: Theme;
   transaction: CoinHistory["transactions"][number];
 }
 
 /** Coins that came or went. */
-export function TransactionRow({ theme, transaction }: Props) {
+export function TransactionRow({ transaction }: Props) {
   const { activity, point, created_at } = transaction;
-  const { text, note, success, hairline } = getPalette(theme);
+  const { text, note, success, hairline } = usePalette();
   const date = new Date(created_at).toLocaleDateString(getLanguage(), { day: "numeric", month: "short" });
   return (
     <View accessible style={[styles.row, { borderBottomColor: hairline }]}>

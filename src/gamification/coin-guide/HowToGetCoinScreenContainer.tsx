@@ -20,9 +20,9 @@ export const HowToGetCoinScreenContainer = defineScreen({
   name: ScreenName.HOW_TO_GET_COIN,
   styles: createCoinScreenStyles(ScreenName.HOW_TO_GET_COIN),
   view: (screen) => {
-    const { props, themeStore, observableScreen, navigatorDelegate } = screen;
+    const { props, observableScreen, navigatorDelegate } = screen;
     const { currentUser } = props.rootStore.userStore;
-    const common = { theme: themeStore.theme, screenLayout: observableScreen.screenLayout, showArrow: true };
+    const common = { screenLayout: observableScreen.screenLayout, showArrow: true };
     const goToTab = (currentTabIndex: number) => {
       navigatorDelegate.resetToRoot();
       Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: { currentTabIndex } });

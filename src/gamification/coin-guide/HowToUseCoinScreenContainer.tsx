@@ -8,7 +8,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
 import { createCoinScreenStyles } from "../coins/createCoinScreenStyles";
@@ -17,11 +17,10 @@ export const HowToUseCoinScreenContainer = defineScreen({
   name: ScreenName.HOW_TO_USE_COIN,
   styles: createCoinScreenStyles(ScreenName.HOW_TO_USE_COIN),
   view: (screen) => {
-    const { theme } = screen.themeStore;
-    const { text, secondaryText } = getPalette(theme);
+    const { text, secondaryText } = usePalette();
     return (
       <CoinPage screen={screen} title={strings.howToUseCoin}>
-        <Card theme={theme} style={styles.card}>
+        <Card style={styles.card}>
           <Picture source={Images.FREEZE} width={112} />
           <DefaultText kind="heading" style={[styles.text, { color: text }]}>
             {coinStrings.freeze}
@@ -29,7 +28,6 @@ export const HowToUseCoinScreenContainer = defineScreen({
           <DefaultText style={[styles.text, { color: secondaryText }]}>{coinStrings.useText}</DefaultText>
           <Button
             testID="GO_STORE_BTN"
-            theme={theme}
             size={ButtonSize.LARGE}
             text={coinStrings.shop}
             style={styles.button}
@@ -38,7 +36,6 @@ export const HowToUseCoinScreenContainer = defineScreen({
         </Card>
         <Button
           testID="GET_COIN_BTN"
-          theme={theme}
           kind="text"
           size={ButtonSize.LARGE}
           text={strings.howToGetCoin}

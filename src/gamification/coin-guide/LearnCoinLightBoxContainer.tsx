@@ -10,8 +10,8 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoinAmount } from "../coins/CoinAmount";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -29,6 +29,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const LearnCoinLightBoxContainer = defineLightBox({
   name: ScreenName.LEARN_COIN_SCREEN,
   view: (screen) => {
+    const { surface, text, secondaryText } = usePalette();
     const { passedProps, navigatorDelegate, props } = screen;
     const { point, learnMore, getCoin } = passedProps;
     const close = (then?: () => void) => navigatorDelegate.dismissLightBox(then);
@@ -36,55 +37,40 @@ export const LearnCoinLightBoxContainer = defineLightBox({
       <LightBoxFrame
         {...toLightBoxViewProps(screen)}
         isTouchable={false}
-        containerStyle={() => styles.container}
+        containerStyle={styles.container}
         innerStyle={styles.inner}
       >
-        {(theme) => {
-          const { surface, text, secondaryText } = getPalette(theme);
-          return (
-            <ScrollView
-              role="dialog"
-              aria-modal
-              testID="LEARN_COIN"
-              style={[styles.card, { backgroundColor: surface }]}
-              contentContainerStyle={styles.content}
-            >
-              <View style={styles.bar}>
-                <CoinAmount theme={theme} coin={props.rootStore.userStore.currentUser?.coin ?? 0} size={16} />
-                <IconButton
-                  testID="CLOSE_BTN"
-                  theme={theme}
-                  icon="x"
-                  label={strings.Close}
-                  onPress={() => close()}
-                />
-              </View>
-              <EarnedCoins point={point} color={text} />
-              <DefaultText kind="heading" style={[styles.text, { color: text }]}>
-                {strings.earnCoinTitle}
-              </DefaultText>
-              <DefaultText style={[styles.text, { color: secondaryText }]}>
-                {strings.earnCoinDesc}
-              </DefaultText>
-              <Button
-                testID="LEARN_MORE_BTN"
-                theme={theme}
-                size={ButtonSize.LARGE}
-                text={strings.howToUseCoin}
-                style={styles.button}
-                onPress={() => close(learnMore)}
-              />
-              <Button
-                testID="GET_COIN_BTN"
-                theme={theme}
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={strings.howToGetCoin}
-                onPress={() => close(getCoin)}
-              />
-            </ScrollView>
-          );
-        }}
+        <ScrollView
+          role="dialog"
+          aria-modal
+          testID="LEARN_COIN"
+          style={[styles.card, { backgroundColor: surface }]}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.bar}>
+            <CoinAmount coin={props.rootStore.userStore.currentUser?.coin ?? 0} size={16} />
+            <IconButton testID="CLOSE_BTN" icon="x" label={strings.Close} onPress={() => close()} />
+          </View>
+          <EarnedCoins point={point} color={text} />
+          <DefaultText kind="heading" style={[styles.text, { color: text }]}>
+            {strings.earnCoinTitle}
+          </DefaultText>
+          <DefaultText style={[styles.text, { color: secondaryText }]}>{strings.earnCoinDesc}</DefaultText>
+          <Button
+            testID="LEARN_MORE_BTN"
+            size={ButtonSize.LARGE}
+            text={strings.howToUseCoin}
+            style={styles.button}
+            onPress={() => close(learnMore)}
+          />
+          <Button
+            testID="GET_COIN_BTN"
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={strings.howToGetCoin}
+            onPress={() => close(getCoin)}
+          />
+        </ScrollView>
       </LightBoxFrame>
     );
   },

@@ -1,22 +1,21 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   coin: number;
   size?: number;
 }
 
 /** A number of coins with their sign. */
-export function CoinAmount({ testID, theme, coin, size = 22 }: Props) {
+export function CoinAmount({ testID, coin, size = 22 }: Props) {
+  const palette = usePalette();
   const text = coin.toLocaleString(getLanguage());
   return (
     <View
@@ -26,7 +25,7 @@ export function CoinAmount({ testID, theme, coin, size = 22 }: Props) {
       style={styles.row}
     >
       <Picture source={Images.COIN} width={size} />
-      <DefaultText style={[styles.number, { color: getPalette(theme).text }]}>{text}</DefaultText>
+      <DefaultText style={[styles.number, { color: palette.text }]}>{text}</DefaultText>
     </View>
   );
 }

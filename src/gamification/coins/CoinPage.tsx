@@ -5,7 +5,7 @@ import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { CoinAmount } from "./CoinAmount";
@@ -13,7 +13,7 @@ import { CoinAmount } from "./CoinAmount";
 interface Props {
   screen: Pick<
     OpenScreen<object, unknown, ObservableScreen, unknown>,
-    "props" | "themeStore" | "observableScreen" | "navigatorDelegate"
+    "props" | "observableScreen" | "navigatorDelegate"
   >;
   title: string;
   children: ReactNode;
@@ -21,9 +21,8 @@ interface Props {
 
 /** A screen about coins: it has its own bar, which shows the balance. */
 export const CoinPage = observer(function CoinPage({ screen, title, children }: Props) {
-  const { props, themeStore, observableScreen, navigatorDelegate } = screen;
-  const { theme } = themeStore;
-  const { page } = getPalette(theme);
+  const { props, observableScreen, navigatorDelegate } = screen;
+  const { page } = usePalette();
   const margin = getPageMargin(observableScreen.screenLayout.width);
   return (
     <Screen
@@ -32,17 +31,12 @@ export const CoinPage = observer(function CoinPage({ screen, title, children }: 
       style={{ backgroundColor: page }}
     >
       <ScreenBar
-        theme={theme}
         hasLine
         title={title}
-        left={<BackButton theme={theme} onPress={() => navigatorDelegate.dismissScreen()} />}
+        left={<BackButton onPress={() => navigatorDelegate.dismissScreen()} />}
         right={
           <View style={styles.balance}>
-            <CoinAmount
-              testID="COIN_BALANCE"
-              theme={theme}
-              coin={props.rootStore.userStore.currentUser?.coin ?? 0}
-            />
+            <CoinAmount testID="COIN_BALANCE" coin={props.rootStore.userStore.currentUser?.coin ?? 0} />
           </View>
         }
       />

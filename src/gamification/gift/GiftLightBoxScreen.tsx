@@ -3,7 +3,6 @@ import { useEffect } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -45,66 +44,61 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
   useEffect(() => {
     if (!observableScreen.startAnimation) screenDelegate.addCoin();
   }, [observableScreen, screenDelegate]);
+  const layout = props.observableScreen.screenLayout;
+  const isLow = isLowScreen(layout);
   return (
     <LightBoxFrame
       {...toLightBoxViewProps(props)}
       isTouchable={false}
-      containerStyle={() => styles.veil}
+      containerStyle={styles.veil}
       innerStyle={styles.inner}
     >
-      {(theme, layout) => {
-        const isLow = isLowScreen(layout);
-        return (
-          <ScrollView
-            testID={LightBoxDialogIds.GIFT_DIALOG}
-            role="dialog"
-            aria-modal
-            contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}
-          >
-            {isLow ? gift : null}
-            <View style={[styles.column, isLow ? undefined : styles.wide]}>
-              <View style={styles.texts}>
-                {titles.map((title) => (
-                  <DefaultText key={title} style={[styles.title, styles.light]}>
-                    {title}
-                  </DefaultText>
-                ))}
-                <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
-              </View>
-              {isLow ? null : gift}
-              {isAdding ? (
-                <ActivityIndicator
-                  aria-label={controlStrings.loading}
-                  size="large"
-                  color={config.styles.dark.highEmphasis}
-                />
-              ) : null}
-              {hasFailed ? (
-                <Button
-                  testID="TRY_AGAIN_BTN"
-                  theme={theme}
-                  size={ButtonSize.X_LARGE}
-                  text={strings.tryAgain}
-                  disabled={isAdding}
-                  style={styles.button}
-                  onPress={screenDelegate.addCoin}
-                />
-              ) : null}
-              {startAnimation || hasFailed ? (
-                <Button
-                  testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
-                  theme={hasFailed ? Theme.DARK : theme}
-                  kind={hasFailed ? "text" : undefined}
-                  size={ButtonSize.X_LARGE}
-                  text={hasCoins ? coinStrings.claim : strings.Close}
-                  style={styles.button}
-                  onPress={screenDelegate.closePopup}
-                />
-              ) : null}
-            </View>
-          </ScrollView>
-        );
-      }}
+      <ScrollView
+        testID={LightBoxDialogIds.GIFT_DIALOG}
+        role="dialog"
+        aria-modal
+        contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}
+      >
+        {isLow ? gift : null}
+        <View style={[styles.column, isLow ? undefined : styles.wide]}>
+          <View style={styles.texts}>
+            {titles.map((title) => (
+              <DefaultText key={title} style={[styles.title, styles.light]}>
+                {title}
+              </DefaultText>
+            ))}
+            <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
+          </View>
+          {isLow ? null : gift}
+          {isAdding ? (
+            <ActivityIndicator
+              aria-label={controlStrings.loading}
+              size="large"
+              color={config.styles.dark.highEmphasis}
+            />
+          ) : null}
+          {hasFailed ? (
+            <Button
+              testID="TRY_AGAIN_BTN"
+              size={ButtonSize.X_LARGE}
+              text={strings.tryAgain}
+              disabled={isAdding}
+              style={styles.button}
+              onPress={screenDelegate.addCoin}
+            />
+          ) : null}
+          {startAnimation || hasFailed ? (
+            <Button
+              testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
+              kind={hasFailed ? "text" : undefined}
+              size={ButtonSize.X_LARGE}
+              text={hasCoins ? coinStrings.claim : strings.Close}
+              style={styles.button}
+              onPress={screenDelegate.closePopup}
+            />
+          ) : null}
+        </View>
+      </ScrollView>
     </LightBoxFrame>
   );
 });

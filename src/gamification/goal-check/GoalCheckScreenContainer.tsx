@@ -3,9 +3,9 @@ import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import "./GoalCheckProps";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { GoalCheckScreenDelegate } from "./GoalCheckScreenDelegate";
 import { GoalMain } from "./GoalMain";
 import { GoalReplay } from "./GoalReplay";
@@ -42,12 +42,13 @@ export const GoalCheckScreenContainer = defineScreen({
     );
   },
   view: (screen) => {
+    const { page } = usePalette();
     const Page = pages[screen.observableScreen.page];
     return (
       <Screen
         testID={ScreenName.GOAL_CHECK_SCREEN}
         observableScreen={screen.observableScreen}
-        style={{ backgroundColor: getPalette(screen.themeStore.theme).page }}
+        style={{ backgroundColor: page }}
       >
         <Page {...screen} />
       </Screen>

@@ -11,24 +11,16 @@ import { GoalPageFrame } from "./GoalPageFrame";
 /** The day grows before the learner's eyes, from where they last saw it. */
 export const GoalMain = observer(function GoalMain({
   props,
-  themeStore,
   observableScreen,
   screenDelegate,
 }: GoalCheckProps) {
-  const { theme } = themeStore;
   const { totalPoint } = props.rootStore.learningInfoStore.learningState;
   return (
-    <GoalPageFrame theme={theme} buttonText={strings.Continue} onPress={screenDelegate.goOn}>
-      <TodayCard theme={theme} day={observableScreen.day} goal={getTodayGoal(props.rootStore)} isAnimation />
-      <LevelCard
-        theme={theme}
-        totalPoint={totalPoint}
-        isAnimation
-        onPress={screenDelegate.navigateToLevelBadgesScreen}
-      />
+    <GoalPageFrame buttonText={strings.Continue} onPress={screenDelegate.goOn}>
+      <TodayCard day={observableScreen.day} goal={getTodayGoal(props.rootStore)} isAnimation />
+      <LevelCard totalPoint={totalPoint} isAnimation onPress={screenDelegate.navigateToLevelBadgesScreen} />
       <Button
         testID="FAQ_TIME_LEFT_BTN"
-        theme={theme}
         kind="text"
         icon="help-circle"
         text={gamificationStrings.whenDayEnds}

@@ -1,19 +1,17 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
 
 interface Props {
-  theme: Theme;
   buttonText: string;
   onPress(): void;
   children: ReactNode;
 }
 
 /** A page that scrolls when it must, above the one button that leads on. */
-export function GoalPageFrame({ theme, buttonText, onPress, children }: Props) {
+export function GoalPageFrame({ buttonText, onPress, children }: Props) {
   const margin = getPageMargin(useWindowDimensions().width);
   return (
     <View style={styles.page}>
@@ -22,7 +20,6 @@ export function GoalPageFrame({ theme, buttonText, onPress, children }: Props) {
       </ScrollView>
       <Button
         testID="CONTINUE_BTN"
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={buttonText}
         style={{ paddingHorizontal: margin, paddingVertical: 16 }}

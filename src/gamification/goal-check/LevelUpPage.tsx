@@ -5,23 +5,18 @@ import { strings } from "@/core/strings/strings";
 import { getBadgeByExp } from "@/core/tables/badges";
 import { getLevelByExp } from "@/core/tables/levelsExp";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { BadgePicture } from "../panels/BadgePicture";
 import { LevelCard } from "../panels/LevelCard";
 import type { GoalCheckProps } from "./GoalCheckProps";
 import { GoalPageFrame } from "./GoalPageFrame";
 
-export const LevelUpPage = observer(function LevelUpPage({
-  props,
-  themeStore,
-  screenDelegate,
-}: GoalCheckProps) {
-  const { theme } = themeStore;
+export const LevelUpPage = observer(function LevelUpPage({ props, screenDelegate }: GoalCheckProps) {
   const { totalPoint } = props.rootStore.learningInfoStore.learningState;
-  const { text, secondaryText } = getPalette(theme);
+  const { text, secondaryText } = usePalette();
   return (
-    <GoalPageFrame theme={theme} buttonText={strings.Continue} onPress={screenDelegate.goOn}>
+    <GoalPageFrame buttonText={strings.Continue} onPress={screenDelegate.goOn}>
       <View testID="LEVEL_UP" style={styles.center}>
         <BadgePicture badge={getBadgeByExp(totalPoint)} size={180} />
         <DefaultText kind="display" style={[styles.text, { color: text }]}>
@@ -29,12 +24,7 @@ export const LevelUpPage = observer(function LevelUpPage({
         </DefaultText>
         <DefaultText style={[styles.text, { color: secondaryText }]}>{strings.youAreAwesome}</DefaultText>
       </View>
-      <LevelCard
-        theme={theme}
-        totalPoint={totalPoint}
-        isAnimation
-        onPress={screenDelegate.navigateToLevelBadgesScreen}
-      />
+      <LevelCard totalPoint={totalPoint} isAnimation onPress={screenDelegate.navigateToLevelBadgesScreen} />
     </GoalPageFrame>
   );
 });

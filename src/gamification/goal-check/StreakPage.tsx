@@ -6,7 +6,7 @@ import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { getWeek } from "../panels/getWeek";
 import { WeeklyDetail } from "../panels/WeeklyDetail";
@@ -14,19 +14,14 @@ import type { GoalCheckProps } from "./GoalCheckProps";
 import { GoalPageFrame } from "./GoalPageFrame";
 
 /** Today's goal is reached: another day in a row. */
-export const StreakPage = observer(function StreakPage({
-  props,
-  themeStore,
-  screenDelegate,
-}: GoalCheckProps) {
-  const { theme } = themeStore;
+export const StreakPage = observer(function StreakPage({ props, screenDelegate }: GoalCheckProps) {
   const { learningInfoStore, userStore } = props.rootStore;
   const { learningState } = learningInfoStore;
-  const { text, secondaryText } = getPalette(theme);
+  const { text, secondaryText } = usePalette();
   const { goalReached, streakNews, days } = gamificationStrings;
   const name = userStore.currentUser?.displayName;
   return (
-    <GoalPageFrame theme={theme} buttonText={strings.Continue} onPress={screenDelegate.goOn}>
+    <GoalPageFrame buttonText={strings.Continue} onPress={screenDelegate.goOn}>
       <View testID="DAILY_STREAK_COMPLETE" style={styles.center}>
         <Picture source={Images.STREAK} width={112} />
         <DefaultText kind="number" style={{ color: text }}>
@@ -39,8 +34,8 @@ export const StreakPage = observer(function StreakPage({
           {name ? formatString(streakNews, name) : goalReached}
         </DefaultText>
       </View>
-      <Card theme={theme}>
-        <WeeklyDetail theme={theme} arrWeek={getWeek(learningState)} size={28} isAnimation />
+      <Card>
+        <WeeklyDetail arrWeek={getWeek(learningState)} size={28} isAnimation />
       </Card>
     </GoalPageFrame>
   );

@@ -1,22 +1,20 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getStrings } from "@/core/strings/getStrings";
 import type { LevelBadge } from "@/core/tables/badges";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
 import { BadgePicture } from "../panels/BadgePicture";
 
 interface Props {
-  theme: Theme;
   badge: LevelBadge;
   /** The learner's points. */
   number: number;
 }
 
 /** The badge that the learner has now. */
-export function AvatarLevelBadges({ theme, badge, number }: Props) {
-  const { text, secondaryText } = getPalette(theme);
+export function AvatarLevelBadges({ badge, number }: Props) {
+  const { text, secondaryText } = usePalette();
   return (
     <View style={styles.header}>
       <BadgePicture badge={badge} size={151} />

@@ -1,16 +1,14 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getStrings } from "@/core/strings/getStrings";
 import type { LevelBadge } from "@/core/tables/badges";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
 import { BadgePicture } from "../panels/BadgePicture";
 
 interface Props {
-  theme: Theme;
   badge: LevelBadge;
   /** The points that it takes. */
   point: number;
@@ -18,8 +16,8 @@ interface Props {
   isDisable: boolean;
 }
 
-export function ItemBadges({ theme, badge, point, isDisable }: Props) {
-  const { text, secondaryText, accentText, hairline } = getPalette(theme);
+export function ItemBadges({ badge, point, isDisable }: Props) {
+  const { text, secondaryText, accentText, hairline } = usePalette();
   return (
     <View
       testID={`BADGE_${badge.id}`}

@@ -5,10 +5,8 @@ import { getMaxExpByLevelBadge } from "@/core/tables/levelsExp";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { gamificationStrings } from "../gamificationStrings";
 import { AvatarLevelBadges } from "./AvatarLevelBadges";
 import { ItemBadges } from "./ItemBadges";
@@ -27,12 +25,8 @@ export const LevelBadgesScreenContainer = defineScreen({
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.LEVEL_BADGES_SCREEN, {
     testID: LevelBadgesScreenIds.TOP_BAR,
   }),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      gamificationStrings.badges,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
-  view: ({ passedProps: { userPoint }, themeStore: { theme }, observableScreen }) => (
+  title: () => gamificationStrings.badges,
+  view: ({ passedProps: { userPoint }, observableScreen }) => (
     <Screen testID={LevelBadgesScreenIds.SCREEN} observableScreen={observableScreen}>
       <FlatList
         tabIndex={0}
@@ -42,12 +36,10 @@ export const LevelBadgesScreenContainer = defineScreen({
           styles.list,
           { paddingHorizontal: getPageMargin(observableScreen.screenLayout.width) },
         ]}
-        ListHeaderComponent={
-          <AvatarLevelBadges theme={theme} badge={getBadgeByExp(userPoint)} number={userPoint} />
-        }
+        ListHeaderComponent={<AvatarLevelBadges badge={getBadgeByExp(userPoint)} number={userPoint} />}
         renderItem={({ item }) => {
           const point = getMaxExpByLevelBadge(item.id);
-          return <ItemBadges theme={theme} badge={item} point={point} isDisable={userPoint < point} />;
+          return <ItemBadges badge={item} point={point} isDisable={userPoint < point} />;
         }}
       />
     </Screen>

@@ -5,7 +5,7 @@ import { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 
 export interface Bar {
   label: string;
@@ -14,7 +14,6 @@ export interface Bar {
 }
 
 interface Props {
-  theme: Theme;
   bars: readonly Bar[];
   /** The value that a bar of full height has. */
   top: number;
@@ -27,8 +26,9 @@ const LEAST = 4;
 const GAP = 4;
 
 /** A bar for each day, today's in the accent. */
-export function Chart({ theme, bars, top, goal }: Props) {
-  const { accent, outline, text, secondaryText } = getPalette(theme);
+export function Chart({ bars, top, goal }: Props) {
+  const theme = useTheme();
+  const { accent, outline, text, secondaryText } = usePalette();
   const quiet = fade(config.styles.primaryColor, theme === Theme.LIGHT ? 0.62 : 0.5);
   const toHeight = (value: number) => Math.max(Math.min(value / top, 1) * HEIGHT, LEAST);
   const [labelHeight, setLabelHeight] = useState(0);

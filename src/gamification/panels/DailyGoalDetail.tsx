@@ -2,16 +2,14 @@ import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 
 interface Props {
-  theme: Theme;
   /** The daily counter that earns the bonus. */
   keyIcon: string;
   value?: number;
@@ -34,8 +32,8 @@ function getName(key: string): string {
 }
 
 /** One bonus of the day: how much of it is done, and what it brings. */
-export function DailyGoalDetail({ theme, keyIcon, value = 0, total = 1, pointBonus, isAnimation }: Props) {
-  const { text, note, success, tint, textOnTint } = getPalette(theme);
+export function DailyGoalDetail({ keyIcon, value = 0, total = 1, pointBonus, isAnimation }: Props) {
+  const { text, note, success, tint, textOnTint } = usePalette();
   const name = getName(keyIcon);
   return (
     <View style={styles.row}>
@@ -47,7 +45,6 @@ export function DailyGoalDetail({ theme, keyIcon, value = 0, total = 1, pointBon
           {name}
         </DefaultText>
         <ProgressBar
-          theme={theme}
           label={name}
           height={12}
           parts={total}

@@ -1,19 +1,17 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   title: string;
   name: string;
   image: ReactNode;
 }
 
 /** A picture with a title and a name beside it. */
-export function Info({ theme, title, name, image }: Props) {
-  const { text, secondaryText } = getPalette(theme);
+export function Info({ title, name, image }: Props) {
+  const { text, secondaryText } = usePalette();
   return (
     <View style={styles.row}>
       {image}

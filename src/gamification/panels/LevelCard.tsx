@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { getStrings } from "@/core/strings/getStrings";
@@ -8,40 +7,38 @@ import { getLevelByExp, levelMax } from "@/core/tables/levelsExp";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { BadgePicture } from "./BadgePicture";
 import { Info } from "./Info";
 
 interface Props {
-  theme: Theme;
   totalPoint: number;
   isAnimation?: boolean;
   onPress(): void;
 }
 
 /** The learner's badge and level, and the way to the next one. */
-export function LevelCard({ theme, totalPoint, isAnimation, onPress }: Props) {
+export function LevelCard({ totalPoint, isAnimation, onPress }: Props) {
+  const { secondaryText } = usePalette();
   const { id, totalExp, gainExp } = getLevelByExp(totalPoint);
   const badge = getBadgeByExp(totalPoint);
   const left = (totalExp + gainExp - totalPoint).toLocaleString(getLanguage());
   const { level, toNextLevel, highestLevel } = gamificationStrings;
   const levelText = formatString(level, id);
   return (
-    <Card testID="LEVEL_CARD" theme={theme} style={styles.card} onPress={onPress}>
+    <Card testID="LEVEL_CARD" style={styles.card} onPress={onPress}>
       <Info
-        theme={theme}
         title={levelText}
         name={getStrings(badge.name)}
         image={<BadgePicture badge={badge} size={56} />}
       />
       <ProgressBar
-        theme={theme}
         height={10}
         fillValue={((totalPoint - totalExp) / gainExp) * 100}
         isAnimation={isAnimation}
       />
-      <DefaultText kind="note" style={{ color: getPalette(theme).secondaryText }}>
+      <DefaultText kind="note" style={{ color: secondaryText }}>
         {id === levelMax ? highestLevel : formatString(toNextLevel, left, id + 1)}
       </DefaultText>
     </Card>

@@ -1,19 +1,17 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   title: string;
   date?: string;
   number: number;
 }
 
 /** One figure: what it counts, since when, and how many. */
-export function Streak({ theme, title, date = "", number }: Props) {
-  const { text, secondaryText, success } = getPalette(theme);
+export function Streak({ title, date = "", number }: Props) {
+  const { text, secondaryText, success } = usePalette();
   return (
     <View accessible style={styles.column}>
       <DefaultText kind="label" numberOfLines={2} style={[styles.text, { color: text }]}>

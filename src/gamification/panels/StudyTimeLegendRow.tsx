@@ -1,11 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { formatTimeToHour } from "./formatTimeToHour";
 
 interface Props {
-  theme: Theme;
   text: string;
   /** In seconds. */
   amount: number;
@@ -13,8 +11,8 @@ interface Props {
 }
 
 /** What a colour of the study-time bar stands for. */
-export function StudyTimeLegendRow({ theme, text, amount, iconColor }: Props) {
-  const palette = getPalette(theme);
+export function StudyTimeLegendRow({ text, amount, iconColor }: Props) {
+  const palette = usePalette();
   return (
     <View style={styles.row}>
       <View style={[styles.square, { backgroundColor: iconColor }]} />

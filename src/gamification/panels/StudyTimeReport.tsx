@@ -1,17 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { formatTimeToHour } from "./formatTimeToHour";
 import type { WeekDay } from "./getWeek";
 import { StudyTimeLegendRow } from "./StudyTimeLegendRow";
 
 interface Props {
-  theme: Theme;
   week: readonly WeekDay[];
   /** Explains what counts as study time. */
   faqLearningTime(): void;
@@ -20,8 +18,8 @@ interface Props {
 const { primaryColor, successLime, warningSmooth } = config.styles;
 
 /** The study time of the week, by what it was spent on. */
-export function StudyTimeReport({ theme, week, faqLearningTime }: Props) {
-  const { text, outline } = getPalette(theme);
+export function StudyTimeReport({ week, faqLearningTime }: Props) {
+  const { text, outline } = usePalette();
   const { reading, speaking, writing, studyTime, aboutStudyTime } = gamificationStrings;
   const sum = (kind: "input" | "speak" | "writing") => week.reduce((total, day) => total + day[kind], 0);
   const parts = [
@@ -30,7 +28,7 @@ export function StudyTimeReport({ theme, week, faqLearningTime }: Props) {
     { name: writing, amount: sum("writing"), color: warningSmooth },
   ];
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.title}>
         <DefaultText kind="listTitle" style={[styles.name, { color: text }]}>
           {studyTime}
@@ -38,7 +36,7 @@ export function StudyTimeReport({ theme, week, faqLearningTime }: Props) {
         <DefaultText kind="label" style={{ color: text }}>
           {formatTimeToHour(parts.reduce((total, { amount }) => total + amount, 0))}
         </DefaultText>
-        <IconButton theme={theme} icon="help-circle" label={aboutStudyTime} onPress={faqLearningTime} />
+        <IconButton icon="help-circle" label={aboutStudyTime} onPress={faqLearningTime} />
       </View>
       <View style={[styles.bar, { backgroundColor: outline }]}>
         {parts.map(({ name, amount, color }) => (
@@ -46,7 +44,7 @@ export function StudyTimeReport({ theme, week, faqLearningTime }: Props) {
         ))}
       </View>
       {parts.map(({ name, amount, color }) => (
-        <StudyTimeLegendRow key={name} theme={theme} text={name} amount={amount} iconColor={color} />
+        <StudyTimeLegendRow key={name} text={name} amount={amount} iconColor={color} />
       ))}
     </Card>
   );

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { type DailyGoal, getGoalBonus } from "@/core/tables/goals";
@@ -9,12 +8,11 @@ import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { DailyGoalDetail } from "./DailyGoalDetail";
 
 interface Props {
-  theme: Theme;
   /** Nothing before the day's first activity. */
   day: Partial<DailyInfo> | undefined;
   goal: DailyGoal;
@@ -22,17 +20,16 @@ interface Props {
 }
 
 /** Today's points on their way to the goal, and the bonuses that help. */
-export function TodayCard({ theme, day, goal: { _id, target }, isAnimation }: Props) {
-  const { text, secondaryText, accentText, hairline } = getPalette(theme);
+export function TodayCard({ day, goal: { _id, target }, isAnimation }: Props) {
+  const { text, secondaryText, accentText, hairline } = usePalette();
   const { today, ofGoal, pointsToGo, goalReached } = gamificationStrings;
   const point = day?.point ?? 0;
   const goal = target.energy;
   const format = (value: number) => value.toLocaleString(getLanguage());
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.top}>
         <CircularProgress
-          theme={theme}
           label={today}
           size={92}
           strokeWidth={9}
@@ -63,7 +60,6 @@ export function TodayCard({ theme, day, goal: { _id, target }, isAnimation }: Pr
       {getGoalBonus(_id).map(({ key, quantity, pointBonus }) => (
         <DailyGoalDetail
           key={key}
-          theme={theme}
           keyIcon={key}
           value={Number(day?.[key] ?? 0)}
           total={quantity}

@@ -2,13 +2,11 @@ import Feather from "@expo/vector-icons/Feather";
 import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   label: string;
   /** The share of the day's goal, in percent. */
   value: number;
@@ -24,9 +22,9 @@ interface Props {
 
 /** One day of the week. A touch shows its points, another hides them. */
 export function WeekItem(props: Props) {
-  const { theme, label, value, point, icon, size = 22, isToday, isAnimation, description } = props;
+  const { label, value, point, icon, size = 22, isToday, isAnimation, description } = props;
   const [showPoint, setShowPoint] = useState(false);
-  const { text, secondaryText } = getPalette(theme);
+  const { text, secondaryText } = usePalette();
   const { warningExtreme, white } = config.styles;
   return (
     <Pressable
@@ -44,7 +42,6 @@ export function WeekItem(props: Props) {
           </View>
         ) : (
           <CircularProgress
-            theme={theme}
             size={size}
             strokeWidth={size / 10}
             fillValue={value}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
@@ -9,7 +8,6 @@ import type { WeekDay } from "./getWeek";
 import { WeekItem } from "./WeekItem";
 
 interface Props {
-  theme: Theme;
   arrWeek: readonly WeekDay[];
   size?: number;
   /** Today's ring fills before the learner's eyes. */
@@ -19,7 +17,7 @@ interface Props {
 const SIZE = 22;
 
 /** The days of a week, each with the ring of its goal. */
-export function WeeklyDetail({ theme, arrWeek, size = SIZE, isAnimation }: Props) {
+export function WeeklyDetail({ arrWeek, size = SIZE, isAnimation }: Props) {
   const { dayOfWeek, frozenDay } = gamificationStrings;
   return (
     <View style={styles.row}>
@@ -29,7 +27,6 @@ export function WeeklyDetail({ theme, arrWeek, size = SIZE, isAnimation }: Props
         return (
           <WeekItem
             key={dayNum}
-            theme={theme}
             label={label}
             value={value}
             point={points}

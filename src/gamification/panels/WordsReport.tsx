@@ -1,18 +1,16 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { floorNumber } from "@/ui-framework/utils/floorNumber";
 import { type Bar, Chart } from "./Chart";
 import { Streak } from "./Streak";
 import { TabContent } from "./TabContent";
 
 interface Props {
-  theme: Theme;
   wOnlyPointsStatus?: readonly Bar[];
   weekPointMax?: number;
   goalPoint?: number;
@@ -25,7 +23,6 @@ interface Props {
 
 /** Points and new words of the week. */
 export function WordsReport({
-  theme,
   wOnlyPointsStatus = [],
   weekPointMax = 0,
   goalPoint = 0,
@@ -35,11 +32,11 @@ export function WordsReport({
   weekTotalWordsMastered = 0,
   wordsForCompleteWeekTarget = 0,
 }: Props) {
-  const { text, secondaryText } = getPalette(theme);
+  const { text, secondaryText } = usePalette();
   const total = wOnlyPointsStatus.reduce((sum, { value }) => sum + value, 0);
   return (
     <>
-      <Card theme={theme} style={styles.card}>
+      <Card style={styles.card}>
         <View style={styles.title}>
           <DefaultText kind="listTitle" style={[styles.name, { color: text }]}>
             {`${strings.Weekly_point_detail} (XP)`}
@@ -49,13 +46,12 @@ export function WordsReport({
           </DefaultText>
         </View>
         <Chart
-          theme={theme}
           bars={wOnlyPointsStatus}
           top={Math.max(floorNumber(2 * weekPointMax), goalPoint)}
           goal={goalPoint}
         />
       </Card>
-      <Card theme={theme} style={styles.card}>
+      <Card style={styles.card}>
         <View>
           <DefaultText kind="listTitle" style={{ color: text }}>
             {strings.title_achievementChart}
@@ -69,11 +65,11 @@ export function WordsReport({
             </DefaultText>
           ) : null}
         </View>
-        <TabContent theme={theme}>
-          <Streak theme={theme} title={`${strings.Total} ${strings.WordsAdded}`} number={weekTotalWords} />
-          <Streak theme={theme} title={strings.title_masteredWord} number={weekTotalWordsMastered} />
+        <TabContent>
+          <Streak title={`${strings.Total} ${strings.WordsAdded}`} number={weekTotalWords} />
+          <Streak title={strings.title_masteredWord} number={weekTotalWordsMastered} />
         </TabContent>
-        <Chart theme={theme} bars={weekWordsChart} top={floorNumber(2 * weekWordsMax)} />
+        <Chart bars={weekWordsChart} top={floorNumber(2 * weekWordsMax)} />
       </Card>
     </>
   );

@@ -7,7 +7,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
 import type { CompleteProfileScreenDelegate } from "./CompleteProfileScreenDelegate";
@@ -24,10 +24,9 @@ const reasons = ["work", "study", "travel", "fun"] as const;
 
 /** Three questions about the learner, for coins. */
 export const CompleteProfileScreen = observer(function CompleteProfileScreen(props: Props) {
-  const { props: screenProps, observableScreen, screenDelegate, themeStore } = props;
-  const { theme } = themeStore;
+  const { props: screenProps, observableScreen, screenDelegate } = props;
   const { displayName, birthYear, typeLearning, isYearRight, isComplete, isSaving } = observableScreen;
-  const { text, secondaryText } = getPalette(theme);
+  const { text, secondaryText } = usePalette();
   const isRewarded = screenProps.rootStore.userStore.currentUser?.userCompletedProfile === true;
   return (
     <CoinPage screen={props} title={coinStrings.profileTitle}>
@@ -36,7 +35,6 @@ export const CompleteProfileScreen = observer(function CompleteProfileScreen(pro
       )}
       <TextField
         testID="NAME_INPUT"
-        theme={theme}
         label={coinStrings.name}
         autoComplete="name"
         maxLength={80}
@@ -45,7 +43,6 @@ export const CompleteProfileScreen = observer(function CompleteProfileScreen(pro
       />
       <TextField
         testID="BIRTH_YEAR_INPUT"
-        theme={theme}
         label={coinStrings.birthYear}
         error={isYearRight ? undefined : coinStrings.birthYearWrong}
         inputMode="numeric"
@@ -60,7 +57,6 @@ export const CompleteProfileScreen = observer(function CompleteProfileScreen(pro
             <Chip
               key={reason}
               testID={`REASON_${reason}`}
-              theme={theme}
               text={coinStrings[reason]}
               isSelected={typeLearning === reason}
               onPress={() => screenDelegate.change({ typeLearning: reason })}
@@ -70,7 +66,6 @@ export const CompleteProfileScreen = observer(function CompleteProfileScreen(pro
       </View>
       <Button
         testID="SAVE_BTN"
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={isRewarded ? coinStrings.saveProfileAgain : coinStrings.saveProfile}
         disabled={!isComplete || isSaving}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -10,13 +9,12 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coinStrings } from "../coins/coinStrings";
 import type { KestStoreScreenDelegate } from "./KestStoreScreenDelegate";
 import type { ObservableKestStoreScreen } from "./ObservableKestStoreScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableKestStoreScreen;
   screenDelegate: KestStoreScreenDelegate;
   coin: number;
@@ -25,13 +23,13 @@ interface Props {
 
 /** A streak freeze, how many the learner has, and what one costs. */
 export const FreezeItem = observer(function FreezeItem(props: Props) {
-  const { theme, observableScreen, screenDelegate, coin, hasStreak } = props;
+  const { observableScreen, screenDelegate, coin, hasStreak } = props;
   const { numFreezeStreak, price, loading } = observableScreen;
-  const { text, secondaryText, success, note } = getPalette(theme);
+  const { text, secondaryText, success, note } = usePalette();
   const { freeze, freezeAbout, held, noneHeld, buyNow, buy, coinsMissing } = coinStrings;
   const missing = price === undefined ? 0 : Math.max(price - coin, 0);
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.row}>
         <Picture source={Images.FREEZE} width={64} />
         <View style={styles.texts}>
@@ -50,7 +48,6 @@ export const FreezeItem = observer(function FreezeItem(props: Props) {
           </DefaultText>
         </View>
         <IconButton
-          theme={theme}
           icon="help-circle"
           label={strings.learnMoreStreak}
           onPress={screenDelegate.clickHelpFreezeStreak}
@@ -58,7 +55,6 @@ export const FreezeItem = observer(function FreezeItem(props: Props) {
       </View>
       <Button
         testID="BUY_FREEZE_BTN"
-        theme={theme}
         kind={hasStreak ? "solid" : "quiet"}
         size={ButtonSize.LARGE}
         text={missing > 0 ? formatString(coinsMissing, missing) : price ? formatString(buyNow, price) : buy}

@@ -10,7 +10,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coinStrings } from "../coins/coinStrings";
 
 interface FreezeProps {
@@ -42,42 +42,36 @@ function getNews({ isLost, isIntro, numberUseFrozen = 0, numFrozen = 0, curStrea
 export const FreezeStreakLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_FREEZE_STREAK,
   view: (screen) => {
+    const palette = usePalette();
     const { passedProps, navigatorDelegate } = screen;
     const { picture, title, text } = getNews(passedProps);
     const close = () => navigatorDelegate.dismissLightBox();
     return (
       <SheetFrame {...toLightBoxViewProps(screen)} testID="FREEZE_STREAK" label={title}>
-        {(theme) => {
-          const palette = getPalette(theme);
-          return (
-            <View style={styles.body}>
-              <Picture source={picture} width={112} />
-              <DefaultText kind="title" style={[styles.text, { color: palette.text }]}>
-                {title}
-              </DefaultText>
-              <DefaultText style={[styles.text, { color: palette.secondaryText }]}>{text}</DefaultText>
-              <Button
-                testID="OKAY_BTN"
-                theme={theme}
-                size={ButtonSize.LARGE}
-                text={passedProps.isLost ? coinStrings.learnNow : strings.okGotit}
-                style={styles.button}
-                onPress={close}
-              />
-              <Button
-                testID="GO_STORE_BTN"
-                theme={theme}
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={coinStrings.toStore}
-                onPress={() => {
-                  close();
-                  passedProps.changeScreen?.();
-                }}
-              />
-            </View>
-          );
-        }}
+        <View style={styles.body}>
+          <Picture source={picture} width={112} />
+          <DefaultText kind="title" style={[styles.text, { color: palette.text }]}>
+            {title}
+          </DefaultText>
+          <DefaultText style={[styles.text, { color: palette.secondaryText }]}>{text}</DefaultText>
+          <Button
+            testID="OKAY_BTN"
+            size={ButtonSize.LARGE}
+            text={passedProps.isLost ? coinStrings.learnNow : strings.okGotit}
+            style={styles.button}
+            onPress={close}
+          />
+          <Button
+            testID="GO_STORE_BTN"
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={coinStrings.toStore}
+            onPress={() => {
+              close();
+              passedProps.changeScreen?.();
+            }}
+          />
+        </View>
       </SheetFrame>
     );
   },

@@ -3,8 +3,8 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
+import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createShowLink } from "@/wordbook/terms/dictionary/createShowLink";
 import { CoinDelegate } from "../coins/CoinDelegate";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
@@ -28,12 +28,11 @@ export const KestStoreContainer = defineScreen({
       createShowLink(navigatorDelegate),
     ),
   view: (screen) => {
-    const { props, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
+    const { props, observableScreen, screenDelegate, navigatorDelegate } = screen;
     const { userStore, learningInfoStore } = props.rootStore;
     return (
       <CoinPage screen={screen} title={coinStrings.storeTitle}>
         <FreezeItem
-          theme={themeStore.theme}
           observableScreen={observableScreen}
           screenDelegate={screenDelegate}
           coin={userStore.currentUser?.coin ?? 0}
@@ -41,7 +40,6 @@ export const KestStoreContainer = defineScreen({
         />
         <Button
           testID="GET_COIN_BTN"
-          theme={themeStore.theme}
           kind="text"
           size={ButtonSize.LARGE}
           text={strings.howToGetCoin}

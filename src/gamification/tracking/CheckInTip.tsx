@@ -1,23 +1,21 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { PerformanceScreenIds } from "./PerformanceScreenIds";
 
 interface Props {
-  theme: Theme;
   onPress(): void;
   onClose(): void;
 }
 
 /** Hangs below the check-in button of the top bar, and points to it. */
-export function CheckInTip({ theme, onPress, onClose }: Props) {
-  const { tint, textOnTint } = getPalette(theme);
+export function CheckInTip({ onPress, onClose }: Props) {
+  const { tint, textOnTint } = usePalette();
   return (
     <View testID={PerformanceScreenIds.CHECK_IN_TIP} role="alert" style={styles.tip}>
       <View style={[styles.arrow, { borderBottomColor: tint }]} />
@@ -29,7 +27,6 @@ export function CheckInTip({ theme, onPress, onClose }: Props) {
         </Touchable>
         <IconButton
           testID={PerformanceScreenIds.CLOSE_TIP_BTN}
-          theme={theme}
           icon="x"
           label={strings.Close}
           onPress={onClose}

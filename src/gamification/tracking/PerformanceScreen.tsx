@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
@@ -38,8 +37,7 @@ const DAYS_IN_WEEK = 7;
 
 /** How far the learner has come: today, this week and all in all. Wide screens show today on the left. */
 export const PerformanceScreen = observer(function PerformanceScreen(props: Props) {
-  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { props: screenProps, observableScreen, screenDelegate } = props;
   const { learningState } = screenProps.rootStore.learningInfoStore;
   const isWide = observableScreen.screenLayout.width >= 768;
   useEffect(
@@ -54,19 +52,18 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
   const week = getWeek(learningState);
   const today = (
     <>
-      <TodayCard theme={theme} day={learningState.getCurDailyInfoProp} goal={goal} isAnimation />
-      <Card theme={theme}>
-        <WeeklyDetail theme={theme} arrWeek={week} isAnimation />
+      <TodayCard day={learningState.getCurDailyInfoProp} goal={goal} isAnimation />
+      <Card>
+        <WeeklyDetail arrWeek={week} isAnimation />
       </Card>
-      <Streaks theme={theme} learningState={learningState} />
-      <LevelCard theme={theme} totalPoint={learningState.totalPoint} onPress={screenDelegate.goToBadges} />
+      <Streaks learningState={learningState} />
+      <LevelCard totalPoint={learningState.totalPoint} onPress={screenDelegate.goToBadges} />
     </>
   );
   const words = week.reduce((total, day) => total + day.words, 0);
   const reports = (
     <>
       <WordsReport
-        theme={theme}
         wOnlyPointsStatus={week.map(({ label, point, isToday }) => ({ label, value: point, isToday }))}
         goalPoint={goal.target.energy}
         weekPointMax={Math.max(...week.map(({ point }) => point))}
@@ -76,13 +73,13 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
         weekTotalWordsMastered={learningState.totalMasters}
         wordsForCompleteWeekTarget={Math.max(goal.target.addWord * DAYS_IN_WEEK - words, 0)}
       />
-      <StudyTimeReport theme={theme} week={week} faqLearningTime={screenDelegate.explainStudyTime} />
+      <StudyTimeReport week={week} faqLearningTime={screenDelegate.explainStudyTime} />
     </>
   );
   return (
     <Screen testID={PerformanceScreenIds.SCREEN} observableScreen={observableScreen}>
       {observableScreen.toolTipVisible ? (
-        <CheckInTip theme={theme} onPress={screenDelegate.goToCheckin} onClose={screenDelegate.hideTooltip} />
+        <CheckInTip onPress={screenDelegate.goToCheckin} onClose={screenDelegate.hideTooltip} />
       ) : null}
       <ScrollView contentContainerStyle={[styles.page, isWide ? styles.wide : undefined]}>
         {isWide ? (
@@ -101,25 +98,21 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
   );
 });
 
-const Streaks = observer(function Streaks(props: {
-  theme: Theme;
-  learningState: ObservableLearningInfoState;
-}) {
-  const { theme, learningState } = props;
+const Streaks = observer(function Streaks(props: { learningState: ObservableLearningInfoState }) {
+  const { learningState } = props;
   const { currentStreak, longestStreak, since, days } = gamificationStrings;
   const { dailyInfos, timeServer, curStreak, lStreak } = learningState;
   const start = getStreakStart(dailyInfos, convertTimeToDate(timeServer));
   const date =
     start && new Intl.DateTimeFormat(getLanguage(), { day: "numeric", month: "long", timeZone: "UTC" });
   return (
-    <TabContent theme={theme}>
+    <TabContent>
       <Streak
-        theme={theme}
         title={currentStreak}
         date={date && start ? formatString(since, date.format(new Date(start))) : days}
         number={curStreak}
       />
-      <Streak theme={theme} title={longestStreak} date={days} number={Math.max(lStreak, curStreak)} />
+      <Streak title={longestStreak} date={days} number={Math.max(lStreak, curStreak)} />
     </TabContent>
   );
 });

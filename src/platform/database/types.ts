@@ -2,7 +2,7 @@ export type SqlValue = string | number | null | Uint8Array;
 
 export type SqlRow = Record<string, SqlValue>;
 
-export interface QueryResult<Row = SqlRow> {
+interface QueryResult<Row = SqlRow> {
   rows: Row[];
 }
 

@@ -4,7 +4,7 @@ export interface PickedDocument {
   uri: string;
 }
 
-export interface ReadingOptions {
+interface ReadingOptions {
   /** At most once a frame. */
   onProgress?(share: number): void;
   /** Ends the reading early, where the platform can: it then rejects. */

@@ -1,11 +1,11 @@
-export interface EventStreamRequest {
+interface EventStreamRequest {
   headers: Record<string, string>;
   /** JSON. */
   body: string;
   signal?: AbortSignal;
 }
 
-export interface EventStreamReply {
+interface EventStreamReply {
   /** Outside 200 to 299 the server refused, and the events are none: read `getText`. */
   status: number;
   headers: Pick<Headers, "get">;

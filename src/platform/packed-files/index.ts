@@ -2,7 +2,10 @@ import { Asset } from "expo-asset";
 import { files } from "../files";
 import type { PackedFileName, PackedFiles } from "./types";
 
-const modules: Record<PackedFileName, number> = { "phonetic.csv": require("@/assets/data/phonetic.csv") };
+const modules: Record<PackedFileName, number> = {
+  "phonetic.csv": require("@/assets/data/phonetic.csv"),
+  "licences.html": require("@/assets/data/licences.html"),
+};
 
 export const packedFiles = {
   async readText(name) {

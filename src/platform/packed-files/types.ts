@@ -1,6 +1,6 @@
-export type PackedFileName = "phonetic.csv";
+export type PackedFileName = "phonetic.csv" | "licences.html";
 
-/** Tables that come with the app. */
+/** Tables and texts that come with the app. */
 export interface PackedFiles {
   readText(name: PackedFileName): Promise<string>;
 }

@@ -1,4 +1,4 @@
-export interface RecordingProgress {
+interface RecordingProgress {
   seconds: number;
   /** From 0, silence, to 1. */
   loudness: number;

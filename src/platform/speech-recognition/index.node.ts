@@ -2,7 +2,7 @@ import { RecognitionFailure, type RecognitionProblem, toFailure } from "./Recogn
 import type { HeardSpeech, SpeechRecognition } from "./types";
 
 export { RecognitionFailure, type RecognitionProblem } from "./RecognitionFailure";
-export type { HeardSpeech, Listening } from "./types";
+export type { HeardSpeech } from "./types";
 
 /** Hears what a test has put into `next`: a text, or what goes wrong. Without it, it listens until it is stopped. */
 export const speechRecognition = {

@@ -7,7 +7,7 @@ import { SpeechCollector } from "./SpeechCollector";
 import type { HeardSpeech, ListeningOptions, SpeechRecognition } from "./types";
 
 export { RecognitionFailure, type RecognitionProblem } from "./RecognitionFailure";
-export type { HeardSpeech, Listening } from "./types";
+export type { HeardSpeech } from "./types";
 
 /** The loudest that the recogniser reports; what is below zero can't be heard. */
 const LOUDEST = 10;

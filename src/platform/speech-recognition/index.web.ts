@@ -4,7 +4,7 @@ import { SpeechCollector } from "./SpeechCollector";
 import type { HeardSpeech, SpeechRecognition } from "./types";
 
 export { RecognitionFailure, type RecognitionProblem } from "./RecognitionFailure";
-export type { HeardSpeech, Listening } from "./types";
+export type { HeardSpeech } from "./types";
 
 interface BrowserRecogniser {
   lang: string;

@@ -18,7 +18,7 @@ export interface ListeningOptions {
   signal?: AbortSignal;
 }
 
-export interface Listening {
+interface Listening {
   /** Rejects with a `RecognitionFailure`. */
   heard: Promise<HeardSpeech>;
   /** Takes what was said so far as all. */

@@ -1,7 +1,7 @@
 import type { VideoHost } from "./types";
 
 /** What a host's player tells, whatever words it has for it. */
-export interface HostReport {
+interface HostReport {
   isReady?: true;
   time?: number;
   duration?: number;

@@ -34,7 +34,7 @@ export interface FileVideoProps extends VideoProps {
 /** Plays a video without any controls of its own. */
 export type FileVideoView = ComponentType<FileVideoProps>;
 
-export interface HostFrameProps {
+interface HostFrameProps {
   ref?: Ref<{ send(message: object): void }>;
   uri: string;
   title: string;

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "@/video/browsing/browsingStrings";
 import { describeNews } from "@/video/browsing/explore/describeNews";
 import { VideoCard } from "@/video/views/VideoCard";
@@ -14,7 +13,6 @@ import type { ObservableTopicDetailScreen } from "./ObservableTopicDetailScreen"
 import type { TopicDetailScreenDelegate } from "./TopicDetailScreenDelegate";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableTopicDetailScreen;
   screenDelegate: TopicDetailScreenDelegate;
 }
@@ -28,9 +26,9 @@ function formatPublished(publishedAt: string): string {
 }
 
 export const TopicDetailScreen = observer(function TopicDetailScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { screenLayout, newsListState } = observableScreen;
-  const { page } = getPalette(theme);
+  const { page } = usePalette();
   const isWide = screenLayout.width >= 768;
   return (
     <Screen
@@ -39,7 +37,6 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
       style={{ backgroundColor: page }}
     >
       <PagedListView
-        theme={theme}
         list={newsListState}
         numColumns={isWide ? 2 : 1}
         contentContainerStyle={[styles.content, { paddingHorizontal: isWide ? 32 : 16 }]}
@@ -48,7 +45,6 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
           <View style={isWide ? styles.half : undefined}>
             <VideoCard
               testID={`NEWS_${item._id}`}
-              theme={theme}
               image={item.urlToImage}
               title={item.title}
               note={[formatPublished(item.publishedAt), describeNews(item)].filter(Boolean).join(" · ")}
@@ -56,7 +52,7 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
             />
           </View>
         )}
-        empty={<StateView theme={theme} kind="empty" text={browsingStrings.noNews} />}
+        empty={<StateView kind="empty" text={browsingStrings.noNews} />}
       />
     </Screen>
   );

@@ -28,11 +28,7 @@ export const TopicDetailScreenContainer = defineScreen({
       createBackButton(() => navigatorDelegate.dismissScreen(), "TOPIC_DETAIL_SCREEN_BACK_BTN"),
     ),
   onMount: ({ screenDelegate }) => screenDelegate.getNewsList(),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <TopicDetailScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <TopicDetailScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

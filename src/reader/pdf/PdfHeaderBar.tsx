@@ -9,13 +9,12 @@ import type { PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
 export const PdfHeaderBar = observer(function PdfHeaderBar(
   props: ReaderProps<ObservablePdfReaderScreen, PdfReaderScreenDelegate>,
 ) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { page, totalPage } = observableScreen;
   if (totalPage === 0) return <HeaderFrame {...props} title={screenDelegate.title} />;
   return (
     <HeaderFrame {...props}>
       <PageSeekBar
-        theme={theme}
         page={page - 1}
         total={totalPage}
         goToPage={(index) => screenDelegate.goToPage(index + 1)}

@@ -30,19 +30,13 @@ export const PdfReaderScreen = observer(function PdfReaderScreen({
   const { isError, totalPage, jump, selection, selectedPage, place, showContextMenu } = observableScreen;
   const { pagesDelegate, settingsDelegate } = screenDelegate.parts;
   const { theme } = settingsDelegate;
-  const props = { theme, observableScreen, screenDelegate };
+  const props = { observableScreen, screenDelegate };
   return (
     <ReaderFrame testID={ScreenName.PDF_READER_SCREEN} {...{ theme, observableScreen, navigatorDelegate }}>
       <PdfHeaderBar {...props} />
       <ReadingArea pagesDelegate={pagesDelegate}>
         {isError ? (
-          <StateView
-            theme={theme}
-            kind="error"
-            isLocal
-            text={pdfStrings.cantOpen}
-            onAction={screenDelegate.retry}
-          />
+          <StateView kind="error" isLocal text={pdfStrings.cantOpen} onAction={screenDelegate.retry} />
         ) : (
           <View style={[styles.pdf, { backgroundColor: getPalette(theme).hairline }]}>
             <DocumentView
@@ -60,14 +54,13 @@ export const PdfReaderScreen = observer(function PdfReaderScreen({
         )}
         {totalPage === 0 && !isError ? (
           <View style={[StyleSheet.absoluteFill, { backgroundColor: getPalette(theme).surface }]}>
-            <StateView theme={theme} kind="loading" />
+            <StateView kind="loading" />
           </View>
         ) : null}
       </ReadingArea>
-      <ReadAsTextBar theme={theme} disabled={!observableScreen.hasText} onPress={screenDelegate.readAsText} />
+      <ReadAsTextBar disabled={!observableScreen.hasText} onPress={screenDelegate.readAsText} />
       {showContextMenu && place ? (
         <ContextMenu
-          theme={theme}
           place={place}
           areaTop={observableScreen.layout.area.top}
           screenWidth={observableScreen.screenLayout.width}

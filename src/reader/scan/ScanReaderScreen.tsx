@@ -27,7 +27,7 @@ export const ScanReaderScreen = observer(function ScanReaderScreen({
   const { scanned } = observableScreen;
   const { pagesDelegate, settingsDelegate } = screenDelegate.parts;
   const { theme } = settingsDelegate;
-  const props = { theme, observableScreen, screenDelegate };
+  const props = { observableScreen, screenDelegate };
   return (
     <ReaderFrame testID={ScreenName.SCAN_READER_SCREEN} {...{ theme, observableScreen, navigatorDelegate }}>
       <HeaderFrame {...props} title={scanStrings.title} />
@@ -36,13 +36,12 @@ export const ScanReaderScreen = observer(function ScanReaderScreen({
           <ScannedPageView {...props} page={scanned} />
         ) : (
           <ScanStart
-            theme={theme}
             observableScreen={observableScreen}
             scan={(from) => void screenDelegate.scanPhoto(from)}
           />
         )}
       </ReadingArea>
-      {scanned ? <ReadAsTextBar theme={theme} onPress={screenDelegate.readAsText} /> : null}
+      {scanned ? <ReadAsTextBar onPress={screenDelegate.readAsText} /> : null}
       <ReaderLookup {...props} />
     </ReaderFrame>
   );

@@ -1,42 +1,40 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableScanReaderScreen } from "./ObservableScanReaderScreen";
 import { scanStrings } from "./scanStrings";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableScanReaderScreen;
   scan(from: "camera" | "library"): void;
 }
 
 /** Stands in the reader's place until a photo has been read. */
-export const ScanStart = observer(function ScanStart({ theme, observableScreen, scan }: Props) {
+export const ScanStart = observer(function ScanStart({ observableScreen, scan }: Props) {
+  const { text, note } = usePalette();
   const { isReadingPhoto, problem } = observableScreen;
   const { explanation, reading, noText, failed, onlyLatin, takePhoto, choosePhoto } = scanStrings;
   return (
     <ScrollView testID="SCAN_START" contentContainerStyle={styles.page}>
       <Picture source={isReadingPhoto ? tovi.reading : problem ? tovi.sad : tovi.look} width={128} />
-      <DefaultText role="status" kind="listTitle" style={[styles.text, { color: getPalette(theme).text }]}>
+      <DefaultText role="status" kind="listTitle" style={[styles.text, { color: text }]}>
         {isReadingPhoto ? reading : problem ? { noText, failed }[problem] : explanation}
       </DefaultText>
       {isReadingPhoto ? (
         <LoadingLines />
       ) : (
         <>
-          <DefaultText kind="note" style={[styles.text, { color: getPalette(theme).note }]}>
+          <DefaultText kind="note" style={[styles.text, { color: note }]}>
             {onlyLatin}
           </DefaultText>
           <Button
             testID="TAKE_PHOTO_BTN"
-            theme={theme}
             size={ButtonSize.LARGE}
             icon="camera"
             text={takePhoto}
@@ -44,7 +42,6 @@ export const ScanStart = observer(function ScanStart({ theme, observableScreen, 
           />
           <Button
             testID="CHOOSE_PHOTO_BTN"
-            theme={theme}
             kind="text"
             icon="image"
             text={choosePhoto}

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ScannedBlock } from "./toScannedPage";
 
 interface Props {
-  theme: Theme;
   block: ScannedBlock;
   /** Points for one pixel of the photo, across and down. */
   scale: { x: number; y: number };
@@ -19,8 +17,8 @@ export const BLOCK_HEIGHT = 44;
 const MARKER = { ground: "#FFCC00", text: "#2C2C2C" };
 
 /** A line of a photo, at its place. */
-export function ScanText({ theme, block, scale, isActive, handlePosition }: Props) {
-  const { hairline, text } = getPalette(theme);
+export function ScanText({ block, scale, isActive, handlePosition }: Props) {
+  const { hairline, text } = usePalette();
   const fontSize = block.fontSize * scale.x;
   const top = (block.top + block.height / 2) * scale.y - BLOCK_HEIGHT / 2;
   return (

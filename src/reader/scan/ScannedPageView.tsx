@@ -32,7 +32,6 @@ function getScale({ blocks, width }: ScannedPage, areaWidth: number) {
 
 /** The lines of a photo, as they stood on it. */
 export const ScannedPageView = observer(function ScannedPageView({
-  theme,
   observableScreen,
   screenDelegate,
   page,
@@ -85,7 +84,6 @@ export const ScannedPageView = observer(function ScannedPageView({
           {page.blocks.map((block) => (
             <ScanText
               key={block.id}
-              theme={theme}
               block={block}
               scale={scale}
               isActive={block.id === idText}

@@ -5,7 +5,7 @@ import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SwitchOption } from "@/ui-framework/controls/SwitchOption";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { PlayButton } from "../shared/bar/PlayButton";
 import { ReaderBar } from "../shared/bar/ReaderBar";
 import { ReadingTools } from "../shared/bar/ReadingTools";
@@ -15,25 +15,20 @@ import { textReaderStrings } from "./textReaderStrings";
 
 /** What the thumb reaches: reading aloud, the marked words, the found places, and the text itself. */
 export const BottomBar = observer(function BottomBar(props: ReaderProps) {
-  const { theme, observableScreen } = props;
+  const { observableScreen } = props;
   const { readerState, isReadAudio } = observableScreen;
   if (readerState === ClipboardReaderState.EDIT_STATE) return null;
   const { selectionDelegate, readAloudDelegate } = props.screenDelegate.parts;
   const playButton = <PlayButton isReadAudio={isReadAudio} onPress={readAloudDelegate.readPage} />;
   return (
-    <ReaderBar theme={theme}>
+    <ReaderBar>
       {readerState === ClipboardReaderState.SEARCH_STATE ? (
         <SearchSteps {...props} />
       ) : readerState === ClipboardReaderState.SELECT_STATE ? (
-        <WordSteps
-          theme={theme}
-          onStep={selectionDelegate.changeEachWord}
-          onResize={selectionDelegate.selectMultipleWord}
-        >
+        <WordSteps onStep={selectionDelegate.changeEachWord} onResize={selectionDelegate.selectMultipleWord}>
           {playButton}
           <IconButton
             testID="TRANSLATE_SENTENCE"
-            theme={theme}
             icon="align-left"
             label={textReaderStrings.sentence}
             onPress={selectionDelegate.clickTranslateParagraph}
@@ -49,14 +44,13 @@ export const BottomBar = observer(function BottomBar(props: ReaderProps) {
 });
 
 const TextTools = observer(function TextTools(props: PropsWithChildren<ReaderProps>) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { originalSource, source } = observableScreen;
   const { textDelegate, settingsDelegate } = screenDelegate.parts;
   return (
     <>
       <SwitchOption
         testID="SCROLLING_SWITCH"
-        theme={theme}
         label={strings.scrollingMode}
         activeText={textReaderStrings.scrolling}
         inActiveText={textReaderStrings.scrolling}
@@ -68,7 +62,6 @@ const TextTools = observer(function TextTools(props: PropsWithChildren<ReaderPro
         <>
           <IconButton
             testID="CURRENT_TEXT_BTN"
-            theme={theme}
             icon="rotate-ccw"
             label={textReaderStrings.currentText}
             disabled={!originalSource}
@@ -76,7 +69,6 @@ const TextTools = observer(function TextTools(props: PropsWithChildren<ReaderPro
           />
           <IconButton
             testID="EARLIER_TEXTS_BTN"
-            theme={theme}
             icon="clock"
             label={textReaderStrings.earlierTexts}
             onPress={textDelegate.goToClipBoardHistory}
@@ -86,14 +78,12 @@ const TextTools = observer(function TextTools(props: PropsWithChildren<ReaderPro
       {props.children}
       <IconButton
         testID="EDIT_TEXT_BTN"
-        theme={theme}
         icon="edit-2"
         label={textReaderStrings.edit}
         onPress={textDelegate.goToEdit}
       />
       <IconButton
         testID="READER_SETTINGS_BTN"
-        theme={theme}
         icon="sliders"
         label={strings.settings}
         onPress={settingsDelegate.gotToSetting}
@@ -102,7 +92,8 @@ const TextTools = observer(function TextTools(props: PropsWithChildren<ReaderPro
   );
 });
 
-const SearchSteps = observer(function SearchSteps({ theme, observableScreen, screenDelegate }: ReaderProps) {
+const SearchSteps = observer(function SearchSteps({ observableScreen, screenDelegate }: ReaderProps) {
+  const { secondaryText } = usePalette();
   const { indexSearch, searchResult } = observableScreen;
   const { goToPrevSearchIndex, goToNextSearchIndex } = screenDelegate.parts.searchDelegate;
   const place = searchResult.length > 0 ? indexSearch + 1 : 0;
@@ -111,18 +102,16 @@ const SearchSteps = observer(function SearchSteps({ theme, observableScreen, scr
     <>
       <IconButton
         testID="PREVIOUS_RESULT"
-        theme={theme}
         icon="chevron-left"
         label={textReaderStrings.previousResult}
         disabled={indexSearch === 0}
         onPress={goToPrevSearchIndex}
       />
-      <DefaultText testID="RESULT_POSITION" kind="label" style={{ color: getPalette(theme).secondaryText }}>
+      <DefaultText testID="RESULT_POSITION" kind="label" style={{ color: secondaryText }}>
         {`${search_bottom_result} ${place} ${of_bottom_result} ${searchResult.length}`}
       </DefaultText>
       <IconButton
         testID="NEXT_RESULT"
-        theme={theme}
         icon="chevron-right"
         label={textReaderStrings.nextResult}
         disabled={place >= searchResult.length}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SpeedLayer } from "../shared/speed/SpeedLayer";
 import { BottomBar } from "./BottomBar";
 import { PageBook } from "./pages/PageBook";
@@ -14,7 +14,8 @@ import { ClipBoardSetting } from "./settings/ClipBoardSetting";
 
 /** The text with all that belongs to reading it. It stands directly in the `Screen`, below a bar of its own. */
 export const ClipboardReader = observer(function ClipboardReader(props: ReaderProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const palette = usePalette();
   const { text, layout, showSearchScreen } = observableScreen;
   const { pagesDelegate, selectionDelegate, searchDelegate } = screenDelegate.parts;
   return (
@@ -26,17 +27,13 @@ export const ClipboardReader = observer(function ClipboardReader(props: ReaderPr
             model={observableScreen}
             pagesDelegate={pagesDelegate}
             selectionDelegate={selectionDelegate}
-            color={getPalette(theme).text}
+            color={palette.text}
           />
         ) : (
-          <LoadingView theme={theme} />
+          <LoadingView />
         )}
         {showSearchScreen ? (
-          <SearchClipboard
-            theme={theme}
-            observableScreen={observableScreen}
-            searchDelegate={searchDelegate}
-          />
+          <SearchClipboard observableScreen={observableScreen} searchDelegate={searchDelegate} />
         ) : null}
       </ReadingArea>
       <BottomBar {...props} />
@@ -47,7 +44,7 @@ export const ClipboardReader = observer(function ClipboardReader(props: ReaderPr
 
 /** What opens over the text. */
 const ReaderLayers = observer(function ReaderLayers(props: ReaderProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { screenLayout, layout, selection, showContextMenu, openSetting } = observableScreen;
   const { pagesDelegate, selectionDelegate, settingsDelegate } = screenDelegate.parts;
   const place = showContextMenu && selection ? pagesDelegate.getPlace(selection) : undefined;
@@ -55,7 +52,6 @@ const ReaderLayers = observer(function ReaderLayers(props: ReaderProps) {
     <>
       {place ? (
         <ContextMenu
-          theme={theme}
           place={place}
           areaTop={layout.area.top}
           screenWidth={screenLayout.width}
@@ -66,11 +62,7 @@ const ReaderLayers = observer(function ReaderLayers(props: ReaderProps) {
       <ReaderLookup {...props} />
       <SpeedLayer {...props} />
       {openSetting ? (
-        <ClipBoardSetting
-          theme={theme}
-          observableScreen={observableScreen}
-          settingsDelegate={settingsDelegate}
-        />
+        <ClipBoardSetting observableScreen={observableScreen} settingsDelegate={settingsDelegate} />
       ) : null}
     </>
   );

@@ -25,7 +25,7 @@ export const ClipboardReaderScreen = observer(function ClipboardReaderScreen({
 }: Props) {
   const { textDelegate, settingsDelegate } = screenDelegate.parts;
   const { theme } = settingsDelegate;
-  const props = { theme, observableScreen, screenDelegate };
+  const props = { observableScreen, screenDelegate };
   return (
     <ReaderFrame testID="CLIP_BOARD_READER_SCREEN" {...{ theme, observableScreen, navigatorDelegate }}>
       <HeaderBar {...props} />
@@ -34,7 +34,7 @@ export const ClipboardReaderScreen = observer(function ClipboardReaderScreen({
       ) : observableScreen.hasText ? (
         <ClipboardReader {...props} />
       ) : (
-        <ExplainReaderScreen theme={theme} paste={() => void textDelegate.paste()} />
+        <ExplainReaderScreen paste={() => void textDelegate.paste()} />
       )}
     </ReaderFrame>
   );

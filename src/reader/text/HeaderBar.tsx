@@ -14,14 +14,14 @@ import { textReaderStrings } from "./textReaderStrings";
 
 /** Where the learner is in the text, with what can be done with all of it. */
 export const HeaderBar = observer(function HeaderBar(props: ReaderProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { readerState, hasText, layout } = observableScreen;
   const { textDelegate, pagesDelegate } = screenDelegate.parts;
   if (!hasText) return <HeaderFrame {...props} title={strings.clipBoard} />;
   if (readerState === ClipboardReaderState.EDIT_STATE)
     return (
       <HeaderFrame {...props} title={textReaderStrings.edit}>
-        <BarButton testID="SAVE_EDIT_BTN" theme={theme} text={strings.save} onPress={textDelegate.saveEdit} />
+        <BarButton testID="SAVE_EDIT_BTN" text={strings.save} onPress={textDelegate.saveEdit} />
       </HeaderFrame>
     );
   if (readerState === ClipboardReaderState.SEARCH_STATE)
@@ -33,7 +33,6 @@ export const HeaderBar = observer(function HeaderBar(props: ReaderProps) {
   return (
     <HeaderFrame {...props}>
       <PageSeekBar
-        theme={theme}
         page={layout.page}
         total={layout.textPagination.length}
         goToPage={pagesDelegate.goToPage}
@@ -50,14 +49,13 @@ export const HeaderBar = observer(function HeaderBar(props: ReaderProps) {
   );
 });
 
-const TextActions = observer(function TextActions({ theme, observableScreen, screenDelegate }: ReaderProps) {
+const TextActions = observer(function TextActions({ observableScreen, screenDelegate }: ReaderProps) {
   const { isSaved } = observableScreen;
   const { textDelegate, searchDelegate } = screenDelegate.parts;
   return (
     <>
       <BarButton
         testID="SAVE_TEXT_BTN"
-        theme={theme}
         icon={isSaved ? "check" : "bookmark"}
         label={isSaved ? strings.savedClipboard : textReaderStrings.saveText}
         disabled={isSaved}
@@ -65,7 +63,6 @@ const TextActions = observer(function TextActions({ theme, observableScreen, scr
       />
       <BarButton
         testID="SEARCH_TEXT_BTN"
-        theme={theme}
         icon="search"
         label={textReaderStrings.search}
         onPress={searchDelegate.goToSearch}
@@ -74,13 +71,12 @@ const TextActions = observer(function TextActions({ theme, observableScreen, scr
   );
 });
 
-const SearchField = observer(function SearchField({ theme, observableScreen, screenDelegate }: ReaderProps) {
+const SearchField = observer(function SearchField({ observableScreen, screenDelegate }: ReaderProps) {
   const { searchDelegate } = screenDelegate.parts;
   const { textSearch } = observableScreen;
   return (
     <TextField
       testID="SEARCH_INPUT"
-      theme={theme}
       label={textReaderStrings.search}
       hidesLabel
       placeholder={textReaderStrings.search}
@@ -93,7 +89,6 @@ const SearchField = observer(function SearchField({ theme, observableScreen, scr
       right={
         textSearch ? (
           <IconButton
-            theme={theme}
             icon="x"
             label={textReaderStrings.clearSearch}
             onPress={() => searchDelegate.searchWord("")}

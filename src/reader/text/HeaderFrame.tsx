@@ -12,22 +12,21 @@ import { textReaderStrings } from "./textReaderStrings";
 export const HeaderFrame = observer(function HeaderFrame(
   props: PropsWithChildren<ReaderProps & { title?: string }>,
 ) {
-  const { theme, observableScreen, screenDelegate, title, children } = props;
+  const { observableScreen, screenDelegate, title, children } = props;
   const left =
     observableScreen.readerState === ClipboardReaderState.SELECT_STATE ? (
       <BarButton
         testID="CLOSE_SELECTION_BTN"
-        theme={theme}
         icon="x"
         label={textReaderStrings.closeSelection}
         onPress={screenDelegate.parts.selectionDelegate.closePopup}
       />
     ) : (
-      <BackButton theme={theme} onPress={screenDelegate.back} />
+      <BackButton onPress={screenDelegate.back} />
     );
-  if (title) return <ScreenBar theme={theme} hasLine left={left} title={title} right={children} />;
+  if (title) return <ScreenBar hasLine left={left} title={title} right={children} />;
   return (
-    <ScreenBar theme={theme} hasLine left={left} right={null}>
+    <ScreenBar hasLine left={left} right={null}>
       <View style={styles.tools}>{children}</View>
     </ScreenBar>
   );

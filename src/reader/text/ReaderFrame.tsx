@@ -5,6 +5,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   testID: string;
@@ -15,10 +16,14 @@ interface Props {
 }
 
 /** The screen of the readers of texts, scans and documents, in the reader's own theme. */
-export function ReaderFrame({ theme, navigatorDelegate, ...screen }: Props) {
+export function ReaderFrame({ theme, navigatorDelegate, children, ...screen }: Props) {
   useEffect(() => {
     const { SCREEN_LIGHT_STYLES_ONLY, SCREEN_DARK_STYLES_ONLY } = SecondaryScreenStyle;
     navigatorDelegate.mergeOptions(theme === Theme.DARK ? SCREEN_DARK_STYLES_ONLY : SCREEN_LIGHT_STYLES_ONLY);
   }, [theme, navigatorDelegate]);
-  return <Screen {...screen} useSafeAreaView style={{ backgroundColor: getPalette(theme).surface }} />;
+  return (
+    <Screen {...screen} useSafeAreaView style={{ backgroundColor: getPalette(theme).surface }}>
+      <ThemeProvider theme={theme}>{children}</ThemeProvider>
+    </Screen>
+  );
 }

@@ -1,4 +1,3 @@
-import type { Theme } from "@/core/enums/Theme";
 import type { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
 import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
 
@@ -7,7 +6,6 @@ export interface ReaderProps<
   Model = ObservableClipboardReaderScreen,
   Delegate = ClipboardReaderScreenDelegate,
 > {
-  theme: Theme;
   observableScreen: Model;
   screenDelegate: Delegate;
 }

@@ -1,18 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { WebPage } from "@/platform/web-view";
 import type { BrowserPage } from "@/state/browser/BrowserPage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { offerLink } from "@/ui-framework/links/offerLink";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { BrowserScreenDelegate } from "./BrowserScreenDelegate";
 import type { ObservableBrowserScreen } from "./ObservableBrowserScreen";
 
 interface Props {
-  theme: Theme;
   page: BrowserPage;
   observableScreen: ObservableBrowserScreen;
   screenDelegate: BrowserScreenDelegate;
@@ -21,15 +19,15 @@ interface Props {
 const WEB = /^https?:\/\//i;
 
 export const BrowserScreen = observer(function BrowserScreen(props: Props) {
-  const { theme, page, observableScreen, screenDelegate } = props;
+  const { page, observableScreen, screenDelegate } = props;
+  const palette = usePalette();
   const { link, html, state } = observableScreen;
   const cannotShow = state === "failed" || (!html && !WEB.test(link));
-  const ground = { backgroundColor: getPalette(theme).page };
+  const ground = { backgroundColor: palette.page };
   return (
     <Screen testID="BROWSER_SCREEN" observableScreen={observableScreen} style={ground}>
       {cannotShow ? (
         <StateView
-          theme={theme}
           kind="error"
           isLocal={state !== "failed"}
           onAction={() => screenDelegate.setState("loading")}
@@ -51,7 +49,7 @@ export const BrowserScreen = observer(function BrowserScreen(props: Props) {
       )}
       {state === "loading" && !cannotShow ? (
         <View style={[StyleSheet.absoluteFill, ground]}>
-          <LoadingView theme={theme} />
+          <LoadingView />
         </View>
       ) : null}
     </Screen>

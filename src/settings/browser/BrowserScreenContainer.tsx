@@ -45,12 +45,7 @@ export const BrowserScreenContainer = defineScreen({
   },
   onBack: ({ screenDelegate }) => screenDelegate.backBrowser(),
   onUnmount: ({ passedProps }) => passedProps.onClose?.(),
-  view: ({ passedProps, themeStore, observableScreen, screenDelegate }) => (
-    <BrowserScreen
-      theme={themeStore.theme}
-      page={passedProps}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ passedProps, observableScreen, screenDelegate }) => (
+    <BrowserScreen page={passedProps} observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

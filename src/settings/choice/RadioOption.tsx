@@ -1,13 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
-import type { Theme } from "@/core/enums/Theme";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props<Value> {
-  theme: Theme;
   screenLayout: Layout;
   text: string;
   description?: string;
@@ -19,12 +17,11 @@ interface Props<Value> {
 
 /** One of several values, of which one is selected. */
 export function RadioOption<Value>(props: Props<Value>) {
-  const { theme, screenLayout, text, description, picture, value, isSelected, onSelect } = props;
-  const { accentText, secondaryText, note } = getPalette(theme);
+  const { screenLayout, text, description, picture, value, isSelected, onSelect } = props;
+  const { accentText, secondaryText, note } = usePalette();
   return (
     <SectionRow
       testID={`OPTION_${value}`}
-      theme={theme}
       screenLayout={screenLayout}
       role="radio"
       aria-checked={isSelected}

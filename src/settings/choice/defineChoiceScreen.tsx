@@ -9,7 +9,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
@@ -41,16 +41,16 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
       screenDelegate.save();
       return true;
     },
-    view: ({ themeStore, observableScreen, screenDelegate }) => {
-      const look = { theme: themeStore.theme, screenLayout: observableScreen.screenLayout };
+    view: ({ observableScreen, screenDelegate }) => {
+      const { note } = usePalette();
+      const look = { screenLayout: observableScreen.screenLayout };
       const description = getDescription?.();
       const choices = findChoices(getChoices(), observableScreen.searchText);
       return (
-        <SettingsPage testID={testID} theme={look.theme} observableScreen={observableScreen}>
+        <SettingsPage testID={testID} observableScreen={observableScreen}>
           {isSearchable ? (
             <TextField
               testID="SEARCH_INPUT"
-              theme={look.theme}
               hidesLabel
               label={strings.placeholder_search}
               placeholder={strings.placeholder_search}
@@ -68,7 +68,7 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
             testID={setting.listId}
             description={
               description ? (
-                <DefaultText kind="note" style={{ color: getPalette(look.theme).note }}>
+                <DefaultText kind="note" style={{ color: note }}>
                   {description}
                 </DefaultText>
               ) : undefined
@@ -84,7 +84,7 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
               />
             ))}
           </SectionGroup>
-          {choices.length === 0 ? <StateView theme={look.theme} kind="empty" /> : null}
+          {choices.length === 0 ? <StateView kind="empty" /> : null}
         </SettingsPage>
       );
     },

@@ -1,4 +1,3 @@
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
@@ -9,15 +8,14 @@ import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getSupportChannels } from "./getSupportChannels";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableScreen;
   linkingDelegate: LinkingDelegate;
 }
 
-export function ContactSupportForm({ theme, observableScreen, linkingDelegate }: Props) {
-  const look = { theme, screenLayout: observableScreen.screenLayout };
+export function ContactSupportForm({ observableScreen, linkingDelegate }: Props) {
+  const look = { screenLayout: observableScreen.screenLayout };
   return (
-    <SettingsPage testID="CONTACT_US_SCREEN" theme={theme} observableScreen={observableScreen}>
+    <SettingsPage testID="CONTACT_US_SCREEN" observableScreen={observableScreen}>
       <SectionGroup {...look} header={strings.chatWithUsBy}>
         {getSupportChannels().map(({ icon, text, address }) => (
           <SectionRow

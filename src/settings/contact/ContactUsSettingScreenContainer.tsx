@@ -16,14 +16,13 @@ export const ContactUsSettingScreenContainer = defineScreen({
   title: "contactUs",
   delegate: ({ eventBus, navigatorDelegate, props }) =>
     new ChatDelegate(eventBus, navigatorDelegate, props.rootStore.userStore),
-  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => {
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
     const open = (initialFormType: ContactUsFormType) => ({
       onPress: () => navigatorDelegate.push(ScreenName.CONTACT_US_SCREEN, { initialFormType }),
     });
     return (
-      <SettingsPage testID="CONTACT_US_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsPage testID="CONTACT_US_SETTING_SCREEN" observableScreen={observableScreen}>
         <SettingsGroup
-          theme={theme}
           screenLayout={observableScreen.screenLayout}
           navigatorDelegate={navigatorDelegate}
           rows={[
@@ -48,7 +47,6 @@ export const ContactUsSettingScreenContainer = defineScreen({
           ]}
         />
         <SettingsGroup
-          theme={theme}
           screenLayout={observableScreen.screenLayout}
           navigatorDelegate={navigatorDelegate}
           rows={[

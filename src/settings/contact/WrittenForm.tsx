@@ -3,20 +3,18 @@ import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { emailInput, InputField } from "@/ui-framework/forms/InputField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
 import { contactForms, type WrittenFormType } from "./contactForms";
 import { contactStrings } from "./contactStrings";
 import type { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 
 interface Props {
-  theme: Theme;
   formType: WrittenFormType;
   observableScreen: ObservableContactUsScreen;
   screenDelegate: ContactUsScreenDelegate;
@@ -24,12 +22,12 @@ interface Props {
 
 /** A letter to the makers. */
 export const WrittenForm = observer(function WrittenForm(props: Props) {
-  const { theme, formType, observableScreen, screenDelegate } = props;
+  const { formType, observableScreen, screenDelegate } = props;
   const { getDescription, getPlaceholder, hasEmail, hasComment } = contactForms[formType];
-  const { text, secondaryText } = getPalette(theme);
-  const letter = { theme, multiline: true, autoCapitalize: "sentences", autoCorrect: true } as const;
+  const { text, secondaryText } = usePalette();
+  const letter = { multiline: true, autoCapitalize: "sentences", autoCorrect: true } as const;
   return (
-    <FormPage testID="CONTACT_US_SCREEN" theme={theme} observableScreen={observableScreen}>
+    <FormPage testID="CONTACT_US_SCREEN" observableScreen={observableScreen}>
       <DefaultText style={{ color: secondaryText }}>
         {getDescription()}
         {formType === ContactUsFormType.REPORT_AN_ERROR ? (
@@ -42,7 +40,6 @@ export const WrittenForm = observer(function WrittenForm(props: Props) {
         <InputField
           {...emailInput}
           testID="EMAIL_INPUT"
-          theme={theme}
           label={contactStrings.emailLabel}
           value={observableScreen.email}
         />
@@ -67,13 +64,7 @@ export const WrittenForm = observer(function WrittenForm(props: Props) {
           value={observableScreen.comment}
         />
       ) : null}
-      <Button
-        testID="SEND_BTN"
-        theme={theme}
-        size={ButtonSize.X_LARGE}
-        text={strings.Send}
-        onPress={screenDelegate.send}
-      />
+      <Button testID="SEND_BTN" size={ButtonSize.X_LARGE} text={strings.Send} onPress={screenDelegate.send} />
     </FormPage>
   );
 });

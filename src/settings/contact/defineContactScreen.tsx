@@ -4,9 +4,7 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { ContactSupportForm } from "./ContactSupportForm";
 import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
@@ -54,22 +52,17 @@ export const defineContactScreen = <Name extends ContactName>(name: Name, usualF
         new ReportBugDelegate(props.rootStore.userStore),
         navigatorDelegate,
       ),
-    topBar: ({ observableScreen: { formType }, navigatorDelegate }) =>
-      new ObservableTitleTopBar(
-        formType === ContactUsFormType.CONTACT_SUPPORT ? strings.Support : contactForms[formType].getTitle(),
-        createBackButton(() => navigatorDelegate.dismissScreen()),
-      ),
-    view: ({ themeStore: { theme }, observableScreen, screenDelegate, screenFactory }) => {
+    title: ({ passedProps: { initialFormType: formType = usualForm } }) =>
+      formType === ContactUsFormType.CONTACT_SUPPORT ? strings.Support : contactForms[formType].getTitle(),
+    view: ({ observableScreen, screenDelegate, screenFactory }) => {
       const { formType } = observableScreen;
       return formType === ContactUsFormType.CONTACT_SUPPORT ? (
         <ContactSupportForm
-          theme={theme}
           observableScreen={observableScreen}
           linkingDelegate={screenFactory.createLinkingDelegate(dialogStyles)}
         />
       ) : (
         <WrittenForm
-          theme={theme}
           formType={formType}
           observableScreen={observableScreen}
           screenDelegate={screenDelegate}

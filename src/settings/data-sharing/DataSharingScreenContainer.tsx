@@ -7,8 +7,8 @@ import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { IntroText } from "../shared/IntroText";
 import { DataSharingScreenDelegate } from "./DataSharingScreenDelegate";
@@ -25,23 +25,21 @@ export const DataSharingScreenContainer = defineScreen({
       props.rootStore,
       screenFactory.createRequestDialogs(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     ),
-  view: ({ themeStore: { theme }, observableScreen, screenDelegate }) => {
+  view: ({ observableScreen, screenDelegate }) => {
+    const palette = usePalette();
     const { optedIn, toggle } = screenDelegate;
     const { share_desc_2, share_desc_3, share_desc_4, share_desc_5 } = strings;
     const paragraphs = [share_desc_2, share_desc_3, share_desc_4, ...(optedIn ? [share_desc_5] : [])];
     return (
-      <SettingsPage testID="DATA_SHARING_SCREEN" theme={theme} observableScreen={observableScreen}>
-        <DefaultText role="heading" kind="title" style={[styles.title, { color: getPalette(theme).text }]}>
+      <SettingsPage testID="DATA_SHARING_SCREEN" observableScreen={observableScreen}>
+        <DefaultText role="heading" kind="title" style={[styles.title, { color: palette.text }]}>
           {strings.share_desc_1}
         </DefaultText>
         {paragraphs.map((text) => (
-          <IntroText key={text} theme={theme}>
-            {text}
-          </IntroText>
+          <IntroText key={text}>{text}</IntroText>
         ))}
         <Button
           testID="DATA_SHARING_BTN"
-          theme={theme}
           kind={optedIn ? "danger" : "solid"}
           size={ButtonSize.X_LARGE}
           text={optedIn ? strings.Opt_out_data_sharing : strings.Opt_in_data_sharing}

@@ -1,9 +1,9 @@
-import { applyDisplayLanguage } from "@/account/DisplayLanguageDelegate";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { applyDisplayLanguage } from "@/state/display-language/DisplayLanguageDelegate";
 import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
 import { getDisplayCode } from "@/state/user/getDisplayCode";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";

@@ -17,17 +17,16 @@ export const EventLogsScreenContainer = defineScreen({
   title: "eventLogs",
   delegate: ({ props: { rootStore } }) =>
     new EventLogsScreenDelegate(rootStore.eventStore, new ReportBugDelegate(rootStore.userStore)),
-  view: ({ props, themeStore: { theme }, observableScreen, screenDelegate }) => {
+  view: ({ props, observableScreen, screenDelegate }) => {
     const { errorList, isSendToDevelop } = props.rootStore.eventStore;
     const count = `${strings.event_log_desc} ${errorList.length} ${strings.event_log_desc_1}`;
     return (
-      <SettingsPage testID="EVENT_LOGS_SCREEN" theme={theme} observableScreen={observableScreen}>
-        <IntroText theme={theme}>{count}</IntroText>
-        <IntroText theme={theme}>{strings.event_log_desc_2}</IntroText>
+      <SettingsPage testID="EVENT_LOGS_SCREEN" observableScreen={observableScreen}>
+        <IntroText>{count}</IntroText>
+        <IntroText>{strings.event_log_desc_2}</IntroText>
         {errorList.length > 0 ? (
           <Button
             testID="SEND_EVENT_LOGS_BTN"
-            theme={theme}
             kind={isSendToDevelop ? "done" : "outline"}
             size={ButtonSize.LARGE}
             icon={isSendToDevelop ? "check" : undefined}

@@ -3,10 +3,7 @@ import type { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { FAQList } from "@/ui-framework/controls/FAQList";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { publicStrings } from "@/wordbook/public/publicStrings";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 
 type Texts = Pick<
@@ -33,18 +30,13 @@ export const defineFaqScreen = <Name extends ScreenName>(name: Name, texts: Text
   defineScreen({
     name,
     styles: createSettingsStyles(name),
-    topBar: ({ navigatorDelegate }) =>
-      new ObservableTitleTopBar(
-        publicStrings.tips,
-        createBackButton(() => navigatorDelegate.dismissScreen()),
-      ),
-    view: ({ themeStore: { theme }, observableScreen }) => (
-      <Screen
-        testID={name}
-        observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
-      >
-        <FAQList theme={theme} screenLayout={observableScreen.screenLayout} sections={getSections(texts)} />
-      </Screen>
-    ),
+    title: "searchTips",
+    view: ({ observableScreen }) => {
+      const { page } = usePalette();
+      return (
+        <Screen testID={name} observableScreen={observableScreen} style={{ backgroundColor: page }}>
+          <FAQList screenLayout={observableScreen.screenLayout} sections={getSections(texts)} />
+        </Screen>
+      );
+    },
   });

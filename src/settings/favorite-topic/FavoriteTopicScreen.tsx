@@ -13,7 +13,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
 import type { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
 import type { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
@@ -23,13 +23,13 @@ type Props = Pick<
   "themeStore" | "observableScreen" | "screenDelegate"
 >;
 
-export function FavoriteTopicScreen({ themeStore: { theme }, observableScreen, screenDelegate }: Props) {
+export function FavoriteTopicScreen({ observableScreen, screenDelegate }: Props) {
   const { screenLayout, favoriteTopic, isSelectTopic } = observableScreen;
-  const { accent, note, surface } = getPalette(theme);
-  const look = { theme, screenLayout };
+  const { accent, note, surface } = usePalette();
+  const look = { screenLayout };
   return (
     <View style={styles.fill}>
-      <SettingsPage testID="FAVORITE_TOPIC_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsPage testID="FAVORITE_TOPIC_SCREEN" observableScreen={observableScreen}>
         <SectionGroup
           {...look}
           description={
@@ -78,7 +78,6 @@ export function FavoriteTopicScreen({ themeStore: { theme }, observableScreen, s
         >
           <Button
             testID="SAVE_BTN"
-            theme={theme}
             size={ButtonSize.LARGE}
             text={strings.Done}
             onPress={screenDelegate.done}

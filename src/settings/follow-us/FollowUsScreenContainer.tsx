@@ -16,11 +16,10 @@ export const FollowUsScreenContainer = defineScreen({
     new FollowUsScreenDelegate(
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     ),
-  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => (
-    <SettingsPage testID="FOLLOW_US_SCREEN" theme={theme} observableScreen={observableScreen}>
-      <IntroText theme={theme}>{strings.follow_desc}</IntroText>
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
+    <SettingsPage testID="FOLLOW_US_SCREEN" observableScreen={observableScreen}>
+      <IntroText>{strings.follow_desc}</IntroText>
       <SettingsGroup
-        theme={theme}
         screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         header={strings.FOLLOW_US}

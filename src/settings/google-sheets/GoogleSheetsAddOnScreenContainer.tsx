@@ -12,15 +12,14 @@ export const GoogleSheetsAddOnScreenContainer = defineScreen({
   name: ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN,
   styles: createSettingsStyles(ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN, "GOOGLE_SHEETS_ADD_ON_TOP_BAR"),
   title: "Google_Sheets_Add_On",
-  view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => {
+  view: ({ observableScreen, navigatorDelegate }) => {
     const { installTutorial, useTutorial } = config.links.wendSheetsAddOn;
     const show = (link: string, screenTitle: string) => () =>
       navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, { link, screenTitle });
     return (
-      <SettingsPage testID="GOOGLE_SHEETS_ADD_ON_SCREEN" theme={theme} observableScreen={observableScreen}>
-        <IntroText theme={theme}>{strings.google_sheets_test}</IntroText>
+      <SettingsPage testID="GOOGLE_SHEETS_ADD_ON_SCREEN" observableScreen={observableScreen}>
+        <IntroText>{strings.google_sheets_test}</IntroText>
         <SettingsGroup
-          theme={theme}
           screenLayout={observableScreen.screenLayout}
           navigatorDelegate={navigatorDelegate}
           header={strings.TUTORIALS}

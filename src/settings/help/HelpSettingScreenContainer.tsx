@@ -13,10 +13,9 @@ export const HelpSettingScreenContainer = defineScreen({
   name: ScreenName.HELP_SETTING_SCREEN,
   styles: createSettingsStyles(ScreenName.HELP_SETTING_SCREEN),
   title: "blogAndHelpCenter",
-  view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => (
-    <SettingsPage testID="HELP_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+  view: ({ observableScreen, navigatorDelegate }) => (
+    <SettingsPage testID="HELP_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        theme={theme}
         screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         rows={[

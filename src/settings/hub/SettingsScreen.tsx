@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableSettingLocalStore } from "@/core/stores/ObservableSettingLocalStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
@@ -11,7 +10,6 @@ import { getHubRows } from "./getHubRows";
 import type { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 
 interface Props {
-  theme: Theme;
   settingLocalStore: ObservableSettingLocalStore;
   observableScreen: ObservableScreen;
   screenDelegate: SettingsScreenDelegate;
@@ -20,11 +18,11 @@ interface Props {
 }
 
 export const SettingsScreen = observer(function SettingsScreen(props: Props) {
-  const { theme, settingLocalStore, observableScreen, screenDelegate, navigatorDelegate } = props;
-  const look = { theme, screenLayout: observableScreen.screenLayout };
+  const { settingLocalStore, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const look = { screenLayout: observableScreen.screenLayout };
   const { learning, app, about } = getHubRows(props.changeAdConsent);
   return (
-    <SettingsPage testID="SETTINGS_SCREEN" theme={theme} observableScreen={observableScreen}>
+    <SettingsPage testID="SETTINGS_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
         {...look}
         navigatorDelegate={navigatorDelegate}

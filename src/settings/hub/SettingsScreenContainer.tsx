@@ -1,6 +1,6 @@
-import { AdDelegate } from "@/account/ad/AdDelegate";
-import { adSource } from "@/account/ad/adSource";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { AdDelegate } from "@/state/ads/AdDelegate";
+import { adSource } from "@/state/ads/adSource";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
@@ -17,9 +17,8 @@ export const SettingsScreenContainer = defineScreen({
       props.rootStore.settingLocalStore,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     ),
-  view: ({ props, eventBus, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+  view: ({ props, eventBus, observableScreen, screenDelegate, navigatorDelegate }) => (
     <SettingsScreen
-      theme={themeStore.theme}
       settingLocalStore={props.rootStore.settingLocalStore}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}

@@ -1,7 +1,5 @@
-import { adStrings } from "@/account/ad/adStrings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { publicStrings } from "@/wordbook/public/publicStrings";
 import { settingsStrings } from "../settingsStrings";
 import type { SettingsRow } from "../shared/SettingsGroup";
 
@@ -74,7 +72,7 @@ export const getHubRows = (
           {
             testID: "AD_CONSENT_BTN",
             icon: "tag",
-            text: adStrings.adChoices,
+            text: settingsStrings.adChoices,
             onPress: changeAdConsent,
           } as const,
         ]
@@ -90,7 +88,7 @@ export const getHubRows = (
     {
       testID: "FAQ_BTN",
       icon: "list",
-      text: publicStrings.tips,
+      text: strings.searchTips,
       screen: ScreenName.LIBRARY_FAQ_SCREEN,
     },
     {

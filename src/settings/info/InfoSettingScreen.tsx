@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { baseConstants } from "@/core/config/baseConstants";
 import { env } from "@/core/config/env";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { settingsStrings } from "../settingsStrings";
@@ -10,18 +10,18 @@ import { SettingsGroup, type SettingsRow } from "../shared/SettingsGroup";
 import { AccessCodeField } from "./AccessCodeField";
 import type { InfoSettingScreenDelegate } from "./InfoSettingScreenDelegate";
 import type { ObservableInfoSettingScreen } from "./ObservableInfoSettingScreen";
+import { showLicences } from "./showLicences";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableInfoSettingScreen;
   screenDelegate: InfoSettingScreenDelegate;
   navigatorDelegate: NavigatorDelegate;
 }
 
 export const InfoSettingScreen = observer(function InfoSettingScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { observableScreen, screenDelegate, navigatorDelegate } = props;
   const { isDevMob } = observableScreen;
-  const look = { theme, screenLayout: observableScreen.screenLayout, navigatorDelegate };
+  const look = { screenLayout: observableScreen.screenLayout, navigatorDelegate };
   const forDevelopers: SettingsRow[] = [
     {
       testID: "SHOW_COIN_ERROR",
@@ -31,7 +31,7 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
     },
   ];
   return (
-    <SettingsPage testID="INFO_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+    <SettingsPage testID="INFO_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
         {...look}
         rows={[
@@ -52,6 +52,12 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
               }),
           },
           {
+            testID: "LICENCES_BTN",
+            icon: "file-text",
+            text: settingsStrings.licences,
+            onPress: () => void showLicences(navigatorDelegate),
+          },
+          {
             testID: "EVENT_LOGS_BTN",
             icon: "activity",
             text: settingsStrings.eventLogs,
@@ -66,12 +72,12 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
             testID: "DEVELOPER_MODE_BTN",
             icon: "code",
             text: settingsStrings.developerMode,
-            rightText: isDevMob ? settingsStrings.on : settingsStrings.off,
+            rightText: isDevMob ? strings.on : strings.off,
             onPress: () => {
               if (isDevMob) screenDelegate.onConfirmDev();
               else
                 screenDelegate.inputCodeToOpenDevMode(
-                  <AccessCodeField theme={theme} observableScreen={observableScreen} />,
+                  <AccessCodeField observableScreen={observableScreen} />,
                 );
             },
           },

@@ -19,9 +19,8 @@ export const InfoSettingScreenContainer = defineScreen({
       env.DEVELOPER_CODE,
     ),
   onMount: ({ screenDelegate }) => void screenDelegate.initCheckRegisterDev(),
-  view: ({ themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
     <InfoSettingScreen
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
       navigatorDelegate={navigatorDelegate}

@@ -1,9 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { strings } from "@/core/strings/strings";
-import { gameSettingStrings } from "@/games/settings/gameSettingStrings";
 import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
 import { LevelSettingSettingDelegate } from "@/state/settings/LevelSettingSettingDelegate";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
@@ -18,7 +16,6 @@ import { SettingsGroup } from "../shared/SettingsGroup";
 import type { LearningSettingScreenDelegate } from "./LearningSettingScreenDelegate";
 
 interface Props {
-  theme: Theme;
   rootStore: ObservableRootStore;
   observableScreen: ObservableScreen;
   screenDelegate: LearningSettingScreenDelegate;
@@ -26,12 +23,12 @@ interface Props {
 }
 
 export const LearningSettingScreen = observer(function LearningSettingScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { observableScreen, screenDelegate, navigatorDelegate } = props;
   const { userStore, setStore, networkStore } = props.rootStore;
-  const look = { theme, screenLayout: observableScreen.screenLayout };
+  const look = { screenLayout: observableScreen.screenLayout };
   const { playWithSpeak, soundEffects } = screenDelegate.gameSettingsDelegate.getCurrentSettings();
   return (
-    <SettingsPage testID="LEARNING_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+    <SettingsPage testID="LEARNING_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
         {...look}
         navigatorDelegate={navigatorDelegate}
@@ -107,7 +104,7 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
           {...look}
           testID="GAME_SOUND_EFFECT"
           icon="music"
-          leftText={gameSettingStrings.soundEffects}
+          leftText={strings.soundEffects}
           value={soundEffects}
           onChange={(value) => screenDelegate.changeGameSetting("soundEffects", value)}
         />
@@ -115,7 +112,7 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
           {...look}
           testID="SPEAK_GAME_BTN"
           icon="mic"
-          leftText={gameSettingStrings.speakInGames}
+          leftText={strings.speakInGames}
           value={playWithSpeak}
           onChange={(value) => screenDelegate.changeGameSetting("playWithSpeak", value)}
         />

@@ -12,7 +12,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { CloseButton } from "@/ui-framework/dialogs/frame/CloseButton";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { NotiReminderLightBoxScreenDelegate } from "./NotiReminderLightBoxScreenDelegate";
 
 /** Invites learners to allow notifications, so that reminders can reach them. */
@@ -27,45 +27,34 @@ export const NotiReminderLightBoxContainer = defineLightBox({
       new ReminderDelegate(props.eventBusFactory.createBus()),
     ),
   view: (screen) => {
+    const { text, secondaryText } = usePalette();
     const { closePopup, closePopupNotNow, goToSettingNoti } = screen.screenDelegate;
     return (
       <LightBoxFrame
         {...toLightBoxViewProps(screen)}
         isTouchable={false}
-        containerStyle={() => styles.veil}
+        containerStyle={styles.veil}
         innerStyle={styles.inner}
       >
-        {(theme) => {
-          const { text, secondaryText } = getPalette(theme);
-          return (
-            <Card theme={theme} style={styles.card}>
-              <CloseButton testID="CLOSE_BTN" theme={theme} onPress={closePopup} />
-              <DefaultText role="heading" kind="heading" style={[styles.text, { color: text }]}>
-                {strings.learningReminder}
-              </DefaultText>
-              <Picture source={Images.noti_reminder_icon} width={128} />
-              <DefaultText style={[styles.text, { color: secondaryText }]}>
-                {strings.learningReminderDesc1}
-              </DefaultText>
-              <View style={styles.buttons}>
-                <Button
-                  testID="YES_NOTI"
-                  theme={theme}
-                  size={ButtonSize.LARGE}
-                  text={strings.yesNotifyMe}
-                  onPress={goToSettingNoti}
-                />
-                <Button
-                  testID="NOT_NOW_BTN"
-                  theme={theme}
-                  kind="text"
-                  text={strings.notNow}
-                  onPress={closePopupNotNow}
-                />
-              </View>
-            </Card>
-          );
-        }}
+        <Card style={styles.card}>
+          <CloseButton testID="CLOSE_BTN" onPress={closePopup} />
+          <DefaultText role="heading" kind="heading" style={[styles.text, { color: text }]}>
+            {strings.learningReminder}
+          </DefaultText>
+          <Picture source={Images.noti_reminder_icon} width={128} />
+          <DefaultText style={[styles.text, { color: secondaryText }]}>
+            {strings.learningReminderDesc1}
+          </DefaultText>
+          <View style={styles.buttons}>
+            <Button
+              testID="YES_NOTI"
+              size={ButtonSize.LARGE}
+              text={strings.yesNotifyMe}
+              onPress={goToSettingNoti}
+            />
+            <Button testID="NOT_NOW_BTN" kind="text" text={strings.notNow} onPress={closePopupNotNow} />
+          </View>
+        </Card>
       </LightBoxFrame>
     );
   },

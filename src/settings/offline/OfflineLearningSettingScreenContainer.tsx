@@ -10,10 +10,9 @@ export const OfflineLearningSettingScreenContainer = defineScreen({
   name: ScreenName.OFFLINE_LEARNING_SETTING_SCREEN,
   styles: createSettingsStyles(ScreenName.OFFLINE_LEARNING_SETTING_SCREEN),
   title: "Offline_Learning_settings",
-  view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => (
-    <SettingsPage testID="OFFLINE_LEARNING_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+  view: ({ observableScreen, navigatorDelegate }) => (
+    <SettingsPage testID="OFFLINE_LEARNING_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        theme={theme}
         screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         rows={[

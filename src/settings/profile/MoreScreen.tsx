@@ -1,14 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { languageNames } from "@/account/DisplayLanguageDelegate";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
+import { languageNames } from "@/state/display-language/DisplayLanguageDelegate";
 import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
 import { ReminderSettingsDelegate } from "@/state/settings/ReminderSettingsDelegate";
 import type { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerScreenDelegate";
@@ -28,7 +27,6 @@ import { ProfileHeader } from "./ProfileHeader";
 import { SyncButton } from "./SyncButton";
 
 interface Props {
-  theme: Theme;
   rootStore: ObservableRootStore;
   observableScreen: ObservableMoreScreen;
   screenDelegate: MoreScreenDelegate;
@@ -38,20 +36,19 @@ interface Props {
 }
 
 export const MoreScreen = observer(function MoreScreen(props: Props) {
-  const { theme, rootStore, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { rootStore, observableScreen, screenDelegate, navigatorDelegate } = props;
   const { userStore, notificationStore } = rootStore;
   // Signing out empties the stores before the tabs are gone.
   if (!userStore.currentUser) return null;
-  const look = { theme, screenLayout: observableScreen.screenLayout, navigatorDelegate };
+  const look = { screenLayout: observableScreen.screenLayout, navigatorDelegate };
   const reminder = new ReminderSettingsDelegate(userStore, notificationStore);
   return (
     <SettingsPage
       testID={Ids.SCREEN}
-      theme={theme}
       observableScreen={observableScreen}
       overlay={<FloatingDictionaryButton onPress={screenDelegate.goDic} />}
     >
-      <ProfileHeader theme={theme} rootStore={rootStore} />
+      <ProfileHeader rootStore={rootStore} />
       <SettingsGroup
         {...look}
         header={strings.Settings}
@@ -78,7 +75,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
             testID: Ids.REMINDER_BTN,
             icon: "bell",
             text: strings.Reminder,
-            rightText: reminder.isReminderActive() ? reminder.getReadableTime() : settingsStrings.off,
+            rightText: reminder.isReminderActive() ? reminder.getReadableTime() : strings.off,
             screen: ScreenName.REMINDER_SCREEN,
           },
           {
@@ -158,14 +155,12 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
       ) : null}
       <View style={styles.buttons}>
         <SyncButton
-          theme={theme}
           stores={rootStore}
           observableScreen={observableScreen}
           onPress={props.synchronizerScreenDelegate.triggerSync}
         />
         <Button
           testID={Ids.LOG_OUT_BTN}
-          theme={theme}
           kind="quiet"
           size={ButtonSize.X_LARGE}
           icon="log-out"
@@ -174,7 +169,6 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
         />
         <Button
           testID={Ids.DELETE_ACCOUNT_BTN}
-          theme={theme}
           kind="text"
           text={strings.deleteAccount}
           onPress={screenDelegate.showDeletePopup}

@@ -34,9 +34,8 @@ export const MoreScreenContainer = defineScreen({
   },
   onAppear: ({ screenDelegate }) => void screenDelegate.more.checkDeveloperMode(),
   onUnmount: ({ screenDelegate }) => screenDelegate.syncProgress.stop(),
-  view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => (
     <MoreScreen
-      theme={themeStore.theme}
       rootStore={props.rootStore}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate.more}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { isGuestEmail } from "@/account/guestPasswords";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { getStrings } from "@/core/strings/getStrings";
 import { strings } from "@/core/strings/strings";
@@ -10,19 +9,16 @@ import { getLevelByExp } from "@/core/tables/levelsExp";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
 
 const PHOTO = 64;
 
-export const ProfileHeader = observer(function ProfileHeader(props: {
-  theme: Theme;
-  rootStore: ObservableRootStore;
-}) {
+export const ProfileHeader = observer(function ProfileHeader(props: { rootStore: ObservableRootStore }) {
   const { userStore, learningInfoStore } = props.rootStore;
   const { email = "", displayName, photoURL } = userStore.currentUser ?? {};
   const { totalPoint } = learningInfoStore.learningState;
-  const { text, secondaryText, tint } = getPalette(props.theme);
+  const { text, secondaryText, tint } = usePalette();
   const name = isGuestEmail(email) ? settingsStrings.guest : displayName || email;
   return (
     <View testID="PROFILE_HEADER" style={styles.header}>

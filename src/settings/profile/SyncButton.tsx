@@ -1,24 +1,23 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
 import { MoreScreenIds } from "./MoreScreenIds";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
 
 interface Props {
-  theme: Theme;
   stores: Pick<RootStores, "networkStore" | "syncStore">;
   observableScreen: ObservableMoreScreen;
   onPress(): void;
 }
 
-export const SyncButton = observer(function SyncButton({ theme, stores, observableScreen, onPress }: Props) {
+export const SyncButton = observer(function SyncButton({ stores, observableScreen, onPress }: Props) {
+  const { error } = usePalette();
   const { syncState } = observableScreen;
   const isOffline = stores.networkStore.isConnected === false;
   const isDone = syncState === "SYNC_COMPLETE";
@@ -26,13 +25,12 @@ export const SyncButton = observer(function SyncButton({ theme, stores, observab
   return (
     <>
       {stores.syncStore.hasFailed && !isOffline && syncState === "SYNC" ? (
-        <DefaultText role="alert" kind="note" style={[styles.failure, { color: getPalette(theme).error }]}>
+        <DefaultText role="alert" kind="note" style={[styles.failure, { color: error }]}>
           {settingsStrings.syncFailed}
         </DefaultText>
       ) : null}
       <Button
         testID={MoreScreenIds.SYNC_BTN}
-        theme={theme}
         kind={isDone ? "done" : "tinted"}
         size={ButtonSize.X_LARGE}
         icon={isDone ? "check" : "refresh-cw"}

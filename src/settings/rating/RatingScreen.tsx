@@ -16,7 +16,7 @@ import { Sign } from "@/ui-framework/controls/Sign";
 import { StarRow } from "@/ui-framework/controls/StarRow";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { FormPage } from "@/ui-framework/forms/FormPage";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 import type { RatingScreenDelegate } from "./RatingScreenDelegate";
 import { ratingStrings } from "./ratingStrings";
@@ -34,18 +34,20 @@ interface Step {
 }
 
 /** Asks how the learner likes the app, one step at a time. */
-export function RatingScreen({ themeStore: { theme }, observableScreen, screenDelegate }: Props) {
+export function RatingScreen({ observableScreen, screenDelegate }: Props) {
+  const theme = useTheme();
+  const { note, secondaryText, accent } = usePalette();
   const { state, ratePoint, canNext, pointDesc, text, isSending } = observableScreen;
   const { close, next, rate, openRatingStore, onChangeText, sendForm } = screenDelegate;
-  const button = { theme, size: ButtonSize.X_LARGE } as const;
+  const button = { size: ButtonSize.X_LARGE } as const;
   const steps: Record<RatingStep, () => Step> = {
     [RatingStep.RATE]: () => ({
       picture: tovi.happy,
       title: ratingStrings.question,
       content: (
         <>
-          <StarRow size={40} emptyColor={getPalette(theme).note} value={ratePoint} onChange={rate} />
-          <DefaultText style={[styles.centred, { color: getPalette(theme).secondaryText }]}>
+          <StarRow size={40} emptyColor={note} value={ratePoint} onChange={rate} />
+          <DefaultText style={[styles.centred, { color: secondaryText }]}>
             {canNext ? pointDesc : " "}
           </DefaultText>
           <Button {...button} testID="NEXT_BTN" text={strings.Continue} disabled={!canNext} onPress={next} />
@@ -67,7 +69,7 @@ export function RatingScreen({ themeStore: { theme }, observableScreen, screenDe
             testID="REVIEW_BTN"
             styles={fullRoundedButtonStyles.getSolidBackgroundStyles(
               ButtonSize.X_LARGE,
-              getPalette(theme).accent,
+              accent,
               config.styles.white,
               theme,
               observableScreen.screenLayout,
@@ -88,7 +90,6 @@ export function RatingScreen({ themeStore: { theme }, observableScreen, screenDe
         <>
           <TextField
             testID="TEXT_INPUT"
-            theme={theme}
             hidesLabel
             label={strings.whatNeedToImprove}
             placeholder={strings.Enter_your_thought_here}
@@ -119,7 +120,6 @@ export function RatingScreen({ themeStore: { theme }, observableScreen, screenDe
   return (
     <FormPage
       testID="RATING_SCREEN"
-      theme={theme}
       observableScreen={observableScreen}
       picture={picture ? <Picture source={picture} width={160} /> : undefined}
       title={title}
@@ -127,7 +127,7 @@ export function RatingScreen({ themeStore: { theme }, observableScreen, screenDe
     >
       {content}
       <View style={styles.close}>
-        <IconButton testID="BACK_BTN" theme={theme} icon="x" label={strings.Close} onPress={close} />
+        <IconButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={close} />
       </View>
     </FormPage>
   );

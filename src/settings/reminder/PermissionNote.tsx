@@ -1,24 +1,23 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { reminderScreenStrings } from "./reminderScreenStrings";
 
 interface Props {
-  theme: Theme;
   onAllow(): void;
 }
 
 /** Says why a reminder stays silent, and leads to where that is changed. */
-export function PermissionNote({ theme, onAllow }: Props) {
+export function PermissionNote({ onAllow }: Props) {
+  const { secondaryText } = usePalette();
   return (
-    <Card testID="PERMISSION_NOTE" theme={theme} style={styles.card}>
-      <DefaultText role="alert" style={{ color: getPalette(theme).secondaryText }}>
+    <Card testID="PERMISSION_NOTE" style={styles.card}>
+      <DefaultText role="alert" style={{ color: secondaryText }}>
         {reminderScreenStrings.blocked}
       </DefaultText>
-      <Button theme={theme} kind="tinted" text={reminderScreenStrings.allow} onPress={onAllow} />
+      <Button kind="tinted" text={reminderScreenStrings.allow} onPress={onAllow} />
     </Card>
   );
 }

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableNotificationStore } from "@/core/stores/ObservableNotificationStore";
 import { formatClockTime } from "@/state/reminders/formatClockTime";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
@@ -14,7 +13,6 @@ import type { ReminderSetting } from "./ReminderSetting";
 import { reminderScreenStrings } from "./reminderScreenStrings";
 
 interface Props {
-  theme: Theme;
   setting: ReminderSetting;
   notificationStore: ObservableNotificationStore;
   observableScreen: ObservableReminderScreen;
@@ -22,11 +20,11 @@ interface Props {
 }
 
 export const ReminderScreen = observer(function ReminderScreen(props: Props) {
-  const { theme, setting, notificationStore, observableScreen, screenDelegate } = props;
+  const { setting, notificationStore, observableScreen, screenDelegate } = props;
   const { reminderEnabled, hours, minutes, shouldShowTimePicker } = observableScreen;
-  const look = { theme, screenLayout: observableScreen.screenLayout };
+  const look = { screenLayout: observableScreen.screenLayout };
   return (
-    <SettingsPage testID={setting.name} theme={theme} observableScreen={observableScreen}>
+    <SettingsPage testID={setting.name} observableScreen={observableScreen}>
       <SectionGroup {...look}>
         <SwitchRow
           {...look}
@@ -48,11 +46,11 @@ export const ReminderScreen = observer(function ReminderScreen(props: Props) {
           onPress={screenDelegate.toggleTimePicker}
         />
         {reminderEnabled && shouldShowTimePicker ? (
-          <TimePicker theme={theme} hours={hours} minutes={minutes} onChange={screenDelegate.setTime} />
+          <TimePicker hours={hours} minutes={minutes} onChange={screenDelegate.setTime} />
         ) : null}
       </SectionGroup>
       {reminderEnabled && notificationStore.hasPermission === false ? (
-        <PermissionNote theme={theme} onAllow={screenDelegate.allowNotifications} />
+        <PermissionNote onAllow={screenDelegate.allowNotifications} />
       ) : null}
     </SettingsPage>
   );

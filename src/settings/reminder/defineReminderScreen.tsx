@@ -32,9 +32,8 @@ export const defineReminderScreen = <Name extends ScreenName>(setting: ReminderS
       screenDelegate.save();
       return true;
     },
-    view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+    view: ({ props, observableScreen, screenDelegate }) => (
       <ReminderScreen
-        theme={themeStore.theme}
         setting={setting}
         notificationStore={props.rootStore.notificationStore}
         observableScreen={observableScreen}

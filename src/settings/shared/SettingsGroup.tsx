@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
@@ -16,7 +15,6 @@ export interface SettingsRow
 }
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   navigatorDelegate: NavigatorDelegate;
   header?: string;

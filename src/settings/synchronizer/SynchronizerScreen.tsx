@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import type { ObservableSyncStore } from "@/core/stores/ObservableSyncStore";
 import { strings } from "@/core/strings/strings";
@@ -12,11 +11,10 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableScreen;
   syncStore: ObservableSyncStore;
   networkStore: ObservableNetworkStore;
@@ -24,11 +22,11 @@ interface Props {
 }
 
 export const SynchronizerScreen = observer(function SynchronizerScreen(props: Props) {
-  const { theme, observableScreen, syncStore, networkStore, onSync } = props;
+  const { observableScreen, syncStore, networkStore, onSync } = props;
   const isOffline = networkStore.isConnected === false;
   const isSyncing = !isOffline && syncStore.currentState === "SYNCING";
   const hasFailed = !isSyncing && syncStore.hasFailed;
-  const { text, secondaryText } = getPalette(theme);
+  const { text, secondaryText } = usePalette();
   const getState = () => {
     if (isOffline) return settingsStrings.notSynced;
     if (hasFailed) return settingsStrings.syncFailed;
@@ -36,8 +34,8 @@ export const SynchronizerScreen = observer(function SynchronizerScreen(props: Pr
     return syncStore.isSyncVocabulary ? settingsStrings.syncWords : `${strings.Syncing}…`;
   };
   return (
-    <SettingsPage testID="SYNCHRONIZER_SCREEN" theme={theme} observableScreen={observableScreen}>
-      <Card theme={theme} style={styles.card}>
+    <SettingsPage testID="SYNCHRONIZER_SCREEN" observableScreen={observableScreen}>
+      <Card style={styles.card}>
         <Picture source={isOffline ? tovi.sleep : hasFailed ? tovi.sad : tovi.happy} width={112} />
         <DefaultText
           testID="SYNC_STATE"
@@ -52,7 +50,6 @@ export const SynchronizerScreen = observer(function SynchronizerScreen(props: Pr
         </DefaultText>
         <Button
           testID="SYNC_BTN"
-          theme={theme}
           size={ButtonSize.LARGE}
           icon="refresh-cw"
           text={strings.syncNow}

@@ -9,9 +9,8 @@ export const SynchronizerScreenContainer = defineScreen({
   styles: createSettingsStyles(ScreenName.SYNCHRONIZER_SCREEN, "SYNCHRONIZER_TOP_BAR"),
   title: "Synchronizer",
   delegate: ({ eventBus }) => new SynchronizerScreenDelegate(eventBus),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <SynchronizerScreen
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       syncStore={props.rootStore.syncStore}
       networkStore={props.rootStore.networkStore}

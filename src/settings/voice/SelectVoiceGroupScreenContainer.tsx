@@ -22,10 +22,9 @@ export const SelectVoiceGroupScreenContainer = defineScreen({
   delegate: ({ props, navigatorDelegate }) =>
     new SelectVoiceGroupScreenDelegate(navigatorDelegate, new VoiceDelegate(props.rootStore.setStore)),
   onUnmount: ({ screenDelegate }) => screenDelegate.stopReading(),
-  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => (
-    <SettingsPage testID="VOICE_GROUP_SCREEN" theme={theme} observableScreen={observableScreen}>
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
+    <SettingsPage testID="VOICE_GROUP_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        theme={theme}
         screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         rows={groups.map(({ type, icon, description }) => ({

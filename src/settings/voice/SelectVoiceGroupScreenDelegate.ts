@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeVoice } from "@/core/enums/TypeVoice";
-import { speakingController } from "@/reader/shared/speaking/SpeakingController";
+import { speakingController } from "@/state/read-aloud/SpeakingController";
 import type { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { voiceGroups } from "./voiceGroups";

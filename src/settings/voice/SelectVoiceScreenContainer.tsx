@@ -8,7 +8,7 @@ import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { RadioOption } from "../choice/RadioOption";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { ObservableSelectVoiceScreen } from "./ObservableSelectVoiceScreen";
@@ -39,8 +39,9 @@ export const SelectVoiceScreenContainer = defineScreen({
     screenDelegate.getVoiceList().catch((failure) => reportFailure(failure, "Voices"));
   },
   onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
-  view: ({ themeStore: { theme }, observableScreen, screenDelegate }) => {
-    const look = { theme, screenLayout: observableScreen.screenLayout };
+  view: ({ observableScreen, screenDelegate }) => {
+    const { note } = usePalette();
+    const look = { screenLayout: observableScreen.screenLayout };
     const { listVoices } = observableScreen;
     // A voice that was removed from the device is replaced by the automatic one.
     const current = listVoices?.some(({ id }) => id === screenDelegate.current)
@@ -49,17 +50,17 @@ export const SelectVoiceScreenContainer = defineScreen({
     const option = { ...look, onSelect: screenDelegate.choose };
     if (!listVoices)
       return (
-        <SettingsPage testID="SELECT_VOICE_SCREEN" theme={theme} observableScreen={observableScreen}>
-          <StateView theme={theme} kind="loading" />
+        <SettingsPage testID="SELECT_VOICE_SCREEN" observableScreen={observableScreen}>
+          <StateView kind="loading" />
         </SettingsPage>
       );
     return (
-      <SettingsPage testID="SELECT_VOICE_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsPage testID="SELECT_VOICE_SCREEN" observableScreen={observableScreen}>
         <SectionGroup
           {...look}
           description={
             listVoices.length === 0 ? (
-              <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+              <DefaultText kind="note" style={{ color: note }}>
                 {voiceStrings.noVoices}
               </DefaultText>
             ) : undefined

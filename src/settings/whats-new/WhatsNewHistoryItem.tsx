@@ -1,6 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { timeFromNow } from "@/database/schedulers/timeFromNow";
@@ -8,11 +7,10 @@ import type { VersionNote } from "@/state/whats-new/ObservableWhatsNewHistorySta
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { whatsNewStrings } from "./whatsNewStrings";
 
 interface Props {
-  theme: Theme;
   note: VersionNote;
   /** Not read yet. */
   isActive: boolean;
@@ -20,12 +18,12 @@ interface Props {
   onPress(note: VersionNote, link?: string): void;
 }
 
-export function WhatsNewHistoryItem({ theme, note, isActive, onPress }: Props) {
+export function WhatsNewHistoryItem({ note, isActive, onPress }: Props) {
   const { version, title, type, desc, created_at: createdAt } = note;
-  const { text, secondaryText, note: quiet, accentText, decoration } = getPalette(theme);
+  const { text, secondaryText, note: quiet, accentText, decoration } = usePalette();
   const time = createdAt && Number.isFinite(Date.parse(createdAt)) ? timeFromNow(new Date(createdAt)) : "";
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <Touchable testID={`VERSION_${version}`} style={styles.row} onPress={() => onPress(note)}>
         <Picture
           source={isActive ? tovi.joy : tovi.sleep}

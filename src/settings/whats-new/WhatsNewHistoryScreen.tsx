@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import type { ObservableWhatsNewHistoryStore } from "@/state/whats-new/ObservableWhatsNewHistoryStore";
 import { Button } from "@/ui-framework/controls/Button";
@@ -10,7 +9,6 @@ import type { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDeleg
 import { whatsNewStrings } from "./whatsNewStrings";
 
 interface Props {
-  theme: Theme;
   width: number;
 
   whatsNewHistoryStore: ObservableWhatsNewHistoryStore;
@@ -18,14 +16,13 @@ interface Props {
 }
 
 export const WhatsNewHistoryScreen = observer(function WhatsNewHistoryScreen(props: Props) {
-  const { theme, width, whatsNewHistoryStore, screenDelegate } = props;
+  const { width, whatsNewHistoryStore, screenDelegate } = props;
   const { fullVersions, markVersion } = whatsNewHistoryStore.whatsNewHistoryState;
 
   // What was loaded before stays readable while a new list is fetched, or can't be.
   if (fullVersions.length === 0)
     return (
       <StateView
-        theme={theme}
         state={screenDelegate.fetchState.get()}
         emptyText={whatsNewStrings.empty}
         onAction={screenDelegate.load}
@@ -42,7 +39,6 @@ export const WhatsNewHistoryScreen = observer(function WhatsNewHistoryScreen(pro
         whatsNewHistoryStore.numUnMark > 0 ? (
           <Button
             testID="DONE_BTN"
-            theme={theme}
             kind="text"
             text={whatsNewStrings.markAll}
             onPress={screenDelegate.markAllVersion}
@@ -51,7 +47,6 @@ export const WhatsNewHistoryScreen = observer(function WhatsNewHistoryScreen(pro
       }
       renderItem={({ item }) => (
         <WhatsNewHistoryItem
-          theme={theme}
           note={item}
           isActive={!markVersion.includes(item.version)}
           onPress={screenDelegate.open}

@@ -1,10 +1,7 @@
-import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { WhatsNewHistoryScreen } from "./WhatsNewHistoryScreen";
 import { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDelegate";
@@ -14,24 +11,11 @@ export const WhatsNewHistoryScreenContainer = defineScreen({
   styles: createSettingsStyles(ScreenName.WHATS_NEW_HISTORY_SCREEN, "PLAY_LIST_ADD_TOP_BAR"),
   delegate: ({ eventBus, props, navigatorDelegate }) =>
     new WhatsNewHistoryScreenDelegate(eventBus, props.rootStore.whatsNewHistoryStore, navigatorDelegate),
-  topBar: ({ observer, props, navigatorDelegate }) => {
-    const topBar = new ObservableTitleTopBar(
-      "",
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    );
-    observer.autorun(() => {
-      const title = `${strings.What_new} (${props.rootStore.whatsNewHistoryStore.numUnMark})`;
-      runInAction(() => {
-        topBar.title = title;
-      });
-    });
-    return topBar;
-  },
+  title: ({ props }) => `${strings.What_new} (${props.rootStore.whatsNewHistoryStore.numUnMark})`,
   onMount: ({ screenDelegate }) => void screenDelegate.load(),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <Screen testID={ScreenName.WHATS_NEW_HISTORY_SCREEN} observableScreen={observableScreen}>
       <WhatsNewHistoryScreen
-        theme={themeStore.theme}
         width={observableScreen.screenLayout.width}
         whatsNewHistoryStore={props.rootStore.whatsNewHistoryStore}
         screenDelegate={screenDelegate}

@@ -8,7 +8,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { whatsNewStrings } from "./whatsNewStrings";
 
 interface Props extends LightBoxViewProps {
@@ -16,41 +16,34 @@ interface Props extends LightBoxViewProps {
 }
 
 export function WhatsNewScreen({ onShow, ...props }: Props) {
+  const { surface, text, secondaryText } = usePalette();
   const close = () => props.navigatorDelegate.dismissLightBox();
   return (
-    <LightBoxFrame {...props} containerStyle={() => styles.frame}>
-      {(theme) => {
-        const { surface, text, secondaryText } = getPalette(theme);
-        return (
-          <View
-            testID="WHATS_NEW_SCREEN"
-            role="dialog"
-            aria-modal
-            aria-label={whatsNewStrings.headline}
-            style={[styles.card, { backgroundColor: surface }]}
-          >
-            <Picture source={tovi.joy} width={112} />
-            <DefaultText role="heading" kind="title" style={[styles.centred, { color: text }]}>
-              {whatsNewStrings.headline}
-            </DefaultText>
-            <DefaultText style={[styles.centred, { color: secondaryText }]}>
-              {whatsNewStrings.text}
-            </DefaultText>
-            <Button
-              testID="DONE_BTN"
-              theme={theme}
-              size={ButtonSize.LARGE}
-              text={whatsNewStrings.show}
-              style={styles.button}
-              onPress={() => {
-                close();
-                onShow();
-              }}
-            />
-            <Button testID="BACK_BTN" theme={theme} kind="text" text={strings.notNow} onPress={close} />
-          </View>
-        );
-      }}
+    <LightBoxFrame {...props} containerStyle={styles.frame}>
+      <View
+        testID="WHATS_NEW_SCREEN"
+        role="dialog"
+        aria-modal
+        aria-label={whatsNewStrings.headline}
+        style={[styles.card, { backgroundColor: surface }]}
+      >
+        <Picture source={tovi.joy} width={112} />
+        <DefaultText role="heading" kind="title" style={[styles.centred, { color: text }]}>
+          {whatsNewStrings.headline}
+        </DefaultText>
+        <DefaultText style={[styles.centred, { color: secondaryText }]}>{whatsNewStrings.text}</DefaultText>
+        <Button
+          testID="DONE_BTN"
+          size={ButtonSize.LARGE}
+          text={whatsNewStrings.show}
+          style={styles.button}
+          onPress={() => {
+            close();
+            onShow();
+          }}
+        />
+        <Button testID="BACK_BTN" kind="text" text={strings.notNow} onPress={close} />
+      </View>
     </LightBoxFrame>
   );
 }

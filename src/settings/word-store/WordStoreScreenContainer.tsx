@@ -37,10 +37,10 @@ export const WordStoreScreenContainer = defineScreen({
     screenDelegate.save();
     return true;
   },
-  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => {
-    const look = { theme, screenLayout: observableScreen.screenLayout };
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
+    const look = { screenLayout: observableScreen.screenLayout };
     return (
-      <SettingsPage testID="WORD_STORE_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsPage testID="WORD_STORE_SETTING_SCREEN" observableScreen={observableScreen}>
         <SettingsGroup
           {...look}
           navigatorDelegate={navigatorDelegate}

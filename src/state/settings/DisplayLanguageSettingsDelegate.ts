@@ -1,6 +1,7 @@
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
-import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
+import type { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { languageNames } from "../display-language/DisplayLanguageDelegate";
 import { getDisplayCode } from "../user/getDisplayCode";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
@@ -9,16 +10,10 @@ export class DisplayLanguageSettingsDelegate {
 
   /** Who has not chosen a language reads the app in that of the device. */
   getCurrentSettings(): { trigger: DisplayLanguageTrigger } {
-    return this.userStore.currentUser?.displayLanguageSettings ?? { trigger: triggers[getLanguage()] };
+    return this.userStore.currentUser?.displayLanguageSettings ?? { trigger: languageNames[getLanguage()] };
   }
 
   isEnglish(): boolean {
     return getDisplayCode(this.getCurrentSettings().trigger) === DisplayLanguage.EN;
   }
 }
-
-const triggers = {
-  [DisplayLanguage.EN]: DisplayLanguageTrigger.ALWAYS_EN,
-  [DisplayLanguage.VI]: DisplayLanguageTrigger.ALWAYS_VI,
-  [DisplayLanguage.ZH]: DisplayLanguageTrigger.ALWAYS_ZH,
-};

@@ -1,4 +1,5 @@
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { ContextConverter } from "./ContextConverter";
 import { PublicVocabularyConverter } from "./PublicVocabularyConverter";
 import { TranslationConverter } from "./TranslationConverter";
 import { VideoConverter } from "./VideoConverter";
@@ -23,6 +24,8 @@ test("a video is kept as a term of its own", () => {
   const video = converter.convert({ title: "Rain", topics: [1, 2] }, "v1");
   expect(video).toMatchObject({ vocabularyId: "v1", vocabularyText: "v1\n[title: Rain]\n[topics: 1,2]" });
   expect(converter.convert({}).vocabularyId).not.toBe(converter.convert({}).vocabularyId);
+  const context = new ContextConverter().convert({ id: "c1", startTime: 5, endTime: 9 });
+  expect(context.meaning).toBe("c1\n[startTime: 5]\n[endTime: 9]");
 });
 
 test("a library term goes into the word book that was chosen, else into its own", () => {

@@ -1,5 +1,5 @@
 import { action, type ObservableMap, observable, observableRef } from "mobx";
-import type { WordHuntHit } from "./ObservableWordHuntStore";
+import type { WordHuntHit } from "./WordHuntHit";
 
 /** The places in videos where texts are spoken, as one screen found them. */
 export class ObservableWordHuntState {

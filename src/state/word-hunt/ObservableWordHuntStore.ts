@@ -3,12 +3,6 @@ import { ObservableStore } from "@/core/store/ObservableStore";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 import type { Hit } from "./Hit";
 
-/** A place in a video where the word is spoken, as the service answers it. */
-export interface WordHuntHit {
-  _id: string;
-  [field: string]: unknown;
-}
-
 export class ObservableWordHuntStore extends ObservableStore {
   @observableRef accessor list = new PagedList<Hit>(({ _id }) => _id);
   /** What the list was searched for. */

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { Theme } from "@/core/enums/Theme";
 import { ChatQuickReplies } from "./ChatQuickReplies";
 import type { QuickReplies, SentReply } from "./QuickReplies";
 import { sortNativeLang } from "./sortNativeLang";
@@ -12,7 +11,6 @@ async function open(quickReplies: Omit<QuickReplies, "values">, nextMessage?: { 
   const sent: SentReply[][] = [];
   await render(
     <ChatQuickReplies
-      theme={Theme.LIGHT}
       currentMessage={{ _id: "m1", quickReplies: { ...quickReplies, values } }}
       nextMessage={nextMessage}
       pickedTime={new Date(2025, 0, 31, 20, 5)}

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "../controls/Button";
 import { Chip } from "../controls/Chip";
@@ -10,7 +9,6 @@ import { toSentReplies } from "./toSentReplies";
 import { VideoReply } from "./VideoReply";
 
 interface Props {
-  theme: Theme;
   currentMessage: { _id: string; quickReplies?: QuickReplies };
   /** Replies go when the chat has gone on, unless they are kept. */
   nextMessage?: { _id?: string };
@@ -23,7 +21,7 @@ interface Props {
 
 /** The answers that a message offers, to be sent with a tap. */
 export function ChatQuickReplies(props: Props) {
-  const { theme, currentMessage, nextMessage, onQuickReply, pickedTime, sendText } = props;
+  const { currentMessage, nextMessage, onQuickReply, pickedTime, sendText } = props;
   const { _id, quickReplies } = currentMessage;
   const [chosen, setChosen] = useState<readonly QuickReply[]>([]);
   if (!quickReplies || (nextMessage?._id && !quickReplies.keepIt)) return null;
@@ -41,11 +39,10 @@ export function ChatQuickReplies(props: Props) {
     <View testID="QUICK_REPLIES" style={styles.replies}>
       {quickReplies.values.map((reply) =>
         reply.imageInfo ? (
-          <VideoReply key={reply.value} theme={theme} reply={reply} onPress={press(reply)} />
+          <VideoReply key={reply.value} reply={reply} onPress={press(reply)} />
         ) : (
           <Chip
             key={reply.value}
-            theme={theme}
             role={hasSeveral ? "checkbox" : "radio"}
             text={reply.title}
             isSelected={isChosen(reply) || reply.active}
@@ -54,7 +51,7 @@ export function ChatQuickReplies(props: Props) {
         ),
       )}
       {hasSeveral && chosen.length > 0 ? (
-        <Button theme={theme} kind="text" text={sendText ?? strings.Send} onPress={() => send(chosen)} />
+        <Button kind="text" text={sendText ?? strings.Send} onPress={() => send(chosen)} />
       ) : null}
     </View>
   );

@@ -1,21 +1,21 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { Card } from "../controls/Card";
 import { DefaultText } from "../controls/DefaultText";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import type { QuickReply } from "./QuickReplies";
 
 const HEIGHT = 112;
 
 /** A video as an answer: its picture with its length, and its title. */
-export function VideoReply({ theme, reply, onPress }: { theme: Theme; reply: QuickReply; onPress(): void }) {
+export function VideoReply({ reply, onPress }: { reply: QuickReply; onPress(): void }) {
+  const { text } = usePalette();
   const { title, timestamp, imageInfo } = reply;
   if (!imageInfo) return null;
   return (
-    <Card theme={theme} style={[styles.card, { width: imageInfo.width }]} onPress={onPress}>
+    <Card style={[styles.card, { width: imageInfo.width }]} onPress={onPress}>
       <View>
         <Picture source={imageInfo.url} fit="cover" style={styles.picture} />
         {timestamp ? (
@@ -24,7 +24,7 @@ export function VideoReply({ theme, reply, onPress }: { theme: Theme; reply: Qui
           </DefaultText>
         ) : null}
       </View>
-      <DefaultText kind="label" numberOfLines={2} style={[styles.title, { color: getPalette(theme).text }]}>
+      <DefaultText kind="label" numberOfLines={2} style={[styles.title, { color: text }]}>
         {title}
       </DefaultText>
     </Card>

@@ -1,8 +1,6 @@
-import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
-import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { StateView, type StateViewAction } from "../controls/StateView";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 
 interface Props {
   onRetry(): void;
@@ -10,17 +8,17 @@ interface Props {
 }
 
 /** Stands in for what cannot be drawn. It brings its own ground: a light box has none, and a stage's is dark. */
-export const FailureView = observer(function FailureView({ onRetry, wayOut }: Props) {
-  const { theme } = ServiceRegistry.services.rootStore.themeStore;
+export function FailureView({ onRetry, wayOut }: Props) {
+  const { page } = usePalette();
   return (
     <ScrollView
       testID="FAILURE_VIEW"
-      style={{ backgroundColor: getPalette(theme).page }}
+      style={{ backgroundColor: page }}
       contentContainerStyle={styles.content}
     >
-      <StateView theme={theme} kind="error" isLocal onAction={onRetry} wayOut={wayOut} />
+      <StateView kind="error" isLocal onAction={onRetry} wayOut={wayOut} />
     </ScrollView>
   );
-});
+}
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,15 +1,13 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import type { ObservableScreen } from "../models/ObservableScreen";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { Screen } from "./Screen";
 
 interface Props {
   testID: string;
-  theme: Theme;
   observableScreen: ObservableScreen;
   /** Stays in its place while the page scrolls. */
   overlay?: ReactNode;
@@ -18,15 +16,12 @@ interface Props {
 
 /** The scrolling page of a settings screen, for groups of rows. */
 export const SettingsPage = observer(function SettingsPage(props: Props) {
-  const { testID, theme, observableScreen, overlay, children } = props;
+  const { testID, observableScreen, overlay, children } = props;
+  const { page } = usePalette();
   // Groups have a margin of their own.
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width) - 16;
   return (
-    <Screen
-      testID={testID}
-      observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
-    >
+    <Screen testID={testID} observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <ScrollView testID="MORE_SCROLL_VIEW" contentContainerStyle={[styles.content, { paddingHorizontal }]}>
         {children}
       </ScrollView>

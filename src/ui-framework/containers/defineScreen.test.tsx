@@ -61,7 +61,7 @@ class ObservableTerm extends ObservableScreen {
 const Term = defineScreen({
   name: ScreenName.WORD_HUNT_SCREEN,
   styles,
-  title: "back",
+  title: ({ passedProps }) => `${passedProps.text} by ${theme.get()}`,
   model: ({ componentId }) => new ObservableTerm(componentId, ScreenName.WORD_HUNT_SCREEN),
   delegate: ({ observableScreen, passedProps }) => ({
     rename: () => runInAction(() => (observableScreen.term = passedProps.text ?? "")),
@@ -140,6 +140,14 @@ test("a screen lives from its opening to its closing, with model, delegate and t
   expect(bus.unsubscribeAll).toHaveBeenCalledTimes(1);
   await act(async () => runInAction(() => theme.set(Theme.DARK)));
   expect(log).toEqual(["theme light", "appears", "unmounts"]);
+});
+
+test("a title follows what it reads", async () => {
+  await openCourse();
+  await act(async () => navigator.push(ScreenName.WORD_HUNT_SCREEN, { text: "pear" }));
+  expect(screen.getByText("pear by light")).toBeOnTheScreen();
+  await act(async () => runInAction(() => theme.set(Theme.DARK)));
+  expect(screen.getByText("pear by dark")).toBeOnTheScreen();
 });
 
 test("open screens follow the theme, and a tab first opened later has the new one", async () => {

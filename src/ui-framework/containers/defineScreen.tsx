@@ -9,6 +9,7 @@ import type { NavigationOptions } from "@/platform/navigation";
 import { ObservableScreen } from "../models/ObservableScreen";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import type { ObservableTopBar } from "../models/ObservableTopBar";
+import { ThemeProvider } from "../styles/ThemeContext";
 import { createBackButton } from "../top-bar/createBackButton";
 import { Container } from "./Container";
 import type { ContainerClass } from "./ContainerClass";
@@ -40,6 +41,8 @@ interface Definition<Name, Passed, Factory, Model, Delegate> {
   factory?: FactoryClass<Passed, Factory>;
   model?(screen: StartingScreen<Passed, Factory>): Model;
   delegate?(screen: StartingScreen<Passed, Factory> & { observableScreen: NoInfer<Model> }): Delegate;
+  /** Of a screen that looks the same whatever the theme of the app. */
+  theme?: Theme;
   /** A plain function is made an observer. */
   view: FunctionComponent<OpenScreen<Passed, Factory, Model, Delegate>>;
 
@@ -54,8 +57,8 @@ interface Definition<Name, Passed, Factory, Model, Delegate> {
 interface ScreenDefinition<Name, Passed, Factory, Model, Delegate>
   extends Definition<Name, Passed, Factory, Model, Delegate> {
   styles: ScreenOptionSets;
-  /** A shared text; the bar then has that title and a back button. */
-  title?: keyof typeof strings;
+  /** A shared text, or a function that gives any. The bar then has that title and a back button. */
+  title?: keyof typeof strings | ((screen: StartingScreen<Passed, Factory>) => string);
   /** Any other bar. */
   topBar?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): ObservableTopBar;
 }
@@ -126,8 +129,9 @@ abstract class DefinedContainer extends Container {
   }
 
   override render() {
-    const View = this.definition.view;
-    return <View {...this.screen} />;
+    const { view: View, theme } = this.definition;
+    const view = <View {...this.screen} />;
+    return theme ? <ThemeProvider theme={theme}>{view}</ThemeProvider> : view;
   }
 }
 
@@ -167,7 +171,10 @@ export function defineScreen<
       if (topBar) observableScreen.topBar = topBar(this.screen);
       else if (title) {
         const back = createBackButton(() => navigatorDelegate.dismissScreen());
-        observableScreen.topBar = new ObservableTitleTopBar("", back, null, false, 0, title);
+        observableScreen.topBar =
+          typeof title === "function"
+            ? new ObservableTitleTopBar(() => title(this.screen), back)
+            : new ObservableTitleTopBar("", back, null, false, 0, title);
       }
     }
 

@@ -2,14 +2,13 @@ import Feather from "@expo/vector-icons/Feather";
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
-import { getPalette, type Palette } from "../styles/getPalette";
+import type { Palette } from "../styles/getPalette";
+import { usePalette, useTheme } from "../styles/ThemeContext";
 import { DefaultButton, type DefaultButtonProps } from "./DefaultButton";
 import { fullRoundedButtonStyles } from "./FullRoundedButtonStyles";
 
 interface Props extends Omit<DefaultButtonProps, "styles" | "icon"> {
-  theme: Theme;
   /** "solid" is for the one main action of a screen, "danger" for what can't be undone, "done" for what has worked. */
   kind?: "solid" | "tinted" | "outline" | "text" | "quiet" | "danger" | "done";
   size?: ButtonSize;
@@ -33,9 +32,10 @@ const GROUNDS = {
 const ICONS = { X_LARGE: 22, LARGE: 20, NORMAL: 18, SMALL: 14, X_SMALL: 12 } as const;
 
 /** The fully round button of the app, in every kind and size. */
-export function Button({ theme, kind = "solid", size = ButtonSize.NORMAL, icon, style, ...rest }: Props) {
+export function Button({ kind = "solid", size = ButtonSize.NORMAL, icon, style, ...rest }: Props) {
+  const theme = useTheme();
   const layout = useWindowDimensions();
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const [backgroundColor, textColor] = GROUNDS[kind](palette);
   const styles =
     kind === "outline" || kind === "done"

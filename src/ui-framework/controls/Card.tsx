@@ -2,12 +2,11 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
-import { getPalette } from "../styles/getPalette";
+import { usePalette, useTheme } from "../styles/ThemeContext";
 import { Touchable } from "./Touchable";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   style?: StyleProp<ViewStyle>;
   /** Shows the shape of what is to come. Give the card its size. */
   isLoading?: boolean;
@@ -16,8 +15,9 @@ interface Props {
 }
 
 /** One subject. */
-export function Card({ testID, theme, style, isLoading, onPress, children }: Props) {
-  const { surface, tint } = getPalette(theme);
+export function Card({ testID, style, isLoading, onPress, children }: Props) {
+  const theme = useTheme();
+  const { surface, tint } = usePalette();
   const looks = [
     styles.card,
     theme === Theme.LIGHT && !isLoading ? elevation.card : undefined,

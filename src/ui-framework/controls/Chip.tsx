@@ -1,14 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   text: string;
   icon?: IconPicture["icon"];
   isSelected?: boolean;
@@ -19,8 +17,8 @@ interface Props {
 }
 
 /** One of a few choices, side by side. */
-export function Chip({ theme, text, icon, isSelected = false, role = "radio", ...rest }: Props) {
-  const { surface, outline, accent, tint, textOnTint, secondaryText } = getPalette(theme);
+export function Chip({ text, icon, isSelected = false, role = "radio", ...rest }: Props) {
+  const { surface, outline, accent, tint, textOnTint, secondaryText } = usePalette();
   const color = isSelected ? textOnTint : secondaryText;
   return (
     <Touchable

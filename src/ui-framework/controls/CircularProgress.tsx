@@ -3,9 +3,8 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
 import { config } from "@/core/config/config";
-import { Theme } from "@/core/enums/Theme";
 import { motion } from "@/core/theme/motion";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { describeProgress } from "./describeProgress";
 import { useFill } from "./useFill";
 
@@ -21,7 +20,6 @@ interface Props {
   bgProcess?: string | null;
   /** A line around the ring. */
   bgStroke?: string;
-  theme?: Theme;
   isAnimation?: boolean;
   duration?: number;
   /** What a screen reader says before the share. Without it the ring is decoration. */
@@ -32,8 +30,9 @@ interface Props {
 
 export function CircularProgress(props: Props) {
   const { size = 30, fillValue, strokeWidth = size / 10, strokeCap = "round", label, children } = props;
-  const { theme = Theme.LIGHT, bgColor = config.styles.primaryColor, bgStroke } = props;
-  const { bgProcess = getPalette(theme).outline } = props;
+  const { outline } = usePalette();
+  const { bgColor = config.styles.primaryColor, bgStroke } = props;
+  const { bgProcess = outline } = props;
   const { value, finish } = useFill(
     fillValue,
     props.isAnimation ? (props.duration ?? motion.ring.duration) : 0,

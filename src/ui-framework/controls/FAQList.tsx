@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
-import { getPalette } from "../styles/getPalette";
 import type { Layout } from "../styles/Layout";
+import { usePalette } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 
 export interface FAQSection {
@@ -12,14 +11,13 @@ export interface FAQSection {
 }
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   sections: readonly FAQSection[];
 }
 
 /** Numbered questions with their answers. */
-export function FAQList({ theme, screenLayout, sections }: Props) {
-  const { text, secondaryText, surface, outline } = getPalette(theme);
+export function FAQList({ screenLayout, sections }: Props) {
+  const { text, secondaryText, surface, outline } = usePalette();
   return (
     <ScrollView
       contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}

@@ -1,14 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { Touchable } from "./Touchable";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   icon: IconPicture["icon"];
   /** What a screen reader says. */
   label: string;
@@ -20,17 +18,8 @@ interface Props {
 }
 
 /** A round button with an icon alone. */
-export function IconButton({
-  testID,
-  theme,
-  icon,
-  label,
-  kind = "plain",
-  size = 44,
-  disabled,
-  onPress,
-}: Props) {
-  const { secondaryText, tint, textOnTint } = getPalette(theme);
+export function IconButton({ testID, icon, label, kind = "plain", size = 44, disabled, onPress }: Props) {
+  const { secondaryText, tint, textOnTint } = usePalette();
   const { bgPrimaryColor, warningSmooth } = config.styles;
   const looks = {
     plain: [undefined, secondaryText],

@@ -1,8 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { Button } from "./Button";
 import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
@@ -10,14 +9,14 @@ import { LoadingLines } from "./LoadingLines";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   onRetry?(): void;
 }
 
 const PATIENCE = { lines: 300, retry: 8000 };
 
 /** Fills its parent while content loads: nothing at first, as most is there at once; late, a way to try again. */
-export function LoadingView({ testID, theme, onRetry }: Props) {
+export function LoadingView({ testID, onRetry }: Props) {
+  const { secondaryText } = usePalette();
   const [stage, setStage] = useState<"start" | "lines" | "retry">("start");
   useEffect(() => {
     const timers = (["lines", "retry"] as const).map((next) => setTimeout(setStage, PATIENCE[next], next));
@@ -29,11 +28,8 @@ export function LoadingView({ testID, theme, onRetry }: Props) {
       {stage === "start" ? null : <LoadingLines size={64} />}
       {isLate ? (
         <>
-          <DefaultText style={{ color: getPalette(theme).secondaryText }}>
-            {controlStrings.stillLoading}
-          </DefaultText>
+          <DefaultText style={{ color: secondaryText }}>{controlStrings.stillLoading}</DefaultText>
           <Button
-            theme={theme}
             kind="tinted"
             text={strings.tryAgain}
             onPress={() => {

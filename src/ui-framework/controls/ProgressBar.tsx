@@ -1,12 +1,10 @@
 import { View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { motion } from "@/core/theme/motion";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { describeProgress } from "./describeProgress";
 import { useFill } from "./useFill";
 
 interface Props {
-  theme: Theme;
   /** From 0 to 100. */
   fillValue: number;
   /** 8 points; goals have 12. */
@@ -22,8 +20,8 @@ interface Props {
 }
 
 export function ProgressBar(props: Props) {
-  const { theme, fillValue, height = 8, color, trackColor, parts = 1, isAnimation, label } = props;
-  const { accent, outline, surface } = getPalette(theme);
+  const { fillValue, height = 8, color, trackColor, parts = 1, isAnimation, label } = props;
+  const { accent, outline, surface } = usePalette();
   const { value } = useFill(fillValue, isAnimation ? motion.ring.duration : 0);
   return (
     <View

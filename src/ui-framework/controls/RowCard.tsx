@@ -1,18 +1,16 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Card } from "./Card";
 
 interface Props {
-  theme: Theme;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A card of `SectionRow`s and `SwitchRow`s. */
-export function RowCard({ theme, style, children }: Props) {
+export function RowCard({ style, children }: Props) {
   return (
-    <Card theme={theme} style={[styles.card, style]}>
+    <Card style={[styles.card, style]}>
       <View style={styles.rows}>{children}</View>
     </Card>
   );

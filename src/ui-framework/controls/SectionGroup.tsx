@@ -1,15 +1,14 @@
 import type { ReactElement, ReactNode } from "react";
 import { View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { defineStyleSheet } from "../styles/defineStyleSheet";
 import type { Layout } from "../styles/Layout";
+import { useTheme } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { RowCard } from "./RowCard";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   screenLayout: Layout;
   description?: ReactElement;
   icon?: ReactElement;
@@ -20,7 +19,8 @@ interface Props {
 
 /** Rows that belong together, on a card below their title. */
 export function SectionGroup(props: Props) {
-  const { theme, screenLayout, description, icon, header = "", isUpperCase = false, children } = props;
+  const { screenLayout, description, icon, header = "", isUpperCase = false, children } = props;
+  const theme = useTheme();
   const styles = sectionGroupResponsiveStyles.compile(screenLayout, theme);
   return (
     <View testID={props.testID} style={styles.container}>
@@ -33,9 +33,7 @@ export function SectionGroup(props: Props) {
           </DefaultText>
         ) : null}
       </View>
-      <RowCard theme={theme} style={styles.item_container}>
-        {children}
-      </RowCard>
+      <RowCard style={styles.item_container}>{children}</RowCard>
     </View>
   );
 }

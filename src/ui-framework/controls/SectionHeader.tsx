@@ -1,13 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
 
 interface Props {
-  theme: Theme;
   title: string;
   note?: string;
   /** "See all" when not given. */
@@ -17,8 +15,8 @@ interface Props {
 }
 
 /** The title of a shelf, with the way to all of it. */
-export function SectionHeader({ theme, title, note, actionText, actionTestID, onAction }: Props) {
-  const palette = getPalette(theme);
+export function SectionHeader({ title, note, actionText, actionTestID, onAction }: Props) {
+  const palette = usePalette();
   return (
     <View style={styles.header}>
       <View style={styles.texts}>

@@ -8,6 +8,7 @@ import { defineStyleSheet } from "../styles/defineStyleSheet";
 import { getPalette } from "../styles/getPalette";
 import type { Layout } from "../styles/Layout";
 import type { Style } from "../styles/ResponsiveStyleSheet";
+import { usePalette, useTheme } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
 
@@ -15,7 +16,6 @@ type Entry = "inner_container" | "left_text" | "right_text" | "description_conta
 
 export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria-checked" | "aria-label"> {
   testID?: string;
-  theme: Theme;
   screenLayout: Layout;
   icon?: IconPicture["icon"];
   /** In place of the icon. */
@@ -39,11 +39,11 @@ export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria
 
 /** A row of a `SectionGroup`: icon, label, value and arrow. */
 export function SectionRow(props: SectionRowProps) {
-  const { theme, screenLayout, icon, picture, rightText, description, customRight, disabled, onPress } =
-    props;
+  const { screenLayout, icon, picture, rightText, description, customRight, disabled, onPress } = props;
+  const theme = useTheme();
   const { shrink = "left", styles: own } = props;
   const styles = sectionRowResponsiveStyles.compile(screenLayout, theme);
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const content = (
     <>
       {picture ?? (icon ? <Feather name={icon} size={22} color={palette.accentText} /> : null)}

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { Button } from "./Button";
 import { Card } from "./Card";
 import { controlStrings } from "./controlStrings";
@@ -23,7 +22,6 @@ export interface StateViewAction {
 
 interface CommonProps {
   testID?: string;
-  theme: Theme;
   /** A second, quieter sentence. Not on the small card. */
   note?: string;
   /** The one way on: "Try again" when not given. */
@@ -41,8 +39,8 @@ const MOODS = { empty: tovi.happy, error: tovi.sad, offline: tovi.sleep };
 
 /** Tovi, one sentence and one way on, where there is nothing to show. */
 export const StateView = observer(function StateView(props: Props) {
-  const { testID, theme, isCompact, actionText = strings.tryAgain } = props;
-  const palette = getPalette(theme);
+  const { testID, isCompact, actionText = strings.tryAgain } = props;
+  const palette = usePalette();
   const { kind, text, canAct } = describeState(
     props,
     () => ServiceRegistry.services.rootStore.networkStore.isConnected === false,
@@ -50,7 +48,7 @@ export const StateView = observer(function StateView(props: Props) {
   const onAction = canAct ? props.onAction : undefined;
   if (isCompact)
     return (
-      <Card testID={testID} theme={theme} style={styles.card}>
+      <Card testID={testID} style={styles.card}>
         {kind === "loading" ? (
           <View style={styles.lines}>
             <LoadingLines />
@@ -76,7 +74,7 @@ export const StateView = observer(function StateView(props: Props) {
         </View>
       </Card>
     );
-  if (kind === "loading") return <LoadingView testID={testID} theme={theme} onRetry={onAction} />;
+  if (kind === "loading") return <LoadingView testID={testID} onRetry={onAction} />;
   return (
     <View testID={testID} style={styles.page}>
       <Picture source={MOODS[kind]} width={128} />
@@ -87,9 +85,9 @@ export const StateView = observer(function StateView(props: Props) {
         <DefaultText style={[styles.sentence, { color: palette.secondaryText }]}>{props.note}</DefaultText>
       ) : null}
       {onAction ? (
-        <Button theme={theme} kind="tinted" size={ButtonSize.LARGE} text={actionText} onPress={onAction} />
+        <Button kind="tinted" size={ButtonSize.LARGE} text={actionText} onPress={onAction} />
       ) : null}
-      {props.wayOut ? <Button theme={theme} kind="text" size={ButtonSize.LARGE} {...props.wayOut} /> : null}
+      {props.wayOut ? <Button kind="text" size={ButtonSize.LARGE} {...props.wayOut} /> : null}
     </View>
   );
 });

@@ -1,12 +1,11 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { animate } from "../styles/animate";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 
 /** How a switch looks. `SwitchRow` is the one to press. */
-export function Switch({ theme, value }: { theme: Theme; value: boolean }) {
-  const { accent, decoration } = getPalette(theme);
+export function Switch({ value }: { value: boolean }) {
+  const { accent, decoration } = usePalette();
   const [place] = useState(() => new Animated.Value(value ? 1 : 0));
   useEffect(() => {
     const animation = animate(place, value ? 1 : 0, "press");

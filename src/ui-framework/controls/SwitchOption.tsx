@@ -1,14 +1,12 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
-import { getPalette } from "../styles/getPalette";
-import { controlStrings } from "./controlStrings";
+import { strings } from "@/core/strings/strings";
+import { usePalette } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
 
 interface Props<Value> {
   testID?: string;
-  theme: Theme;
   /** Comes back through `onSelect`. */
   value?: Value;
   /** The row keeps its state until its owner changes it. */
@@ -37,15 +35,15 @@ interface Props<Value> {
 }
 
 /** A small switch that says its state in words, with a title where one is given. Settings use `SwitchRow`. */
-export function SwitchOption<Value>({ theme, isSelected = false, ...props }: Props<Value>) {
+export function SwitchOption<Value>({ isSelected = false, ...props }: Props<Value>) {
   const {
     text,
-    activeText = controlStrings.on,
-    inActiveText = controlStrings.off,
+    activeText = strings.on,
+    inActiveText = strings.off,
     circleSize = 16,
     barHeight = 20,
   } = props;
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const { white } = config.styles;
   const {
     backgroundActive = palette.accent,

@@ -4,7 +4,7 @@ import { Switch } from "./Switch";
 interface Props
   extends Pick<
     SectionRowProps,
-    "testID" | "theme" | "screenLayout" | "icon" | "leftText" | "description" | "styles" | "disabled"
+    "testID" | "screenLayout" | "icon" | "leftText" | "description" | "styles" | "disabled"
   > {
   value: boolean;
   onChange(value: boolean): void;
@@ -17,7 +17,7 @@ export function SwitchRow({ value, onChange, ...row }: Props) {
       {...row}
       role="switch"
       aria-checked={value}
-      customRight={<Switch theme={row.theme} value={value} />}
+      customRight={<Switch value={value} />}
       onPress={() => onChange(!value)}
     />
   );

@@ -2,10 +2,9 @@ import Feather from "@expo/vector-icons/Feather";
 import { type ComponentRef, type ReactNode, type Ref, useId, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputProps, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
-import { getPalette } from "../styles/getPalette";
+import { usePalette, useTheme } from "../styles/ThemeContext";
 import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
 import { DefaultTextInput } from "./DefaultTextInput";
@@ -13,7 +12,6 @@ import { IconButton } from "./IconButton";
 
 interface Props extends TextInputProps {
   ref?: Ref<ComponentRef<typeof TextInput>>;
-  theme: Theme;
   label: string;
   /** Left out where an icon says it, as in a search. Screen readers still hear it. */
   hidesLabel?: boolean;
@@ -25,8 +23,9 @@ interface Props extends TextInputProps {
 }
 
 /** A field of a form: its label above, the reason of an error below. Passwords can be shown. */
-export function TextField({ theme, label, hidesLabel, error, icon, right, style, ...input }: Props) {
-  const palette = getPalette(theme);
+export function TextField({ label, hidesLabel, error, icon, right, style, ...input }: Props) {
+  const theme = useTheme();
+  const palette = usePalette();
   const id = useId();
   const [isFocused, setIsFocused] = useState(false);
   const [isShown, setIsShown] = useState(false);
@@ -70,7 +69,6 @@ export function TextField({ theme, label, hidesLabel, error, icon, right, style,
         {isSecret ? (
           <View style={styles.end}>
             <IconButton
-              theme={theme}
               icon={isShown ? "eye-off" : "eye"}
               label={isShown ? controlStrings.hidePassword : controlStrings.showPassword}
               onPress={() => setIsShown(!isShown)}

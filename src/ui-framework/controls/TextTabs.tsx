@@ -1,19 +1,17 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
 
 interface Props<Key extends string> {
-  theme: Theme;
   tabs: readonly { key: Key; text: string; testID?: string }[];
   selected: NoInfer<Key>;
   onSelect(key: NoInfer<Key>): void;
 }
 
 /** The pages of one screen, by name. */
-export function TextTabs<Key extends string>({ theme, tabs, selected, onSelect }: Props<Key>) {
-  const { accentText, note } = getPalette(theme);
+export function TextTabs<Key extends string>({ tabs, selected, onSelect }: Props<Key>) {
+  const { accentText, note } = usePalette();
   return (
     <View role="tablist" style={styles.tabs}>
       {tabs.map(({ key, text, testID }) => {

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import { Chip } from "./Chip";
 import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
 import { IconButton } from "./IconButton";
 
 interface Props {
-  theme: Theme;
   /** 0 to 23. */
   hours: number;
   minutes: number;
@@ -20,8 +18,8 @@ const range = (length: number, step = 1) => Array.from({ length }, (_, index) =>
 const pad = (value: number) => String(value).padStart(2, "0");
 
 /** Any minute of the 24 hours: the usual times with two taps, those between them minute by minute. */
-export function TimePicker({ theme, hours, minutes, onChange }: Props) {
-  const { note, text } = getPalette(theme);
+export function TimePicker({ hours, minutes, onChange }: Props) {
+  const { note, text } = usePalette();
   const group = (
     label: string,
     id: string,
@@ -38,7 +36,6 @@ export function TimePicker({ theme, hours, minutes, onChange }: Props) {
           <View key={value} style={styles.cell}>
             <Chip
               testID={`${id}_${value}`}
-              theme={theme}
               text={pad(value)}
               isSelected={value === chosen}
               onPress={() => choose(value)}
@@ -61,7 +58,6 @@ export function TimePicker({ theme, hours, minutes, onChange }: Props) {
       <View style={styles.fine}>
         <IconButton
           testID="EARLIER_BTN"
-          theme={theme}
           icon="minus"
           label={controlStrings.minuteEarlier}
           onPress={() => move(-1)}
@@ -71,7 +67,6 @@ export function TimePicker({ theme, hours, minutes, onChange }: Props) {
         </DefaultText>
         <IconButton
           testID="LATER_BTN"
-          theme={theme}
           icon="plus"
           label={controlStrings.minuteLater}
           onPress={() => move(1)}

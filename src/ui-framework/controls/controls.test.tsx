@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { typography } from "@/core/theme/typography";
 import { Button } from "./Button";
 import { DefaultButton } from "./DefaultButton";
@@ -11,17 +10,16 @@ import { TextField } from "./TextField";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
-const theme = Theme.LIGHT;
 const touch = (pageX: number) => ({ nativeEvent: { pageX, pageY: 0 } });
 
 test("a busy or disabled button takes no press", async () => {
   const onPress = jest.fn();
-  const view = await render(<Button theme={theme} text="Save" busy onPress={onPress} />);
+  const view = await render(<Button text="Save" busy onPress={onPress} />);
   await fireEvent.press(screen.getByText("Save"));
-  await view.rerender(<Button theme={theme} text="Save" disabled onPress={onPress} />);
+  await view.rerender(<Button text="Save" disabled onPress={onPress} />);
   await fireEvent.press(screen.getByText("Save"));
   expect(onPress).not.toHaveBeenCalled();
-  await view.rerender(<Button theme={theme} text="Save" onPress={onPress} />);
+  await view.rerender(<Button text="Save" onPress={onPress} />);
   await fireEvent.press(screen.getByText("Save"));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
@@ -44,9 +42,7 @@ test("a button never comes without a size", () => {
 });
 
 test("a password can be shown, and says what is wrong with it", async () => {
-  await render(
-    <TextField theme={theme} label="Password" secureTextEntry value="123" error="At least 8 characters" />,
-  );
+  await render(<TextField label="Password" secureTextEntry value="123" error="At least 8 characters" />);
   expect(screen.getByRole("alert")).toHaveTextContent("At least 8 characters");
   expect(screen.getByLabelText("Password")).toHaveProp("secureTextEntry", true);
   await fireEvent.press(screen.getByLabelText("Show password"));
@@ -57,13 +53,7 @@ test("the whole row switches, and tells screen readers its state", async () => {
   const onChange = jest.fn();
   const screenLayout = { width: 390, height: 844 };
   await render(
-    <SwitchRow
-      theme={theme}
-      screenLayout={screenLayout}
-      leftText="Phonetics"
-      value={false}
-      onChange={onChange}
-    />,
+    <SwitchRow screenLayout={screenLayout} leftText="Phonetics" value={false} onChange={onChange} />,
   );
   expect(screen.getByRole("switch")).not.toBeChecked();
   await fireEvent.press(screen.getByText("Phonetics"));

@@ -1,16 +1,14 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "../containers/Screen";
 import { DefaultText } from "../controls/DefaultText";
 import type { ObservableScreen } from "../models/ObservableScreen";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 
 interface Props {
   testID: string;
-  theme: Theme;
   observableScreen: ObservableScreen;
   /** A drawing above the title, where there is room for it. */
   picture?: ReactNode;
@@ -24,8 +22,8 @@ const ROOM_FOR_PICTURE = 480;
 
 /** The page of a form. It scrolls, so that the keyboard leaves room for the field and its button. */
 export const FormPage = observer(function FormPage(props: Props) {
-  const { theme, observableScreen, picture, title, description, children } = props;
-  const palette = getPalette(theme);
+  const { observableScreen, picture, title, description, children } = props;
+  const palette = usePalette();
   const { width, height } = observableScreen.screenLayout;
   return (
     <Screen

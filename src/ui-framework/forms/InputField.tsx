@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useEffect, useRef } from "react";
 import type { TextInput, TextInputProps } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { TextField } from "../controls/TextField";
 import type { FormField } from "./FormField";
 
 interface Props extends Omit<TextInputProps, "value" | "onChangeText" | "onSubmitEditing"> {
-  theme: Theme;
   label: string;
   value: FormField;
   /** The keyboard's return key. It goes on to `next` when that is given. */

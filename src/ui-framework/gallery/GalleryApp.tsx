@@ -1,9 +1,13 @@
 import { useFonts } from "expo-font";
 import { useState } from "react";
+import { config } from "@/core/config/config";
+import { env } from "@/core/config/env";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
+import { createCore } from "@/core/saga/createCore";
+import type { SagaServices } from "@/core/saga/SagaServices";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
-import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import { coreStores } from "@/core/stores/coreStores";
 import { fontFiles } from "@/core/theme/fontFiles";
 import { lightBoxScreens } from "../dialogs/lightBoxScreens";
 import { ObservableLightBox } from "../models/ObservableLightBox";
@@ -15,17 +19,25 @@ import { setDefaultNavigationOptions } from "../registration/setDefaultNavigatio
 import { AppRoot } from "../root/AppRoot";
 import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
+import { ExampleSaga } from "./example/ExampleSaga";
 import { galleryScreens } from "./galleryScreens";
 
-/** Just enough of the app for its views: no saga runs and nothing is stored. */
+/** Just enough of the app for its views and for the example's saga. Nothing is stored. */
 function start(theme: Theme): void {
+  const { rootStore, eventBusFactory, run } = createCore({
+    env,
+    config,
+    services: {} as SagaServices,
+    tables: { stores: coreStores, publicSagas: [() => new ExampleSaga()], protectedSagas: [] },
+  });
   const themeStore = { theme, themeDark: Theme.DARK, reset() {} };
   ServiceRegistry.registerAll({
-    rootStore: { themeStore, globalVarStore: new ObservableGlobalVarStore() },
-    eventBusFactory: { createBus: () => ({ unsubscribeAll() {} }) },
+    rootStore: Object.assign(rootStore, { themeStore }),
+    eventBusFactory,
     observableLightBox: new ObservableLightBox(),
     observableScreenRegistry: new ObservableScreenRegistry(),
-  } as unknown as Services);
+  } as Services);
+  run();
   setDefaultNavigationOptions();
   registerCustomViews();
   const chat = async () => {

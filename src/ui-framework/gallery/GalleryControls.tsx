@@ -2,7 +2,6 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { fade } from "@/core/theme/changeColor";
 import { corners, elevation } from "@/core/theme/measures";
 import { Button } from "../controls/Button";
@@ -17,19 +16,19 @@ import { TextField } from "../controls/TextField";
 import { LightBoxDialog } from "../dialogs/dialog/LightBoxDialog";
 import { SnackBar } from "../messages/SnackBar";
 import { Toast } from "../messages/Toast";
-import { getPalette } from "../styles/getPalette";
 import type { Layout } from "../styles/Layout";
+import { usePalette, useTheme } from "../styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
 }
 
 const nothing = () => {};
 const speeds = ["0.5x", "0.75x", "1x", "1.25x"];
 
-export function GalleryControls({ theme, screenLayout }: Props) {
-  const palette = getPalette(theme);
+export function GalleryControls({ screenLayout }: Props) {
+  const theme = useTheme();
+  const palette = usePalette();
   const [email, setEmail] = useState("anh@tovi");
   const [password, setPassword] = useState("12345");
   const [isPaused, setIsPaused] = useState(true);
@@ -41,21 +40,20 @@ export function GalleryControls({ theme, screenLayout }: Props) {
     <>
       <View style={styles.section}>
         <View style={styles.row}>
-          <Button theme={theme} size={ButtonSize.X_LARGE} text="Extra large" />
-          <Button theme={theme} kind="tinted" size={ButtonSize.LARGE} text="Large" />
-          <Button theme={theme} kind="text" size={ButtonSize.LARGE} text="Text" />
+          <Button size={ButtonSize.X_LARGE} text="Extra large" />
+          <Button kind="tinted" size={ButtonSize.LARGE} text="Large" />
+          <Button kind="text" size={ButtonSize.LARGE} text="Text" />
         </View>
         <View style={styles.row}>
-          <Button theme={theme} kind="outline" text="Normal" />
-          <Button theme={theme} text="Disabled" disabled />
-          <Button theme={theme} size={ButtonSize.SMALL} text="Small" />
-          <Button theme={theme} size={ButtonSize.X_SMALL} text="X small" />
+          <Button kind="outline" text="Normal" />
+          <Button text="Disabled" disabled />
+          <Button size={ButtonSize.SMALL} text="Small" />
+          <Button size={ButtonSize.X_SMALL} text="X small" />
         </View>
       </View>
       <View style={[styles.section, styles.pair]}>
-        <TextField theme={theme} label="E-mail" value={email} onChangeText={setEmail} style={styles.half} />
+        <TextField label="E-mail" value={email} onChangeText={setEmail} style={styles.half} />
         <TextField
-          theme={theme}
           label="Password"
           secureTextEntry
           value={password}
@@ -65,9 +63,8 @@ export function GalleryControls({ theme, screenLayout }: Props) {
         />
       </View>
       <View style={[styles.section, styles.pair]}>
-        <RowCard theme={theme} style={card}>
+        <RowCard style={card}>
           <SwitchRow
-            theme={theme}
             screenLayout={screenLayout}
             leftText="Auto pause"
             value={isPaused}
@@ -75,9 +72,8 @@ export function GalleryControls({ theme, screenLayout }: Props) {
             onChange={setIsPaused}
           />
         </RowCard>
-        <RowCard theme={theme} style={card}>
+        <RowCard style={card}>
           <SwitchRow
-            theme={theme}
             screenLayout={screenLayout}
             leftText="Phonetics"
             value={hasPhonetics}
@@ -88,7 +84,6 @@ export function GalleryControls({ theme, screenLayout }: Props) {
       </View>
       <View style={styles.night}>
         <LightBoxDialog
-          theme={theme}
           screenLayout={screenLayout}
           close={nothing}
           dialog={{
@@ -126,25 +121,18 @@ export function GalleryControls({ theme, screenLayout }: Props) {
       <View style={styles.section}>
         <View style={styles.pair}>
           <View style={styles.half}>
-            <StateView
-              isCompact
-              theme={theme}
-              kind="empty"
-              text="No words yet"
-              actionText="Add one"
-              onAction={nothing}
-            />
+            <StateView isCompact kind="empty" text="No words yet" actionText="Add one" onAction={nothing} />
           </View>
           <View style={styles.half}>
-            <StateView isCompact theme={theme} kind="error" isLocal onAction={nothing} />
+            <StateView isCompact kind="error" isLocal onAction={nothing} />
           </View>
         </View>
         <View style={styles.pair}>
           <View style={styles.half}>
-            <StateView isCompact theme={theme} kind="offline" actionText="Downloads" onAction={nothing} />
+            <StateView isCompact kind="offline" actionText="Downloads" onAction={nothing} />
           </View>
           <View style={styles.half}>
-            <StateView isCompact theme={theme} kind="loading" />
+            <StateView isCompact kind="loading" />
           </View>
         </View>
       </View>
@@ -155,13 +143,7 @@ export function GalleryControls({ theme, screenLayout }: Props) {
             Speed
           </DefaultText>
           {speeds.map((text) => (
-            <Chip
-              key={text}
-              theme={theme}
-              text={text}
-              isSelected={text === speed}
-              onPress={() => setSpeed(text)}
-            />
+            <Chip key={text} text={text} isSelected={text === speed} onPress={() => setSpeed(text)} />
           ))}
         </View>
       </View>

@@ -12,11 +12,7 @@ import { SecondaryScreenStyle } from "../styles/SecondaryScreenStyle";
 const levels = ["Beginner", "Intermediate", "Advanced"];
 
 /** Opens each light box as a feature would. */
-export function GalleryLightBoxes({
-  props,
-  navigatorDelegate,
-  themeStore,
-}: StartingScreen<object, ScreenFactory>) {
+export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<object, ScreenFactory>) {
   const { observableLightBox, rootStore } = props;
   const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
   const dialogs = new DialogDelegate(
@@ -123,7 +119,7 @@ export function GalleryLightBoxes({
   return (
     <View style={looks.chips}>
       {Object.entries(openers).map(([name, open]) => (
-        <Chip key={name} theme={themeStore.theme} testID={name} role="checkbox" text={name} onPress={open} />
+        <Chip key={name} testID={name} role="checkbox" text={name} onPress={open} />
       ))}
     </View>
   );

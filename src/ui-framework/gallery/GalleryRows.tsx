@@ -3,7 +3,6 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { Button } from "../controls/Button";
 import { Card } from "../controls/Card";
 import { CircularProgress } from "../controls/CircularProgress";
@@ -16,11 +15,10 @@ import { SectionHeader } from "../controls/SectionHeader";
 import { SectionRow } from "../controls/SectionRow";
 import { StateView } from "../controls/StateView";
 import { TextTabs } from "../controls/TextTabs";
-import { getPalette } from "../styles/getPalette";
 import type { Layout } from "../styles/Layout";
+import { usePalette } from "../styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
 }
 
@@ -35,25 +33,25 @@ const rows = [
   ["bell", "Reminder", "19:30"],
 ] as const;
 
-export function GalleryRows({ theme, screenLayout }: Props) {
-  const { accentText, text, secondaryText, note } = getPalette(theme);
+export function GalleryRows({ screenLayout }: Props) {
+  const { accentText, text, secondaryText, note } = usePalette();
   const [tab, setTab] = useState<"watch" | "read">("watch");
-  const row = { theme, screenLayout, showArrow: true, onPress: nothing };
+  const row = { screenLayout, showArrow: true, onPress: nothing };
   return (
     <>
       <View style={styles.section}>
         <View style={styles.line}>
           <View style={styles.fill}>
-            <TextTabs theme={theme} tabs={tabs} selected={tab} onSelect={setTab} />
+            <TextTabs tabs={tabs} selected={tab} onSelect={setTab} />
           </View>
-          <IconButton theme={theme} icon="search" label="Search" />
-          <IconButton theme={theme} kind="tinted" icon="gift" label="Check in" />
-          <IconButton theme={theme} kind="stage" size={52} icon="book-open" label="Open the reader" />
+          <IconButton icon="search" label="Search" />
+          <IconButton kind="tinted" icon="gift" label="Check in" />
+          <IconButton kind="stage" size={52} icon="book-open" label="Open the reader" />
         </View>
-        <SectionHeader theme={theme} title="Wordbooks" note="8 wordbooks | 412 words" onAction={nothing} />
-        <Card theme={theme} style={styles.card}>
+        <SectionHeader title="Wordbooks" note="8 wordbooks | 412 words" onAction={nothing} />
+        <Card style={styles.card}>
           <View style={styles.line}>
-            <CircularProgress theme={theme} isAnimation size={92} fillValue={62} bgColor={accentText}>
+            <CircularProgress isAnimation size={92} fillValue={62} bgColor={accentText}>
               <Feather name="zap" size={36} color={accentText} />
             </CircularProgress>
             <View style={styles.fill}>
@@ -67,16 +65,10 @@ export function GalleryRows({ theme, screenLayout }: Props) {
                 One more lesson to go
               </DefaultText>
             </View>
-            <CircularProgress
-              theme={theme}
-              size={40}
-              fillValue={100}
-              bgColor={config.styles.warningExtreme}
-            />
+            <CircularProgress size={40} fillValue={100} bgColor={config.styles.warningExtreme} />
           </View>
-          <ProgressBar theme={theme} fillValue={40} label="Chapter" />
+          <ProgressBar fillValue={40} label="Chapter" />
           <ProgressBar
-            theme={theme}
             fillValue={66.6}
             height={12}
             parts={3}
@@ -84,11 +76,10 @@ export function GalleryRows({ theme, screenLayout }: Props) {
             label="New words"
           />
         </Card>
-        <Card theme={theme} isLoading style={styles.shape} />
+        <Card isLoading style={styles.shape} />
       </View>
       <View>
         <SectionGroup
-          theme={theme}
           screenLayout={screenLayout}
           header="Settings"
           icon={<Feather name="settings" size={18} color={secondaryText} />}
@@ -100,27 +91,19 @@ export function GalleryRows({ theme, screenLayout }: Props) {
           <SectionRow {...row} icon="globe" leftText="Language" rightText="English" disabled />
         </SectionGroup>
         <View style={styles.section}>
-          <Button theme={theme} kind="tinted" size={ButtonSize.X_LARGE} icon="refresh-cw" text="Sync now" />
-          <Button
-            theme={theme}
-            kind="tinted"
-            size={ButtonSize.X_LARGE}
-            icon="refresh-cw"
-            text="Syncing"
-            busy
-          />
-          <Button theme={theme} kind="quiet" size={ButtonSize.X_LARGE} icon="log-out" text="Log out" />
-          <Button theme={theme} kind="danger" size={ButtonSize.LARGE} text="Delete account" />
+          <Button kind="tinted" size={ButtonSize.X_LARGE} icon="refresh-cw" text="Sync now" />
+          <Button kind="tinted" size={ButtonSize.X_LARGE} icon="refresh-cw" text="Syncing" busy />
+          <Button kind="quiet" size={ButtonSize.X_LARGE} icon="log-out" text="Log out" />
+          <Button kind="danger" size={ButtonSize.LARGE} text="Delete account" />
         </View>
       </View>
       <StateView
-        theme={theme}
         kind="empty"
         text="Nothing to review. Enjoy your day!"
         actionText="Watch a video"
         onAction={nothing}
       />
-      <LoadingView theme={theme} onRetry={nothing} />
+      <LoadingView onRetry={nothing} />
     </>
   );
 }

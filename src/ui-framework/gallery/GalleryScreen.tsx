@@ -13,19 +13,18 @@ import { GalleryTopBars } from "./GalleryTopBars";
 export const GalleryScreen = observer(function GalleryScreen(
   props: OpenScreen<object, ScreenFactory, ObservableScreen, undefined>,
 ) {
-  const { observableScreen, themeStore } = props;
-  const { theme } = themeStore;
+  const { observableScreen } = props;
   const { screenLayout } = observableScreen;
   return (
     <Screen observableScreen={observableScreen}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.column}>
-          <GalleryControls theme={theme} screenLayout={screenLayout} />
-          <GalleryTopBars theme={theme} />
+          <GalleryControls screenLayout={screenLayout} />
+          <GalleryTopBars />
         </View>
         <View style={styles.column}>
           <GalleryLightBoxes {...props} />
-          <GalleryRows theme={theme} screenLayout={screenLayout} />
+          <GalleryRows screenLayout={screenLayout} />
         </View>
       </ScrollView>
     </Screen>

@@ -8,14 +8,11 @@ export const GallerySheetContainer = defineLightBox({
   name: ScreenName.GALLERY_SHEET_SCREEN,
   view: (screen) => (
     <SheetFrame {...toLightBoxViewProps(screen)} testID="SHEET" label="A sheet">
-      {(theme) => (
-        <StateView
-          theme={theme}
-          kind="offline"
-          actionText="Downloads"
-          onAction={() => screen.navigatorDelegate.dismissLightBox()}
-        />
-      )}
+      <StateView
+        kind="offline"
+        actionText="Downloads"
+        onAction={() => screen.navigatorDelegate.dismissLightBox()}
+      />
     </SheetFrame>
   ),
 });

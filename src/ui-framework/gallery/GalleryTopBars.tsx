@@ -1,10 +1,9 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { ObservableExpTopBar } from "../models/ObservableExpTopBar";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import { ObservableTouchableTopBar } from "../models/ObservableTouchableTopBar";
-import { getPalette } from "../styles/getPalette";
+import { usePalette, useTheme } from "../styles/ThemeContext";
 import { AnyTopBar } from "../top-bar/AnyTopBar";
 import { createBackButton } from "../top-bar/createBackButton";
 import { topBarStyles } from "../top-bar/topBarStyles";
@@ -21,14 +20,15 @@ function createTopBars() {
   return [points, new ObservableTitleTopBar("Weather", back, null), lesson, language];
 }
 
-export function GalleryTopBars({ theme }: { theme: Theme }) {
+export function GalleryTopBars() {
+  const theme = useTheme();
+  const { surface } = usePalette();
   const [topBars] = useState(createTopBars);
-  const name = theme === Theme.LIGHT ? "light" : "dark";
   return (
-    <View style={{ backgroundColor: getPalette(theme).surface }}>
+    <View style={{ backgroundColor: surface }}>
       {topBars.map((topBar, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-        <AnyTopBar key={index} topBar={topBar} styles={topBarStyles[name]} theme={name} />
+        <AnyTopBar key={index} topBar={topBar} styles={topBarStyles[theme]} />
       ))}
     </View>
   );

@@ -8,4 +8,6 @@ export const galleryScreens: ScreenContainerTable = {
     (await import("./GallerySheetContainer")).GallerySheetContainer,
   [ScreenName.EXAMPLE_SCREEN]: async () =>
     (await import("./example/ExampleScreenContainer")).ExampleScreenContainer,
+  [ScreenName.EXAMPLE_LIST_SCREEN]: async () =>
+    (await import("./example/ExampleListScreenContainer")).ExampleListScreenContainer,
 };

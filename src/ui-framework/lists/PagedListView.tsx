@@ -2,10 +2,9 @@ import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { FlatList, type FlatListProps, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
 import { LoadingLines } from "../controls/LoadingLines";
 import { StateView } from "../controls/StateView";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 import type { PagedList } from "./PagedList";
 
 /** A `PagedList`, or as much of one as a list has that comes whole. */
@@ -25,7 +24,6 @@ type OwnedProps =
   | `List${"Header" | "Empty" | "Footer"}Component`;
 
 interface Props<Item> extends Omit<FlatListProps<Item>, OwnedProps> {
-  theme: Theme;
   list: ShownList<Item>;
   /** The rows, where the header shows some of the items itself. */
   data?: readonly Item[];
@@ -47,27 +45,15 @@ interface Props<Item> extends Omit<FlatListProps<Item>, OwnedProps> {
 
 /** A list with all its states, which asks for the next page when its end comes near. */
 export const PagedListView = observer(function PagedListView<Item>(props: Props<Item>) {
-  const {
-    theme,
-    list,
-    data,
-    header,
-    footer,
-    empty,
-    isLocal,
-    isCompact,
-    errorTestID,
-    onRefresh,
-    onRetry,
-    ...flat
-  } = props;
+  const { list, data, header, footer, empty, isLocal, isCompact, errorTestID, onRefresh, onRetry, ...flat } =
+    props;
+  const { accent } = usePalette();
   const { items, fetchState, isOutdated, isRefreshing = false } = list;
   const hasItems = Boolean(items?.length);
   const hasFailed = fetchState === ActivityState.ERROR;
   const renderState = (isCard: boolean | undefined) => (
     <StateView
       testID={hasFailed ? errorTestID : undefined}
-      theme={theme}
       state={hasFailed ? fetchState : ActivityState.ACTIVE}
       isLocal={isLocal}
       isCompact={isCard}
@@ -90,7 +76,7 @@ export const PagedListView = observer(function PagedListView<Item>(props: Props<
         onRefresh ? (
           <RefreshControl
             refreshing={isRefreshing}
-            tintColor={getPalette(theme).accent}
+            tintColor={accent}
             onRefresh={() => list.refresh?.(onRefresh)}
           />
         ) : undefined

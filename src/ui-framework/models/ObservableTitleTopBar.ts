@@ -3,7 +3,8 @@ import type { TopBarButtons } from "./ObservableTopBarButton";
 
 export class ObservableTitleTopBar {
   readonly kind = "title";
-  @observable accessor title: string;
+  /** A function follows whatever it reads. */
+  @observableRef accessor title: string | (() => string);
   @observableRef accessor leftButton: TopBarButtons;
   @observableRef accessor rightButton: TopBarButtons;
   @observable accessor showProgress: boolean | undefined;
@@ -14,7 +15,7 @@ export class ObservableTitleTopBar {
   @observable accessor noLargeView: boolean | undefined;
 
   constructor(
-    title: string,
+    title: string | (() => string),
     leftButton: TopBarButtons = null,
     rightButton: TopBarButtons = null,
     showProgress?: boolean,

@@ -1,4 +1,3 @@
-import { autorun } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
@@ -7,32 +6,31 @@ import { Navigation, NavigationRoot } from "@/platform/navigation";
 import { FailureBoundary } from "../containers/FailureBoundary";
 import { FailureView } from "../containers/FailureView";
 import { MessageLayer } from "../messages/MessageLayer";
-import { getPalette } from "../styles/getPalette";
+import { ThemeProvider, usePalette } from "../styles/ThemeContext";
 import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
 import { HiddenViews } from "./HiddenViews";
 import type { HiddenViewTable } from "./HiddenViewTable";
 
-/** All that the app draws. */
-export function AppRoot({ hiddenViews = {} }: { hiddenViews?: HiddenViewTable }) {
+/** All that the app draws, in its theme. */
+export const AppRoot = observer(function AppRoot({ hiddenViews = {} }: { hiddenViews?: HiddenViewTable }) {
+  const { theme } = ServiceRegistry.services.rootStore.themeStore;
   useEffect(
-    () =>
-      autorun(() => {
-        const { theme } = ServiceRegistry.services.rootStore.themeStore;
-        Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: bottomTabsStyles.getOptions(theme) });
-      }),
-    [],
+    () => Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: bottomTabsStyles.getOptions(theme) }),
+    [theme],
   );
   return (
-    <FailureBoundary name="App" fallback={offerToDrawAnew}>
-      <View style={styles.fill}>
-        <Screens />
-        <MessageLayer />
-        <HiddenViews table={hiddenViews} />
-      </View>
-    </FailureBoundary>
+    <ThemeProvider theme={theme}>
+      <FailureBoundary name="App" fallback={offerToDrawAnew}>
+        <View style={styles.fill}>
+          <Screens />
+          <MessageLayer />
+          <HiddenViews table={hiddenViews} />
+        </View>
+      </FailureBoundary>
+    </ThemeProvider>
   );
-}
+});
 
 /** From the root: what was opened over it may be what failed. */
 function offerToDrawAnew(retry: () => void) {
@@ -43,9 +41,6 @@ function offerToDrawAnew(retry: () => void) {
   return <FailureView onRetry={drawAnew} />;
 }
 
-const Screens = observer(function Screens() {
-  const { theme } = ServiceRegistry.services.rootStore.themeStore;
-  return <NavigationRoot pageColor={getPalette(theme).page} />;
-});
+const Screens = () => <NavigationRoot pageColor={usePalette().page} />;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

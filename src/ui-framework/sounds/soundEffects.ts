@@ -18,12 +18,12 @@ const create =
       sound.play(source, { volume }).catch((failure) => reportFailure(failure, "Playing a sound effect"));
   };
 
-const playGreatReward = create(require("@/assets/sounds/reward-great.mp3"));
+const playGreatReward = create(require("@/assets/sounds/reward-great.wav"));
 
 /** All sound effects of the app. Each returns at once, and is silent while the learner has switched them off. */
 export const soundEffects = {
   playTab: create(require("@/assets/sounds/tab.wav")),
-  playChatBoxTap: create(require("@/assets/sounds/tap.mp3"), 0.5),
+  playChatBoxTap: create(require("@/assets/sounds/tap.wav"), 0.5),
   playSoundFlip: create(require("@/assets/sounds/flip.wav")),
   playCorrect: create(require("@/assets/sounds/correct.wav")),
   playInCorrect: create(require("@/assets/sounds/incorrect.wav")),
@@ -31,10 +31,10 @@ export const soundEffects = {
   playNoConnectSpeakGame: create(require("@/assets/sounds/no-connection.wav")),
   playGameWin: playGreatReward,
   playGameEndWind: create(require("@/assets/sounds/game-end.wav")),
-  playGoodReward: create(require("@/assets/sounds/reward-good.mp3")),
+  playGoodReward: create(require("@/assets/sounds/reward-good.wav")),
   playGreatReward,
   playExcellentReward: create(require("@/assets/sounds/reward-excellent.wav")),
-  playPassShortCut: create(require("@/assets/sounds/pass-short-cut.mp3")),
-  playPassFinalExam: create(require("@/assets/sounds/pass-final-exam.mp3")),
-  playSoundBuyIn: create(require("@/assets/sounds/purchase.mp3")),
+  playPassShortCut: create(require("@/assets/sounds/pass-short-cut.wav")),
+  playPassFinalExam: create(require("@/assets/sounds/pass-final-exam.wav")),
+  playSoundBuyIn: create(require("@/assets/sounds/purchase.wav")),
 };

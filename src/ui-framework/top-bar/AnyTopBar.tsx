@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { config } from "@/core/config/config";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import { describeProgress } from "../controls/describeProgress";
@@ -19,7 +18,6 @@ import type { TopBarStyles } from "./topBarStyles";
 interface BarProps<Model> {
   topBar: Model;
   styles: TopBarStyles;
-  theme: "light" | "dark";
 }
 
 /** Each kind of top bar draws its model in its own way. */
@@ -35,15 +33,14 @@ interface FrameProps extends BarProps<ObservableTitleTopBar | ObservableTouchabl
 }
 
 /** Observes by itself: a screen may change its buttons while it is open. */
-const Bar = observer(function Bar({ topBar, styles, theme, title, children }: FrameProps) {
+const Bar = observer(function Bar({ topBar, styles, title, children }: FrameProps) {
   const color = String(styles.button.color);
   return (
     <ScreenBar
-      theme={theme === "light" ? Theme.LIGHT : Theme.DARK}
       title={title}
       titleStyle={styles.title}
-      left={<TopBarButtonList buttons={topBar.leftButton} theme={theme} color={color} />}
-      right={<TopBarButtonList buttons={topBar.rightButton} theme={theme} color={color} />}
+      left={<TopBarButtonList buttons={topBar.leftButton} color={color} />}
+      right={<TopBarButtonList buttons={topBar.rightButton} color={color} />}
     >
       {children}
     </ScreenBar>
@@ -52,7 +49,8 @@ const Bar = observer(function Bar({ topBar, styles, theme, title, children }: Fr
 
 const TitleTopBar = observer(function TitleTopBar(props: BarProps<ObservableTitleTopBar>) {
   const { title, keyTitle, showProgress, fillValue = 0 } = props.topBar;
-  const text = title || (keyTitle ? strings[keyTitle as keyof typeof strings] : "");
+  const ownText = typeof title === "string" ? title : title();
+  const text = ownText || (keyTitle ? strings[keyTitle as keyof typeof strings] : "");
   return (
     <Bar {...props} title={text}>
       {showProgress ? (

@@ -3,7 +3,7 @@ import { BarButton, type BarButtonProps } from "./BarButton";
 
 export const BACK_ICON = "chevron-left";
 
-type Props = Pick<BarButtonProps, "testID" | "theme" | "color" | "style" | "onPress">;
+type Props = Pick<BarButtonProps, "testID" | "color" | "style" | "onPress">;
 
 /** The one way back at the top left of a screen. */
 export const BackButton = ({ testID = "BACK_BTN", ...rest }: Props) => (

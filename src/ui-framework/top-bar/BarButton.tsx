@@ -1,15 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Picture } from "@/core/theme/Picture";
 import type { Drawing, IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "../controls/DefaultText";
 import { Touchable } from "../controls/Touchable";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 
 export interface BarButtonProps {
   testID?: string;
-  theme: Theme;
   icon?: IconPicture["icon"];
   drawing?: Drawing;
   text?: string;
@@ -23,8 +21,9 @@ export interface BarButtonProps {
 
 /** A button in the bar at the top of a screen: an icon, or a plain word such as "Save". */
 export function BarButton(props: BarButtonProps) {
-  const { testID, theme, icon, drawing, text, label, disabled, style, onPress } = props;
-  const color = props.color ?? getPalette(theme).secondaryText;
+  const { testID, icon, drawing, text, label, disabled, style, onPress } = props;
+  const { secondaryText } = usePalette();
+  const color = props.color ?? secondaryText;
   return (
     <Touchable
       testID={testID}

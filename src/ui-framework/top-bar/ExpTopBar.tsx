@@ -16,11 +16,10 @@ import type { TopBarStyles } from "./topBarStyles";
 interface Props {
   topBar: ObservableExpTopBar;
   styles: TopBarStyles;
-  theme: "light" | "dark";
 }
 
 /** Points in the ring of today's goal, days in a row, coins, and the check-in with a dot until it is done. */
-export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: Props) {
+export const ExpTopBar = observer(function ExpTopBar({ topBar, styles }: Props) {
   const { xp, coin, streak, fillValue, isCheckedIn, onPressCheckIn, onPressCoin } = topBar;
   const color = String(styles.button.color);
   const fillColor = String(styles.fill.color);
@@ -32,7 +31,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: 
   );
   return (
     <View style={[looks.row, { paddingHorizontal: margin, gap }]}>
-      <TopBarButtonList buttons={topBar.leftButton} theme={theme} color={color} />
+      <TopBarButtonList buttons={topBar.leftButton} color={color} />
       <Amount label={`${topBarStrings.points}: ${xp}`}>
         <CircularProgress
           size={34}
@@ -56,7 +55,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: 
         {amount(coin)}
       </Amount>
       <View style={[looks.space, { marginLeft: -gap }]} />
-      <TopBarButtonList buttons={topBar.rightButton} theme={theme} color={color} />
+      <TopBarButtonList buttons={topBar.rightButton} color={color} />
       {onPressCheckIn ? (
         <Pressable
           testID="CHECK_IN_BTN"

@@ -1,11 +1,9 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "../controls/DefaultText";
-import { getPalette } from "../styles/getPalette";
+import { usePalette } from "../styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   /** Mostly a `BackButton`. */
   left?: ReactNode;
   title?: string;
@@ -20,8 +18,8 @@ interface Props {
 }
 
 /** The bar at the top of every screen: `TopBar` draws its model with it, and so do screens with a bar of their own. */
-export function ScreenBar({ theme, left, title, titleStyle, children, right, hasLine, style }: Props) {
-  const { text, hairline } = getPalette(theme);
+export function ScreenBar({ left, title, titleStyle, children, right, hasLine, style }: Props) {
+  const { text, hairline } = usePalette();
   const line = hasLine
     ? { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: hairline }
     : undefined;

@@ -4,9 +4,9 @@ import { useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
-import { Theme } from "@/core/enums/Theme";
 import type { Services } from "@/core/store/ServiceRegistry";
 import type { ObservableScreen } from "../models/ObservableScreen";
+import { useTheme } from "../styles/ThemeContext";
 import { AnyTopBar } from "./AnyTopBar";
 import { type TopBarStyles, topBarStyles } from "./topBarStyles";
 
@@ -20,7 +20,8 @@ interface Props extends Services {
 
 /** Draws the top-bar model of the screen below it. */
 export const TopBar = observer(function TopBar(props: Props) {
-  const { componentId, observableScreenRegistry, rootStore, passedProps } = props;
+  const { componentId, observableScreenRegistry, passedProps } = props;
+  const theme = useTheme();
   const [screen, setScreen] = useState<ObservableScreen>();
   // The screen is built after its bar, but before either is seen; after a failure it is built anew.
   useLayoutEffect(
@@ -34,8 +35,7 @@ export const TopBar = observer(function TopBar(props: Props) {
     [observableScreenRegistry, componentId],
   );
 
-  const theme = rootStore.themeStore.theme === Theme.LIGHT ? "light" : "dark";
   const styles = { ...topBarStyles[theme], ...passedProps.styles?.[theme] };
   if (!screen?.topBar) return <View style={{ minHeight: 56 }} />;
-  return <AnyTopBar topBar={screen.topBar} styles={styles} theme={theme} />;
+  return <AnyTopBar topBar={screen.topBar} styles={styles} />;
 });

@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { config } from "@/core/config/config";
-import { Theme } from "@/core/enums/Theme";
 import { fade } from "@/core/theme/changeColor";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -32,7 +31,7 @@ export const OverPicture = observer(function OverPicture(props: DetailProps) {
   const controls =
     hasControls && player.isReady && !player.hasFailed ? (
       <View style={styles.controls}>
-        <PlayerControls theme={Theme.DARK} player={player} changeRate={screenDelegate.changeRate} />
+        <PlayerControls player={player} changeRate={screenDelegate.changeRate} />
       </View>
     ) : null;
   const isMiddleTaken = getCaptions(props).middle !== undefined;
@@ -50,7 +49,7 @@ export const OverPicture = observer(function OverPicture(props: DetailProps) {
       {hasControls ? (
         <>
           <View style={styles.seek}>
-            <SeekBar theme={Theme.DARK} player={player} source={source} />
+            <SeekBar player={player} source={source} />
           </View>
           <View style={styles.corner}>
             <Buttons {...props} />
@@ -72,10 +71,10 @@ export const BelowPicture = observer(function BelowPicture(props: DetailProps) {
       {isHosted(source) ? (
         <View style={styles.row}>
           <View style={styles.beside}>
-            <SeekBar theme={Theme.DARK} player={player} source={source} />
+            <SeekBar player={player} source={source} />
           </View>
           <View style={styles.controlsInRow}>
-            <PlayerControls theme={Theme.DARK} player={player} changeRate={screenDelegate.changeRate} />
+            <PlayerControls player={player} changeRate={screenDelegate.changeRate} />
           </View>
           <Buttons {...props} />
         </View>

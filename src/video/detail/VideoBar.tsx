@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
@@ -18,36 +19,36 @@ interface Props {
 /** The dark bar over a video, the same in both themes. */
 export function VideoBar({ title, leave, openSettings, toggleFullScreen }: Props) {
   const { top } = useSafeAreaInsets();
-  const light = { theme: Theme.DARK, color: white };
   return (
-    <View style={[styles.ground, { paddingTop: top }]}>
-      <ScreenBar
-        theme={Theme.DARK}
-        left={<BackButton {...light} onPress={leave} />}
-        right={
-          <>
-            <BarButton
-              {...light}
-              testID="VIDEO_SETTINGS_BTN"
-              icon="type"
-              label={videoStrings.subtitleSettings}
-              onPress={openSettings}
-            />
-            <BarButton
-              {...light}
-              testID="FULL_SCREEN_BTN"
-              icon="maximize"
-              label={videoStrings.fullScreen}
-              onPress={toggleFullScreen}
-            />
-          </>
-        }
-      >
-        <DefaultText kind="listTitle" role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </DefaultText>
-      </ScreenBar>
-    </View>
+    <ThemeProvider theme={Theme.DARK}>
+      <View style={[styles.ground, { paddingTop: top }]}>
+        <ScreenBar
+          left={<BackButton color={white} onPress={leave} />}
+          right={
+            <>
+              <BarButton
+                color={white}
+                testID="VIDEO_SETTINGS_BTN"
+                icon="type"
+                label={videoStrings.subtitleSettings}
+                onPress={openSettings}
+              />
+              <BarButton
+                color={white}
+                testID="FULL_SCREEN_BTN"
+                icon="maximize"
+                label={videoStrings.fullScreen}
+                onPress={toggleFullScreen}
+              />
+            </>
+          }
+        >
+          <DefaultText kind="listTitle" role="heading" numberOfLines={1} style={styles.title}>
+            {title}
+          </DefaultText>
+        </ScreenBar>
+      </View>
+    </ThemeProvider>
   );
 }
 

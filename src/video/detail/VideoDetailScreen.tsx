@@ -7,7 +7,7 @@ import { Theme } from "@/core/enums/Theme";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { PlayerControls } from "../player/PlayerControls";
 import { SeekBar } from "../player/SeekBar";
 import { VideoPlayer } from "../player/VideoPlayer";
@@ -27,21 +27,21 @@ const TALL = 600;
 
 /** A video over its lines, or beside them where the window lies. */
 export const VideoDetailScreen = observer(function VideoDetailScreen(props: DetailProps) {
-  const { themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate } = props;
   const { screenLayout, video, source, fetchState, isSettingsOpen, player, settings } = observableScreen;
   const { lookupDelegate, popupDelegate } = screenDelegate.parts;
   const hasFailed = fetchState === ActivityState.ERROR;
   // A failure needs the bar with its way back.
   const isFullScreen = observableScreen.isFullScreen && !hasFailed;
   const isWide = screenLayout.width > NARROW && screenLayout.width > screenLayout.height;
-  const { surface, hairline } = getPalette(theme);
+  const theme = useTheme();
+  const { surface, hairline } = usePalette();
   const { visible, subViewMode } = settings.other;
   const hasCurrentLine = visible && subViewMode === SubtitleViewMode.normal;
   const currentLine = hasCurrentLine ? <CurrentLine {...props} /> : null;
   // A tablet has room for the line under its picture, a lying phone only beside it.
   const isBelowPicture = isWide && screenLayout.height >= TALL;
-  const parts = { theme, observableScreen, screenDelegate };
+  const parts = { observableScreen, screenDelegate };
   return (
     <Screen
       testID="VIDEO_DETAIL_SCREEN"
@@ -58,36 +58,37 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Deta
         />
       )}
       {hasFailed ? (
-        <StateView theme={theme} kind="error" text={videoStrings.videoGone} onAction={screenDelegate.retry} />
+        <StateView kind="error" text={videoStrings.videoGone} onAction={screenDelegate.retry} />
       ) : (
         <View style={[styles.page, isWide ? styles.row : undefined]}>
-          <View style={isFullScreen ? styles.stage : isWide ? styles.left : undefined}>
-            {isFullScreen ? <AbovePicture {...props} /> : null}
-            <VideoPlayer
-              player={player}
-              source={source}
-              title={video?.title ?? ""}
-              style={isFullScreen ? styles.page : styles.picture}
-            >
-              {isFullScreen ? <OverPicture {...props} /> : null}
-            </VideoPlayer>
-            {isFullScreen ? (
-              <BelowPicture {...props} />
-            ) : (
-              <>
-                <SeekBar theme={theme} player={player} source={source} />
-                <PlayerControls theme={theme} player={player} changeRate={screenDelegate.changeRate} />
-                {isBelowPicture ? currentLine : null}
-              </>
-            )}
-          </View>
+          <ThemeProvider theme={isFullScreen ? Theme.DARK : theme}>
+            <View style={isFullScreen ? styles.stage : isWide ? styles.left : undefined}>
+              {isFullScreen ? <AbovePicture {...props} /> : null}
+              <VideoPlayer
+                player={player}
+                source={source}
+                title={video?.title ?? ""}
+                style={isFullScreen ? styles.page : styles.picture}
+              >
+                {isFullScreen ? <OverPicture {...props} /> : null}
+              </VideoPlayer>
+              {isFullScreen ? (
+                <BelowPicture {...props} />
+              ) : (
+                <>
+                  <SeekBar player={player} source={source} />
+                  <PlayerControls player={player} changeRate={screenDelegate.changeRate} />
+                  {isBelowPicture ? currentLine : null}
+                </>
+              )}
+            </View>
+          </ThemeProvider>
           {isFullScreen ? null : (
             <View style={[styles.lines, isWide ? { borderColor: hairline, borderLeftWidth: 1 } : undefined]}>
               {isBelowPicture ? null : currentLine}
               <SubtitleNotice {...parts} />
               {visible ? (
                 <LineList
-                  theme={theme}
                   observableScreen={observableScreen}
                   lookupDelegate={lookupDelegate}
                   phrases={getPhrases(props)}
@@ -99,7 +100,6 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Deta
         </View>
       )}
       <PopupLookup
-        theme={theme}
         screenLayout={screenLayout}
         observableScreen={observableScreen.popup}
         observableTranslateScreen={observableScreen.translate}
@@ -113,9 +113,9 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Deta
 
 /** It gives way to the transcript where room is short, and scrolls then. */
 const CurrentLine = observer(function CurrentLine(props: DetailProps) {
-  const { themeStore, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { lines, shownIndex, player } = observableScreen;
-  const { text, secondaryText, note, hairline } = getPalette(themeStore.theme);
+  const { text, secondaryText, note, hairline } = usePalette();
   if (lines.length === 0) return null;
   return (
     <ScrollView
@@ -133,7 +133,6 @@ const CurrentLine = observer(function CurrentLine(props: DetailProps) {
           lookupDelegate={screenDelegate.parts.lookupDelegate}
           index={shownIndex}
           isLarge
-          isOnLight={themeStore.theme === Theme.LIGHT}
           color={text}
           translationColor={secondaryText}
           phrases={getPhrases(props)}

@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
-export function InfoHeading({ theme, title }: { theme: Theme; title: string }) {
+export function InfoHeading({ title }: { title: string }) {
+  const { text } = usePalette();
   return (
-    <DefaultText kind="heading" role="heading" style={[styles.heading, { color: getPalette(theme).text }]}>
+    <DefaultText kind="heading" role="heading" style={[styles.heading, { color: text }]}>
       {title}
     </DefaultText>
   );

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
@@ -13,7 +12,6 @@ import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
 import type { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableVideoInfoScreen;
   screenDelegate: VideoInfoScreenDelegate;
 }
@@ -21,7 +19,7 @@ interface Props {
 const GAMES = Object.values(ProgressGameType);
 
 /** The clips that the learner has cut from the video, and the way to another one. */
-export const OwnClips = observer(function OwnClips({ theme, observableScreen, screenDelegate }: Props) {
+export const OwnClips = observer(function OwnClips({ observableScreen, screenDelegate }: Props) {
   const { video, clipDetail, clips, clipProgress, videoListState } = observableScreen;
   if (!video || !clipDetail || videoListState.isPlayList) return null;
   const canCut = (clipDetail.dialogLines?.length ?? 0) > 1;
@@ -34,12 +32,11 @@ export const OwnClips = observer(function OwnClips({ theme, observableScreen, sc
   };
   return (
     <>
-      <InfoHeading theme={theme} title={infoStrings.yourClips} />
+      <InfoHeading title={infoStrings.yourClips} />
       {clips.map((clip) => (
         <VideoCard
           key={clip._id}
           testID={`OWN_CLIP_${clip._id}`}
-          theme={theme}
           image={clip.image}
           title={clip.title}
           duration={formatTimeFromDuration(clip.duration)}
@@ -50,7 +47,6 @@ export const OwnClips = observer(function OwnClips({ theme, observableScreen, sc
       {canCut ? (
         <Button
           testID="GO_TO_CUT_CLIP_BTN"
-          theme={theme}
           kind="tinted"
           icon="scissors"
           text={strings.cutANewClip}

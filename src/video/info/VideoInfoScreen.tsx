@@ -18,7 +18,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getTopicName } from "../browsing/categories/getTopicName";
 import { LabelCustom } from "../browsing/items/LabelCustom";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
@@ -40,16 +40,15 @@ type Props = OpenScreen<
 >;
 
 export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate } = props;
   const { video, screenLayout, fetchState, clipDetail, listedVideos, videoListState } = observableScreen;
   const isWide = screenLayout.width >= 768;
   const margin = isWide ? 32 : getPageMargin(screenLayout.width);
-  const { page, tint } = getPalette(theme);
+  const { page, tint } = usePalette();
   const scenes = clipDetail?.moreClips ?? [];
-  const heading = (title: string) => <InfoHeading theme={theme} title={title} />;
+  const heading = (title: string) => <InfoHeading title={title} />;
   const { isPlayList, playName } = videoListState;
-  const statistics = <WordStatistics theme={theme} state={videoListState} />;
+  const statistics = <WordStatistics state={videoListState} />;
   return (
     <Screen testID="VIDEO_INFO_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       {video ? (
@@ -62,21 +61,20 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
             </View>
             <View style={isWide ? styles.column : undefined}>
               {fetchState === ActivityState.ERROR ? (
-                <StateView theme={theme} kind="error" isCompact onAction={screenDelegate.load} />
+                <StateView kind="error" isCompact onAction={screenDelegate.load} />
               ) : null}
               {scenes.length > 0 ? heading(videoStrings.clips) : null}
               {scenes.map((scene) => (
                 <VideoCard
                   key={scene._id}
                   testID={`SCENE_${scene._id}`}
-                  theme={theme}
                   image={scene.image ?? ""}
                   title={scene.title ?? ""}
                   duration={formatTimeFromDuration(scene.duration ?? 0)}
                   onPress={() => screenDelegate.watchScene(scene)}
                 />
               ))}
-              <OwnClips theme={theme} observableScreen={observableScreen} screenDelegate={screenDelegate} />
+              <OwnClips observableScreen={observableScreen} screenDelegate={screenDelegate} />
               {isWide ? null : statistics}
               {listedVideos.length > 0
                 ? heading(isPlayList ? playName || infoStrings.playList : videoStrings.moreLikeThis)
@@ -90,7 +88,6 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
                   >
                     <VideoCard
                       testID={`VIDEO_${listed.videoId}`}
-                      theme={theme}
                       image={listed.image}
                       title={listed.title}
                       duration={listed.timestamp}
@@ -104,7 +101,7 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
           </View>
         </ScrollView>
       ) : (
-        <StateView theme={theme} kind="error" text={videoStrings.videoGone} />
+        <StateView kind="error" text={videoStrings.videoGone} />
       )}
     </Screen>
   );
@@ -123,11 +120,10 @@ const Cover = observer(function Cover({ observableScreen, screenDelegate }: Prop
   );
 });
 
-const Facts = observer(function Facts({ themeStore, observableScreen, screenDelegate, passedProps }: Props) {
-  const { theme } = themeStore;
+const Facts = observer(function Facts({ observableScreen, screenDelegate, passedProps }: Props) {
   const { video, clipDetail } = observableScreen;
   const { differentWords } = observableScreen.videoListState;
-  const { text, secondaryText, note } = getPalette(theme);
+  const { text, secondaryText, note } = usePalette();
   if (!video) return null;
   const facts = [
     getNameLevel(video.difficulty),
@@ -152,7 +148,6 @@ const Facts = observer(function Facts({ themeStore, observableScreen, screenDele
       <View style={styles.buttons}>
         <Button
           testID="WATCH_BTN"
-          theme={theme}
           size={ButtonSize.LARGE}
           icon="play"
           text={videoStrings.watch}
@@ -162,7 +157,6 @@ const Facts = observer(function Facts({ themeStore, observableScreen, screenDele
         {clipDetail ? (
           <Button
             testID="PRACTISE_BTN"
-            theme={theme}
             kind="tinted"
             size={ButtonSize.LARGE}
             text={videoStrings.practise}
@@ -172,15 +166,10 @@ const Facts = observer(function Facts({ themeStore, observableScreen, screenDele
         ) : null}
       </View>
       {clipDetail ? (
-        <SaveVideoButton
-          theme={theme}
-          video={clipDetail}
-          offlineVideoDelegate={screenDelegate.offlineVideoDelegate}
-        />
+        <SaveVideoButton video={clipDetail} offlineVideoDelegate={screenDelegate.offlineVideoDelegate} />
       ) : null}
       <Button
         testID="ADD_TO_LIST_BTN"
-        theme={theme}
         kind="text"
         icon="bookmark"
         text={videoStrings.addToList}

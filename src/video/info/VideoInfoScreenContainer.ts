@@ -1,7 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
@@ -15,11 +13,7 @@ import { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
 export const VideoInfoScreenContainer = defineScreen({
   name: ScreenName.VIDEO_INFO_SCREEN,
   styles: createVideoListStyles(ScreenName.VIDEO_INFO_SCREEN),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      "",
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: () => "",
   model: ({ componentId, passedProps }) => new ObservableVideoInfoScreen(componentId, passedProps),
   delegate: (screen) => {
     const { props, eventBus, navigatorDelegate, observableScreen } = screen;

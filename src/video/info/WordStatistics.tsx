@@ -1,51 +1,48 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ChartBar } from "./getChartData";
 import { InfoHeading } from "./InfoHeading";
 import { infoStrings } from "./infoStrings";
 import type { ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
 
 interface Props {
-  theme: Theme;
   state: ObservableVideoInfoListState;
 }
 
 const FIRST_WORDS = 12;
 
 /** What the words of a video are like, and which they are. */
-export const WordStatistics = observer(function WordStatistics({ theme, state }: Props) {
+export const WordStatistics = observer(function WordStatistics({ state }: Props) {
   const { classifyData, frequentData } = state.getClassifyAndFrequentData;
   const { words } = state;
   if (classifyData.length + frequentData.length + words.length === 0) return null;
   return (
     <>
-      <InfoHeading theme={theme} title={infoStrings.words} />
-      <Card testID="WORD_STATISTICS" theme={theme} style={styles.card}>
-        <Chart theme={theme} title={infoStrings.byClass} bars={classifyData} />
-        <Chart theme={theme} title={infoStrings.byFrequency} bars={frequentData} />
-        <Words theme={theme} words={words} />
+      <InfoHeading title={infoStrings.words} />
+      <Card testID="WORD_STATISTICS" style={styles.card}>
+        <Chart title={infoStrings.byClass} bars={classifyData} />
+        <Chart title={infoStrings.byFrequency} bars={frequentData} />
+        <Words words={words} />
       </Card>
     </>
   );
 });
 
 interface ChartProps {
-  theme: Theme;
   title: string;
   bars: readonly ChartBar<keyof typeof infoStrings>[];
 }
 
-function Chart({ theme, title, bars }: ChartProps) {
-  const { text, secondaryText } = getPalette(theme);
+function Chart({ title, bars }: ChartProps) {
+  const { text, secondaryText } = usePalette();
   if (bars.length === 0) return null;
   return (
     <View style={styles.part}>
@@ -58,7 +55,7 @@ function Chart({ theme, title, bars }: ChartProps) {
             {infoStrings[label]}
           </DefaultText>
           <View style={styles.track}>
-            <ProgressBar theme={theme} fillValue={percent} label={infoStrings[label]} />
+            <ProgressBar fillValue={percent} label={infoStrings[label]} />
           </View>
           <DefaultText kind="note" style={[styles.count, { color: text }]}>
             {count}
@@ -69,9 +66,9 @@ function Chart({ theme, title, bars }: ChartProps) {
   );
 }
 
-function Words({ theme, words }: { theme: Theme; words: readonly string[] }) {
+function Words({ words }: { words: readonly string[] }) {
   const [showsAll, setShowsAll] = useState(false);
-  const { text, quiet } = getPalette(theme);
+  const { text, quiet } = usePalette();
   if (words.length === 0) return null;
   return (
     <View style={styles.part}>
@@ -92,7 +89,6 @@ function Words({ theme, words }: { theme: Theme; words: readonly string[] }) {
       {words.length > FIRST_WORDS ? (
         <Button
           testID="ALL_WORDS_BTN"
-          theme={theme}
           kind="text"
           text={showsAll ? infoStrings.fewerWords : formatString(infoStrings.allWords, words.length)}
           onPress={() => setShowsAll(!showsAll)}

@@ -7,9 +7,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { LinkScreenDelegate } from "./LinkScreenDelegate";
 import { linkStrings } from "./linkStrings";
@@ -30,21 +28,15 @@ export const defineLinkScreen = <Name extends LinkScreenName>({ name, testID }: 
     name,
     styles: createVideoListStyles(name),
     delegate: ({ navigatorDelegate }) => new LinkScreenDelegate(navigatorDelegate),
-    topBar: ({ navigatorDelegate }) =>
-      new ObservableTitleTopBar(
-        linkStrings.pasteLink,
-        createBackButton(() => navigatorDelegate.dismissScreen()),
-      ),
-    view: ({ themeStore, observableScreen, screenDelegate }) => {
-      const { theme } = themeStore;
+    title: () => linkStrings.pasteLink,
+    view: ({ observableScreen, screenDelegate }) => {
       const { screenLayout } = observableScreen;
-      const { page, secondaryText } = getPalette(theme);
+      const { page, secondaryText } = usePalette();
       return (
         <Screen testID={testID} observableScreen={observableScreen} style={{ backgroundColor: page }}>
           <View style={[styles.form, { paddingHorizontal: getPageMargin(screenLayout.width) }]}>
             <TextField
               testID="VOCABULARY_TEXT_PHONETIC"
-              theme={theme}
               label={linkStrings.link}
               icon="link"
               autoCapitalize="none"
@@ -58,7 +50,6 @@ export const defineLinkScreen = <Name extends LinkScreenName>({ name, testID }: 
             <DefaultText style={{ color: secondaryText }}>{linkStrings.hint}</DefaultText>
             <Button
               testID="SUBMIT_BTN"
-              theme={theme}
               size={ButtonSize.LARGE}
               text={linkStrings.open}
               onPress={screenDelegate.goToVideoDetail}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { DownloadButtons } from "@/dictionary/offline/downloads/DownloadButtons";
 import { DownloadProgress } from "@/dictionary/offline/downloads/DownloadProgress";
@@ -11,20 +10,20 @@ import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { describeSubject } from "../browsing/items/describeSubject";
 import { PlayMark } from "../views/PlayMark";
 import { VideoCard } from "../views/VideoCard";
 import type { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
 
 interface Props {
-  theme: Theme;
   entry: ObservableDownloadState;
   screenDelegate: OfflineVideoScreenDelegate;
 }
 
 /** A downloaded video, or one that is still on its way. */
-export const ItemDownload = observer(function ItemDownload({ theme, entry, screenDelegate }: Props) {
+export const ItemDownload = observer(function ItemDownload({ entry, screenDelegate }: Props) {
+  const { secondaryText } = usePalette();
   const [isShowDes, setIsShowDes] = useState(false);
   const { _id, videoInfo } = entry;
   if (!videoInfo) return null;
@@ -33,10 +32,9 @@ export const ItemDownload = observer(function ItemDownload({ theme, entry, scree
   const { askToDelete } = screenDelegate.offlineVideoDelegate;
   const resume = () => void screenDelegate.onDownload(entry);
   return (
-    <Card testID={`OFFLINE_VIDEO_${_id}`} theme={theme} style={styles.card}>
+    <Card testID={`OFFLINE_VIDEO_${_id}`} style={styles.card}>
       <VideoCard
         testID={`PLAY_${_id}`}
-        theme={theme}
         image={backdrop || image || ""}
         title={title}
         duration={duration ? formatTimeFromDuration(duration) : undefined}
@@ -47,12 +45,11 @@ export const ItemDownload = observer(function ItemDownload({ theme, entry, scree
       />
       <View style={styles.end}>
         <View style={styles.progress}>
-          <DownloadProgress theme={theme} entry={entry} />
+          <DownloadProgress entry={entry} />
         </View>
         {description ? (
           <IconButton
             testID={`DESCRIPTION_${_id}`}
-            theme={theme}
             icon={isShowDes ? "chevron-up" : "chevron-down"}
             label={formatString(offlineStrings.showDescription, title)}
             onPress={() => setIsShowDes(!isShowDes)}
@@ -60,7 +57,6 @@ export const ItemDownload = observer(function ItemDownload({ theme, entry, scree
         ) : null}
         <DownloadButtons
           testID={_id}
-          theme={theme}
           name={title}
           entry={entry}
           onResume={resume}
@@ -69,7 +65,7 @@ export const ItemDownload = observer(function ItemDownload({ theme, entry, scree
         />
       </View>
       {isShowDes ? (
-        <DefaultText kind="note" style={[styles.description, { color: getPalette(theme).secondaryText }]}>
+        <DefaultText kind="note" style={[styles.description, { color: secondaryText }]}>
           {description}
         </DefaultText>
       ) : null}

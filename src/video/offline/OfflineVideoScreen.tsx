@@ -8,16 +8,15 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ItemDownload } from "./ItemDownload";
 import type { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
 
 type Props = OpenScreen<object, ScreenFactory, ObservableOfflineVideoScreen, OfflineVideoScreenDelegate>;
 
 export const OfflineVideoScreen = observer(function OfflineVideoScreen(props: Props) {
-  const { observableScreen, screenDelegate, themeStore } = props;
-  const { theme } = themeStore;
-  const { page } = getPalette(theme);
+  const { observableScreen, screenDelegate } = props;
+  const { page } = usePalette();
   const { width } = observableScreen.screenLayout;
   const videos = props.props.rootStore.downloadStore.getListVideo.filter(([, { videoInfo }]) => videoInfo);
   const columns = width >= 768 ? 2 : 1;
@@ -36,12 +35,9 @@ export const OfflineVideoScreen = observer(function OfflineVideoScreen(props: Pr
         columnWrapperStyle={columns > 1 ? styles.gap : undefined}
         keyExtractor={([id]) => id}
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(width) }]}
-        renderItem={({ item: [, entry] }) => (
-          <ItemDownload theme={theme} entry={entry} screenDelegate={screenDelegate} />
-        )}
+        renderItem={({ item: [, entry] }) => <ItemDownload entry={entry} screenDelegate={screenDelegate} />}
         ListEmptyComponent={
           <StateView
-            theme={theme}
             kind="empty"
             text={offlineStrings.noVideos}
             actionText={strings.FindMoreToWatch}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
@@ -11,14 +10,13 @@ import { findVideoFile } from "./findVideoFile";
 import type { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 
 interface Props {
-  theme: Theme;
   video: VideoRecord;
   offlineVideoDelegate: OfflineVideoDelegate;
 }
 
 /** Keeps a video on the device; while it comes, another press cancels. */
 export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
-  const { theme, video, offlineVideoDelegate } = props;
+  const { video, offlineVideoDelegate } = props;
   const { downloads, save, askToDelete } = offlineVideoDelegate;
   const [isStarting, setIsStarting] = useState(false);
   const { status, progress = 0 } = downloads.getDownloadInfoById(video._id)?.download ?? {};
@@ -26,7 +24,6 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
     return (
       <Button
         testID="REMOVE_VIDEO_BTN"
-        theme={theme}
         kind="text"
         icon="check-circle"
         text={offlineStrings.savedVideo}
@@ -37,7 +34,6 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
     return (
       <Button
         testID="CANCEL_VIDEO_BTN"
-        theme={theme}
         kind="text"
         icon="x"
         text={formatString(offlineStrings.savingVideo, progress)}
@@ -52,7 +48,6 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
   return (
     <Button
       testID="SAVE_VIDEO_BTN"
-      theme={theme}
       kind="text"
       icon="download"
       text={strings.popupDownloadTitle}

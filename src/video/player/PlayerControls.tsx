@@ -2,25 +2,23 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../videoStrings";
 import type { LinePlayer } from "./LinePlayer";
 
 interface Props {
-  theme: Theme;
   player: LinePlayer;
   changeRate(): void;
 }
 
 /** Speed, back by seconds or a line, play, forward by a line or seconds, and the loop of a line. */
-export const PlayerControls = observer(function PlayerControls({ theme, player, changeRate }: Props) {
+export const PlayerControls = observer(function PlayerControls({ player, changeRate }: Props) {
   const { isPlaying, isReady, repeatsLine, rate, lines, step } = player;
-  const { text, accentText, tint } = getPalette(theme);
+  const { text, accentText, tint } = usePalette();
   const pace = `${rate}x`;
   const control = (
     testID: string,

@@ -2,17 +2,15 @@ import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { access } from "@/platform/access";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../videoStrings";
 import type { LinePlayer } from "./LinePlayer";
 import { isHosted, type PlayableSource } from "./PlayableSource";
 
 interface Props {
-  theme: Theme;
   player: LinePlayer;
   source: PlayableSource | undefined;
 }
@@ -22,9 +20,9 @@ const THUMB = 20;
 const BUBBLE = 72;
 
 /** Where the video is, at the lower edge of its picture. Dragging leads elsewhere. */
-export const SeekBar = observer(function SeekBar({ theme, player, source }: Props) {
+export const SeekBar = observer(function SeekBar({ player, source }: Props) {
   const { currentTime, range, end, isReady } = player;
-  const { surface, outline, note, text } = getPalette(theme);
+  const { surface, outline, note, text } = usePalette();
   const width = useRef(1);
   const [dragged, setDragged] = useState<number>();
   const length = Math.max(end - range.start, 0.001);

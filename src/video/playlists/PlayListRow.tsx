@@ -1,6 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
@@ -9,12 +8,11 @@ import type { PictureSource } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { playListStrings } from "./playListStrings";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   image?: PictureSource;
   text: string;
   desc?: string;
@@ -29,8 +27,8 @@ interface Props {
 }
 
 export function PlayListRow(props: Props) {
-  const { testID, theme, image = Images.PLAY_LIST, text, desc, isCreate, isAdded, onClickIcon } = props;
-  const palette = getPalette(theme);
+  const { testID, image = Images.PLAY_LIST, text, desc, isCreate, isAdded, onClickIcon } = props;
+  const palette = usePalette();
   return (
     <View style={styles.row}>
       <Touchable
@@ -69,7 +67,6 @@ export function PlayListRow(props: Props) {
       {onClickIcon ? (
         <IconButton
           testID={testID && `${testID}_MENU`}
-          theme={theme}
           icon="more-vertical"
           label={formatString(playListStrings.more, text)}
           onPress={onClickIcon}

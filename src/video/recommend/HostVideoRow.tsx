@@ -1,9 +1,7 @@
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { VideoCard } from "../views/VideoCard";
 
 interface Props {
-  theme: Theme;
   video: ObservableVideoSet;
   /** It has subtitles in the language that is learned. */
   isSupportLang?: boolean;
@@ -11,10 +9,9 @@ interface Props {
 }
 
 /** A video that is not of our catalogue. */
-export const HostVideoRow = ({ theme, video, isSupportLang, onPress }: Props) => (
+export const HostVideoRow = ({ video, isSupportLang, onPress }: Props) => (
   <VideoCard
     testID={`VIDEO_${video.videoId}`}
-    theme={theme}
     image={video.image}
     title={video.title}
     duration={video.timestamp}

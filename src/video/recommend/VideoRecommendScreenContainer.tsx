@@ -2,7 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ObservableVideoRecommendState } from "../browsing/lists/ObservableVideoRecommendState";
 import { VideoRecommendDelegate } from "../browsing/lists/VideoRecommendDelegate";
 import { createVideoListStyles } from "../views/createVideoListStyles";
@@ -28,17 +28,16 @@ export const VideoRecommendScreenContainer = defineScreen({
     return { delegate, loadData };
   },
   onMount: ({ screenDelegate }) => screenDelegate.loadData(),
-  view: ({ themeStore, observableScreen, screenDelegate: { delegate, loadData } }) => {
-    const { theme } = themeStore;
+  view: ({ observableScreen, screenDelegate: { delegate, loadData } }) => {
+    const { page } = usePalette();
     const { videoList, searchState } = delegate.videoRecommendState;
     return (
       <Screen
         testID="VIDEO_RECOMMEND_SCREEN"
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <VideoGrid
-          theme={theme}
           screenLayout={observableScreen.screenLayout}
           list={{
             items: videoList && [...videoList.values()],
@@ -46,17 +45,8 @@ export const VideoRecommendScreenContainer = defineScreen({
             getKey: ({ videoId }) => videoId,
             retry: loadData,
           }}
-          empty={
-            <StateView
-              testID="NO_RESULTS"
-              theme={theme}
-              kind="empty"
-              text={recommendStrings.noneRecommended}
-            />
-          }
-          renderItem={(video) => (
-            <HostVideoRow theme={theme} video={video} onPress={delegate.navigateToVideoInfoScreen} />
-          )}
+          empty={<StateView testID="NO_RESULTS" kind="empty" text={recommendStrings.noneRecommended} />}
+          renderItem={(video) => <HostVideoRow video={video} onPress={delegate.navigateToVideoInfoScreen} />}
         />
       </Screen>
     );

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props<Value> {
-  theme: Theme;
   testID: string;
   title: string;
   options: readonly (readonly [value: Value, text: string])[];
@@ -15,10 +13,11 @@ interface Props<Value> {
 
 /** A setting with a few values, all in view. */
 export function Choice<Value extends string | number>(props: Props<Value>) {
-  const { theme, testID, title, options, selected, onSelect } = props;
+  const { testID, title, options, selected, onSelect } = props;
+  const { secondaryText } = usePalette();
   return (
     <View role="radiogroup" aria-label={title} style={styles.choice}>
-      <DefaultText kind="label" style={{ color: getPalette(theme).secondaryText }}>
+      <DefaultText kind="label" style={{ color: secondaryText }}>
         {title}
       </DefaultText>
       <View style={styles.chips}>
@@ -26,7 +25,6 @@ export function Choice<Value extends string | number>(props: Props<Value>) {
           <Chip
             key={value}
             testID={`${testID}_${value}`}
-            theme={theme}
             text={text}
             isSelected={value === selected}
             onPress={() => onSelect(value)}

@@ -13,12 +13,12 @@ const IPA = "ipa";
 
 /** Which lines are shown, and where. */
 export const DisplaySettings = observer(function DisplaySettings(props: SettingsProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { settings, screenLayout, source, canShowPhonetic, showsPhonetic } = observableScreen;
   const { other } = settings;
   const { change } = screenDelegate;
   const toggle = (testID: string, leftText: string, value: boolean, onChange: (isOn: boolean) => void) => (
-    <SwitchRow {...{ testID, theme, screenLayout, leftText, value, onChange }} />
+    <SwitchRow {...{ testID, screenLayout, leftText, value, onChange }} />
   );
   return (
     <>
@@ -27,7 +27,6 @@ export const DisplaySettings = observer(function DisplaySettings(props: Settings
       )}
       {other.visible ? (
         <Choice
-          theme={theme}
           testID="VIEW_MODE"
           title={texts.viewMode}
           options={[
@@ -43,7 +42,6 @@ export const DisplaySettings = observer(function DisplaySettings(props: Settings
       )}
       {other.subFullView && !isHosted(source) ? (
         <Choice
-          theme={theme}
           testID="PLACE"
           title={texts.place}
           options={[

@@ -19,7 +19,7 @@ const toTrack = (lang: string): SubtitleTrack => ({
 
 /** The languages of the two lines. */
 export const LanguageSettings = observer(function LanguageSettings(props: SettingsProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { tracks, chosen } = observableScreen;
   const { nativeLanguage } = screenDelegate.parts.subtitleDelegate.wanted;
   const choice = (
@@ -30,7 +30,6 @@ export const LanguageSettings = observer(function LanguageSettings(props: Settin
     choose: (track: SubtitleTrack) => void,
   ) => (
     <Choice
-      theme={theme}
       testID={testID}
       title={title}
       options={offered.map((track) => [

@@ -11,7 +11,7 @@ const STEPS = [3, 5, 10, 15, 30];
 
 /** Pace, pauses and jumps. */
 export const PlaybackSettings = observer(function PlaybackSettings(props: SettingsProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { settings, player, screenLayout } = observableScreen;
   const { other } = settings;
   const { change } = screenDelegate;
@@ -20,7 +20,6 @@ export const PlaybackSettings = observer(function PlaybackSettings(props: Settin
     <>
       <SwitchRow
         testID="PAUSE_AFTER_LINE"
-        theme={theme}
         screenLayout={screenLayout}
         leftText={texts.pauseAfterLine}
         description={texts.pauseAfterLineNote}
@@ -29,7 +28,6 @@ export const PlaybackSettings = observer(function PlaybackSettings(props: Settin
       />
       {player.pausesAfterLine ? (
         <Choice
-          theme={theme}
           testID="GO_ON"
           title={texts.goOnByItself}
           options={[[0, texts.never], ...waits]}
@@ -38,7 +36,6 @@ export const PlaybackSettings = observer(function PlaybackSettings(props: Settin
         />
       ) : null}
       <Choice
-        theme={theme}
         testID="SHOW_TEXT"
         title={texts.showText}
         options={[[0, texts.atOnce], ...waits]}
@@ -46,7 +43,6 @@ export const PlaybackSettings = observer(function PlaybackSettings(props: Settin
         onSelect={(delayShowSub) => change("other", { delayShowSub })}
       />
       <Choice
-        theme={theme}
         testID="PACE"
         title={texts.pace}
         options={RATES.map((rate) => [rate, `${rate}x`] as const)}
@@ -54,7 +50,6 @@ export const PlaybackSettings = observer(function PlaybackSettings(props: Settin
         onSelect={(speed) => change("other", { speed })}
       />
       <Choice
-        theme={theme}
         testID="STEP"
         title={texts.step}
         options={STEPS.map((seconds) => [seconds, formatString(texts.seconds, seconds)] as const)}

@@ -14,13 +14,12 @@ const PARTS = {
 export const TextSettings = observer(function TextSettings(
   props: SettingsProps & { part: keyof typeof PARTS },
 ) {
-  const { theme, observableScreen, screenDelegate, part } = props;
+  const { observableScreen, screenDelegate, part } = props;
   const { fontSize, fontColor } = observableScreen.settings[part];
   const { testID, sizes } = PARTS[part];
   return (
     <>
       <Choice<number>
-        theme={theme}
         testID={`${testID}_SIZE`}
         title={texts.size}
         options={[
@@ -32,7 +31,6 @@ export const TextSettings = observer(function TextSettings(
         onSelect={(size) => screenDelegate.change(part, { fontSize: size })}
       />
       <Choice
-        theme={theme}
         testID={`${testID}_COLOR`}
         title={texts.color}
         options={[

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../videoStrings";
 import { DisplaySettings } from "./DisplaySettings";
 import { LanguageSettings } from "./LanguageSettings";
@@ -14,9 +14,9 @@ import { TextSettings } from "./TextSettings";
 
 /** How the learner wants to watch: languages, pace, pauses and text. */
 export const VideoSettingsSheet = observer(function VideoSettingsSheet(props: SettingsProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { chosen, showsPhonetic } = observableScreen;
-  const { text, hairline } = getPalette(theme);
+  const { text, hairline } = usePalette();
   const section = (title: string, content: ReactNode) => (
     <View role="group" aria-label={title} style={[styles.section, { borderColor: hairline }]}>
       <DefaultText kind="listTitle" role="heading" style={[styles.title, { color: text }]}>
@@ -28,7 +28,6 @@ export const VideoSettingsSheet = observer(function VideoSettingsSheet(props: Se
   return (
     <SheetLayer
       testID="VIDEO_SETTINGS"
-      theme={theme}
       title={videoStrings.subtitleSettings}
       close={screenDelegate.closeSettings}
     >

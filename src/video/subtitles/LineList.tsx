@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { FollowingList, type FollowingListHandle } from "@/ui-framework/lists/FollowingList";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
 import { videoStrings } from "../videoStrings";
 import { HiddenLine } from "./HiddenLine";
@@ -15,7 +14,6 @@ import type { LineLookupDelegate } from "./LineLookupDelegate";
 import { SubtitleLine } from "./SubtitleLine";
 
 interface RowProps {
-  theme: Theme;
   observableScreen: ObservableVideoDetailScreen;
   lookupDelegate: LineLookupDelegate;
   phrases: readonly string[];
@@ -31,7 +29,6 @@ const ROW_HEIGHT = 64;
 
 /** All lines, moving along with the video. */
 export const LineList = observer(function LineList({
-  theme,
   observableScreen,
   lookupDelegate,
   phrases,
@@ -57,7 +54,6 @@ export const LineList = observer(function LineList({
       contentContainerStyle={styles.content}
       renderRow={(index) => (
         <LineRow
-          theme={theme}
           observableScreen={observableScreen}
           lookupDelegate={lookupDelegate}
           phrases={phrases}
@@ -72,10 +68,10 @@ export const LineList = observer(function LineList({
 const LineRow = observer(function LineRow(
   props: RowProps & { index: number; goToLine(index: number): void },
 ) {
-  const { theme, observableScreen, index, goToLine, ...rest } = props;
+  const { observableScreen, index, goToLine, ...rest } = props;
   const { lines, player } = observableScreen;
   const isShown = observableScreen.isLineShown(index);
-  const { text, secondaryText, note, quiet, hairline } = getPalette(theme);
+  const { text, secondaryText, note, quiet, hairline } = usePalette();
   const line = lines[index];
   if (!line) return null;
   const time = formatTimeFromDuration(line.cueStart / 1000);
@@ -96,7 +92,6 @@ const LineRow = observer(function LineRow(
           {...rest}
           observableScreen={observableScreen}
           index={index}
-          isOnLight={theme === Theme.LIGHT}
           color={text}
           translationColor={secondaryText}
           style={styles.texts}

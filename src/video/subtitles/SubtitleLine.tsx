@@ -1,10 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Theme } from "@/core/enums/Theme";
 import { TransFirst } from "@/core/enums/TransFirst";
 import { typography } from "@/core/theme/typography";
 import type { WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
 import { getSubtitleColor } from "../settings/subtitleColors";
 import type { LineLookupDelegate } from "./LineLookupDelegate";
@@ -18,7 +20,6 @@ interface Props {
   isLarge?: boolean;
   /** Where subtitle and translation stand apart. */
   only?: "text" | "translation";
-  isOnLight?: boolean;
   color: string;
   translationColor: string;
   phrases?: readonly string[];
@@ -36,8 +37,9 @@ const SHRUNK = 0.85;
 
 /** A subtitle with its pronunciation, and its translation. */
 export const SubtitleLine = observer(function SubtitleLine(props: Props) {
-  const { observableScreen, lookupDelegate, index, isLarge = false, only, isOnLight = false } = props;
+  const { observableScreen, lookupDelegate, index, isLarge = false, only } = props;
   const { lines, lookedUp, settings, screenLayout } = observableScreen;
+  const theme = useTheme();
   const { mainSub, transSub, phonetic, other } = settings;
   const block = useRef<ComponentRef<typeof View>>(null);
   const line = lines[index];
@@ -52,7 +54,7 @@ export const SubtitleLine = observer(function SubtitleLine(props: Props) {
     return {
       fontSize: Math.round(fontSize * factor),
       lineHeight: Math.round(lineHeight * factor),
-      color: getSubtitleColor(chosen, isOnLight) || usual,
+      color: getSubtitleColor(chosen, theme === Theme.LIGHT) || usual,
     };
   };
   const textStyle = getStyle(kind, mainSub.fontSize, mainSub.fontColor, props.color);

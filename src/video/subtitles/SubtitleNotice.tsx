@@ -3,18 +3,16 @@ import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
 import type { VideoDetailScreenDelegate } from "../detail/VideoDetailScreenDelegate";
 import { videoStrings } from "../videoStrings";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableVideoDetailScreen;
   screenDelegate: VideoDetailScreenDelegate;
 }
@@ -57,17 +55,15 @@ function getNotice({ observableScreen, screenDelegate }: Props): Notice | undefi
 
 /** Says why the lines or their translation are missing, and what the learner can do about it. */
 export const SubtitleNotice = observer(function SubtitleNotice(props: Props) {
-  const { theme } = props;
+  const { note } = usePalette();
   const notice = getNotice(props);
   if (!notice) return null;
   return (
     <View testID="SUBTITLE_NOTICE" style={styles.notice}>
-      <DefaultText aria-live="polite" style={[styles.text, { color: getPalette(theme).note }]}>
+      <DefaultText aria-live="polite" style={[styles.text, { color: note }]}>
         {notice.text}
       </DefaultText>
-      {notice.button ? (
-        <Button {...notice.button} theme={theme} kind="tinted" size={ButtonSize.SMALL} />
-      ) : null}
+      {notice.button ? <Button {...notice.button} kind="tinted" size={ButtonSize.SMALL} /> : null}
     </View>
   );
 });

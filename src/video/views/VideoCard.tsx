@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoPicture, type VideoPictureProps } from "./VideoPicture";
 
 interface Props extends VideoPictureProps {
@@ -14,7 +14,7 @@ interface Props extends VideoPictureProps {
 
 /** A video or scene in a list. */
 export function VideoCard({ testID, title, note, onPress, ...picture }: Props) {
-  const palette = getPalette(picture.theme);
+  const palette = usePalette();
   return (
     <Touchable testID={testID} style={styles.row} onPress={onPress}>
       <VideoPicture {...picture} style={styles.picture} />

@@ -1,12 +1,10 @@
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { PagedListView, type ShownList } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 
 interface Props<Item> {
   testID?: string;
-  theme: Theme;
   screenLayout: Layout;
   list: ShownList<Item>;
   /** It is read from the device, so a failure is not for want of a connection. */

@@ -1,18 +1,16 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsing/browsingStrings";
 
 export interface VideoPictureProps {
-  theme: Theme;
   image: string;
   /** As a clock shows it. */
   duration?: string;
@@ -26,9 +24,10 @@ export interface VideoPictureProps {
 
 /** The picture of a video in a list, with a fact in each corner. */
 export function VideoPicture(props: VideoPictureProps & { style: StyleProp<ViewStyle> }) {
-  const { theme, image, duration, difficulty = 0, isSupportLang, badge, style } = props;
+  const { image, duration, difficulty = 0, isSupportLang, badge, style } = props;
+  const { tint } = usePalette();
   return (
-    <View style={[styles.frame, { backgroundColor: getPalette(theme).tint }, style]}>
+    <View style={[styles.frame, { backgroundColor: tint }, style]}>
       <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
       {isSupportLang ? (
         <View role="img" aria-label={browsingStrings.hasSubtitles} style={[styles.label, styles.subtitles]}>

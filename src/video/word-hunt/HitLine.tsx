@@ -1,19 +1,18 @@
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { findWordPosition } from "@/core/text/findWordPosition";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   transcript: string;
   text: string;
 }
 
 /** A line with the sought text marked; another form of a word is left as it is. */
-export function HitLine({ theme, transcript, text }: Props) {
+export function HitLine({ transcript, text }: Props) {
+  const palette = usePalette();
   const start = findWordPosition(transcript, text);
-  const color = getPalette(theme).text;
+  const color = palette.text;
   if (start < 0) return <DefaultText style={{ color }}>{transcript}</DefaultText>;
   const end = start + text.length;
   return (

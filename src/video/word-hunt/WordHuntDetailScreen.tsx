@@ -12,7 +12,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SeekBar } from "../player/SeekBar";
 import { VideoPlayer } from "../player/VideoPlayer";
 import { videoStrings } from "../videoStrings";
@@ -29,10 +29,9 @@ type Props = OpenScreen<
 >;
 
 export const WordHuntDetailScreen = observer(function WordHuntDetailScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate, passedProps } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate, passedProps } = props;
   const { player, source, hits, text, fetchState, screenLayout } = observableScreen;
-  const { page, note } = getPalette(theme);
+  const { page, note } = usePalette();
   const margin = getPageMargin(screenLayout.width);
   return (
     <Screen
@@ -41,11 +40,11 @@ export const WordHuntDetailScreen = observer(function WordHuntDetailScreen(props
       style={{ backgroundColor: page }}
     >
       {fetchState === ActivityState.ERROR ? (
-        <StateView theme={theme} kind="error" onAction={screenDelegate.load} />
+        <StateView kind="error" onAction={screenDelegate.load} />
       ) : (
         <>
           <VideoPlayer player={player} source={source} title={passedProps.hit.title} style={styles.picture} />
-          <SeekBar theme={theme} player={player} source={source} />
+          <SeekBar player={player} source={source} />
           <FlatList
             data={hits}
             keyExtractor={({ cueStart }) => String(cueStart)}
@@ -60,14 +59,13 @@ export const WordHuntDetailScreen = observer(function WordHuntDetailScreen(props
                   {formatTimeFromDuration(item.cueStart / 1000)}
                 </DefaultText>
                 <View style={styles.line}>
-                  <HitLine theme={theme} transcript={item.transcript} text={text} />
+                  <HitLine transcript={item.transcript} text={text} />
                 </View>
               </Touchable>
             )}
             ListFooterComponent={
               <Button
                 testID="WHOLE_VIDEO_BTN"
-                theme={theme}
                 size={ButtonSize.LARGE}
                 text={videoStrings.wholeVideo}
                 style={styles.button}

@@ -1,7 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableWordHuntDetailScreen } from "./ObservableWordHuntDetailScreen";
@@ -12,11 +10,7 @@ import "./WordHuntParams";
 export const WordHuntDetailScreenContainer = defineScreen({
   name: ScreenName.WORD_HUNT_DETAIL_SCREEN,
   styles: createVideoListStyles(ScreenName.WORD_HUNT_DETAIL_SCREEN),
-  topBar: ({ navigatorDelegate, passedProps: { hit } }) =>
-    new ObservableTitleTopBar(
-      hit.title,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: ({ passedProps }) => passedProps.hit.title,
   model: ({ componentId, passedProps: { text, hit } }) =>
     new ObservableWordHuntDetailScreen(text, hit.hits, componentId),
   delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) => {

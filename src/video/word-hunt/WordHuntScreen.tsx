@@ -9,7 +9,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../videoStrings";
 import { VideoCard } from "../views/VideoCard";
 import { HitLine } from "./HitLine";
@@ -20,18 +20,16 @@ type Passed = { text?: string };
 type Props = OpenScreen<Passed, ScreenFactory<Passed>, ObservableWordHuntScreen, WordHuntScreenDelegate>;
 
 export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
-  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { props: screenProps, observableScreen, screenDelegate } = props;
   const { list, text } = screenProps.rootStore.wordHuntStore;
   const { screenLayout } = observableScreen;
   const margin = getPageMargin(screenLayout.width);
-  const { page, note } = getPalette(theme);
+  const { page, note } = usePalette();
   return (
     <Screen testID="WORD_HUNT_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <View style={{ paddingHorizontal: margin, paddingBottom: 8 }}>
         <TextField
           testID="WORD_HUNT_INPUT"
-          theme={theme}
           label={videoStrings.searchSpoken}
           value={observableScreen.text}
           returnKeyType="search"
@@ -41,7 +39,6 @@ export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
         />
       </View>
       <PagedListView
-        theme={theme}
         list={list}
         onRefresh={list.reload}
         contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
@@ -56,16 +53,15 @@ export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
           <View>
             <VideoCard
               testID={`HIT_${item._id}`}
-              theme={theme}
               image={item.image}
               title={item.title}
               note={item.totalHits > 1 ? formatString(videoStrings.moreHits, item.totalHits - 1) : undefined}
               onPress={() => screenDelegate.openHit(item)}
             />
-            {item.hits[0] ? <HitLine theme={theme} transcript={item.hits[0].transcript} text={text} /> : null}
+            {item.hits[0] ? <HitLine transcript={item.hits[0].transcript} text={text} /> : null}
           </View>
         )}
-        empty={<StateView theme={theme} kind="empty" text={formatString(videoStrings.nobodySays, text)} />}
+        empty={<StateView kind="empty" text={formatString(videoStrings.nobodySays, text)} />}
       />
     </Screen>
   );

@@ -1,8 +1,8 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
 import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { BookNameDelegate } from "./menus/BookNameDelegate";
 import { CategoryActionMenuDelegate } from "./menus/CategoryActionMenuDelegate";
 import { VocabularyBulkEditDelegate } from "./menus/VocabularyBulkEditDelegate";
 import { WordBookEditDelegate } from "./menus/WordBookEditDelegate";
@@ -30,13 +30,13 @@ export class BankScreenFactory<Passed = object> extends ScreenFactory<Passed> {
   }
 
   createCategoryActionMenuDelegate(): CategoryActionMenuDelegate {
-    const { setStore, themeStore } = this.props.rootStore;
+    const { setStore } = this.props.rootStore;
     return new CategoryActionMenuDelegate(
       this.eventBus,
       setStore,
       this.createActionMenuDelegate(),
       this.createWordBookEditDelegate(),
-      new BookNameDelegate(this.createDialogDelegate(styles), themeStore),
+      new BookNameDelegate(this.createDialogDelegate(styles)),
       this.createNavigatorDelegate(),
     );
   }

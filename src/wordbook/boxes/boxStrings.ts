@@ -2,7 +2,6 @@ import { defineStrings } from "@/core/strings/defineStrings";
 
 export const boxStrings = defineStrings({
   en: {
-    chooseWordBook: "Choose a word book",
     dueAndNew: "{0} due · {1} new",
     last: "Last",
     next: "Next",
@@ -16,7 +15,6 @@ export const boxStrings = defineStrings({
     editTitle: "Edit word book",
   },
   vi: {
-    chooseWordBook: "Chọn sổ từ",
     dueAndNew: "{0} đến hạn · {1} mới",
     last: "Lần trước",
     next: "Lần tới",
@@ -30,7 +28,6 @@ export const boxStrings = defineStrings({
     editTitle: "Sửa sổ từ",
   },
   zh: {
-    chooseWordBook: "选择单词本",
     dueAndNew: "{0} 个到期 · {1} 个新词",
     last: "上次",
     next: "下次",

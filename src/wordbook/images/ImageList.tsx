@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
 import { ImageSelectorScreenIds as Ids } from "./ImageSelectorScreenIds";
 import { imageStrings } from "./imageStrings";
@@ -14,7 +13,6 @@ import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScr
 import { SelectableImage } from "./SelectableImage";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableImageSelectorScreen;
   screenDelegate: ImageSelectorScreenDelegate;
 }
@@ -22,15 +20,14 @@ interface Props {
 const WIDTH = 150;
 
 /** The pictures that were found, and who provides them. */
-export const ImageList = observer(function ImageList({ theme, observableScreen, screenDelegate }: Props) {
+export const ImageList = observer(function ImageList({ observableScreen, screenDelegate }: Props) {
   const { images, selectedIds, screenLayout } = observableScreen;
   if (!images.items && images.fetchState === ActivityState.INACTIVE)
-    return <StateView theme={theme} kind="empty" text={imageStrings.findPictures} />;
+    return <StateView kind="empty" text={imageStrings.findPictures} />;
   const columns = Math.max(2, Math.floor(screenLayout.width / WIDTH));
   return (
     <PagedListView
       testID={Ids.IMAGE_LIST}
-      theme={theme}
       list={images}
       extraData={selectedIds}
       numColumns={columns}
@@ -38,7 +35,6 @@ export const ImageList = observer(function ImageList({ theme, observableScreen, 
       onRefresh={images.reload}
       renderItem={({ item, index }) => (
         <SelectableImage
-          theme={theme}
           image={item}
           number={index + 1}
           width={(screenLayout.width - 24) / columns}
@@ -46,14 +42,14 @@ export const ImageList = observer(function ImageList({ theme, observableScreen, 
           toggleSelect={screenDelegate.toggleSelect}
         />
       )}
-      header={<Credit theme={theme} onPress={screenDelegate.showPixabayWebsite} />}
-      empty={<StateView theme={theme} kind="empty" />}
+      header={<Credit onPress={screenDelegate.showPixabayWebsite} />}
+      empty={<StateView kind="empty" />}
     />
   );
 });
 
-function Credit({ theme, onPress }: { theme: Theme; onPress(): void }) {
-  const { note, accentText } = getPalette(theme);
+function Credit({ onPress }: { onPress(): void }) {
+  const { note, accentText } = usePalette();
   return (
     <View style={styles.credit}>
       <DefaultText kind="note" style={{ color: note }}>

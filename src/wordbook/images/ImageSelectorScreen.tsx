@@ -12,31 +12,22 @@ import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScr
 
 type Props = OpenScreen<object, ScreenFactory, ObservableImageSelectorScreen, ImageSelectorScreenDelegate>;
 
-export function ImageSelectorScreen({ themeStore, observableScreen, screenDelegate }: Props) {
+export function ImageSelectorScreen({ observableScreen, screenDelegate }: Props) {
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
-      <SearchInput
-        theme={themeStore.theme}
-        observableScreen={observableScreen}
-        screenDelegate={screenDelegate}
-      />
-      <ImageList
-        theme={themeStore.theme}
-        observableScreen={observableScreen}
-        screenDelegate={screenDelegate}
-      />
+      <SearchInput observableScreen={observableScreen} screenDelegate={screenDelegate} />
+      <ImageList observableScreen={observableScreen} screenDelegate={screenDelegate} />
     </Screen>
   );
 }
 
-type PartProps = Pick<Props, "observableScreen" | "screenDelegate"> & { theme: Props["themeStore"]["theme"] };
+type PartProps = Pick<Props, "observableScreen" | "screenDelegate">;
 
 /** A view of its own, so that typing does not draw the pictures again. */
-const SearchInput = observer(function SearchInput({ theme, observableScreen, screenDelegate }: PartProps) {
+const SearchInput = observer(function SearchInput({ observableScreen, screenDelegate }: PartProps) {
   return (
     <TextField
       testID={Ids.SEARCH_INPUT}
-      theme={theme}
       icon="search"
       label={strings.Type_to_search_images}
       placeholder={strings.Type_to_search_images}

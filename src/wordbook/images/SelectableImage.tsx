@@ -2,16 +2,14 @@ import Feather from "@expo/vector-icons/Feather";
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { Picture } from "@/core/theme/Picture";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { FoundImage } from "./ImageSearchSaga";
 import { imageStrings } from "./imageStrings";
 
 interface Props {
-  theme: Theme;
   image: FoundImage;
   /** Its place in the list, for those who cannot see it. */
   number: number;
@@ -21,7 +19,8 @@ interface Props {
 }
 
 export const SelectableImage = memo(function SelectableImage(props: Props) {
-  const { theme, image, number, width, isSelected, toggleSelect } = props;
+  const { image, number, width, isSelected, toggleSelect } = props;
+  const { quiet } = usePalette();
   return (
     <Touchable
       testID={`SELECT_IMAGE_${image.id}`}
@@ -35,11 +34,7 @@ export const SelectableImage = memo(function SelectableImage(props: Props) {
       <Picture
         source={{ uri: image.previewURL }}
         fit="cover"
-        style={[
-          styles.image,
-          { backgroundColor: getPalette(theme).quiet },
-          isSelected ? styles.selected : undefined,
-        ]}
+        style={[styles.image, { backgroundColor: quiet }, isSelected ? styles.selected : undefined]}
       />
       {isSelected ? (
         <View style={styles.check}>

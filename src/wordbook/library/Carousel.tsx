@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { LibraryItemType } from "@/core/enums/LibraryItemType";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import { ShelfRow } from "@/ui-framework/lists/ShelfRow";
+import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { BookCover } from "./BookCover";
 import { EmptyItem } from "./EmptyItem";
@@ -14,8 +15,6 @@ import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
-import { ShelfRow } from "./ShelfRow";
-import { SHELF_LIMIT } from "./shelfLimit";
 
 const KINDS = {
   words: { title: "wordBooks", books: ["wordbook", "wordbooks"], items: ["word", "words"] },
@@ -23,7 +22,6 @@ const KINDS = {
 } as const;
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   margin: number;
   kind: keyof typeof KINDS;
@@ -33,7 +31,7 @@ interface Props {
 
 /** The newest word books or clip books, with the number of them all. */
 export const Carousel = observer(function Carousel(props: Props) {
-  const { theme, screenLayout, margin, kind, observableScreen, screenDelegate } = props;
+  const { screenLayout, margin, kind, observableScreen, screenDelegate } = props;
   const { title, books, items } = KINDS[kind];
   const isClipbank = kind === "clips";
   const { totalCategory, totalWord } =
@@ -46,7 +44,6 @@ export const Carousel = observer(function Carousel(props: Props) {
   return (
     <View style={styles.shelf}>
       <SectionHeader
-        theme={theme}
         title={libraryStrings[title]}
         note={totalCategory > 0 ? `${count(totalCategory, books)} | ${count(totalWord, items)}` : undefined}
         actionTestID={
@@ -56,7 +53,6 @@ export const Carousel = observer(function Carousel(props: Props) {
       />
       {shelved?.length === 0 ? (
         <EmptyItem
-          theme={theme}
           type={isClipbank ? LibraryItemType.CLIP_BANK : LibraryItemType.WORD_BANK}
           clickCta={isClipbank ? screenDelegate.findVideos : screenDelegate.goToAddWordBook}
         />
@@ -68,7 +64,6 @@ export const Carousel = observer(function Carousel(props: Props) {
           {shelved?.slice(0, SHELF_LIMIT).map((category) => (
             <MyLibraryItem
               key={category.id || category.categoryName}
-              theme={theme}
               width={size.width}
               title={category.categoryName}
               note={`${category.totalCount} ${strings[items[category.totalCount === 1 ? 0 : 1]]}`}
@@ -82,7 +77,6 @@ export const Carousel = observer(function Carousel(props: Props) {
       {isClipbank || !observableScreen.hasWords ? null : (
         <Button
           testID={MyLibraryScreenIds.FIND_WORDS_BTN}
-          theme={theme}
           kind="tinted"
           icon="search"
           text={strings.wordBankLibraryCTA}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { LibraryItemType } from "@/core/enums/LibraryItemType";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -8,7 +7,7 @@ import type { PictureSource } from "@/core/theme/PictureSource";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Look {
   picture: PictureSource;
@@ -60,23 +59,23 @@ const looks: Record<LibraryItemType, Look> = {
 };
 
 interface Props {
-  theme: Theme;
   type: LibraryItemType;
   /** Without it, the shelf only says what will stand there. */
   clickCta?(): void;
 }
 
 /** An empty shelf: what it is for, and the way to the first thing on it. */
-export function EmptyItem({ theme, type, clickCta }: Props) {
+export function EmptyItem({ type, clickCta }: Props) {
+  const { secondaryText } = usePalette();
   const { picture, message, action } = looks[type];
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <Picture source={picture} width={96} height={68} fit="cover" style={styles.picture} />
       <View style={styles.texts}>
-        <DefaultText kind="translation" style={{ color: getPalette(theme).secondaryText }}>
+        <DefaultText kind="translation" style={{ color: secondaryText }}>
           {strings[message]}
         </DefaultText>
-        {clickCta ? <Button theme={theme} kind="tinted" text={strings[action]} onPress={clickCta} /> : null}
+        {clickCta ? <Button kind="tinted" text={strings[action]} onPress={clickCta} /> : null}
       </View>
     </Card>
   );

@@ -2,30 +2,23 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
-import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { ShelfRow } from "@/ui-framework/lists/ShelfRow";
+import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { EmptyItem } from "./EmptyItem";
 import { getCoverSize } from "./getCoverSize";
-import type { LibraryShelf, ShelfDelegate } from "./LibraryShelf";
 import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
-import { ShelfRow } from "./ShelfRow";
+import type { OpenShelf } from "./OpenShelf";
 import { ShelfState } from "./ShelfState";
-import { SHELF_LIMIT } from "./shelfLimit";
-
-export interface OpenShelf {
-  shelf: LibraryShelf;
-  delegate: ShelfDelegate;
-}
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   margin: number;
   shelves: readonly OpenShelf[];
@@ -34,7 +27,7 @@ interface Props {
 
 /** The material of other features, one kind at a time. */
 export const LibraryShelves = observer(function LibraryShelves(props: Props) {
-  const { theme, screenLayout, margin, shelves, screenDelegate } = props;
+  const { screenLayout, margin, shelves, screenDelegate } = props;
   const [selected, setSelected] = useState<LibraryItemType>();
   const open = shelves.find(({ shelf }) => shelf.type === selected) ?? shelves[0];
   if (!open) return null;
@@ -50,19 +43,18 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
         style={{ marginHorizontal: -margin }}
       >
         <TextTabs
-          theme={theme}
           tabs={shelves.map((each) => ({ key: each.shelf.type, text: each.shelf.getTitle() }))}
           selected={shelf.type}
           onSelect={setSelected}
         />
       </ScrollView>
-      <ShelfState theme={theme} delegate={delegate} isCompact />
+      <ShelfState delegate={delegate} isCompact />
       {items?.length === 0 ? (
-        <EmptyItem theme={theme} type={shelf.type} clickCta={delegate.findFirst} />
+        <EmptyItem type={shelf.type} clickCta={delegate.findFirst} />
       ) : (
         <ShelfRow testID={MyLibraryScreenIds.SHELF_LIST} margin={margin}>
           {items?.slice(0, SHELF_LIMIT).map(({ key, title, image, fallbackImage, open: onPress }) => (
-            <MyLibraryItem key={key} theme={theme} width={size.width} title={title} onPress={onPress}>
+            <MyLibraryItem key={key} width={size.width} title={title} onPress={onPress}>
               <Picture
                 source={typeof image === "string" ? { uri: link(image) } : image}
                 fallback={fallbackImage}
@@ -77,7 +69,6 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
       {items?.length ? (
         <Button
           testID={MyLibraryScreenIds.SHELF_ALL_BTN}
-          theme={theme}
           kind="tinted"
           icon="list"
           text={strings.seeAll}

@@ -1,14 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   width: number;
   title: string;
   note?: string;
@@ -18,8 +16,8 @@ interface Props {
 }
 
 /** One thing on a shelf. */
-export function MyLibraryItem({ testID, theme, width, title, note, onPress, children }: Props) {
-  const palette = getPalette(theme);
+export function MyLibraryItem({ testID, width, title, note, onPress, children }: Props) {
+  const palette = usePalette();
   return (
     <Touchable testID={testID} shrinks style={[styles.card, { width }]} onPress={onPress}>
       {children}

@@ -20,17 +20,15 @@ const TALL_HEIGHT = 640;
 
 /** The learner's own material: on wide screens what to practise on the left, all the rest beside it. */
 export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
-  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { props: screenProps, observableScreen, screenDelegate } = props;
   const { screenLayout, categoryListState } = observableScreen;
   const isWide = screenLayout.width >= 768;
   const margin = isWide ? 32 : 16;
-  const common = { theme, screenLayout, screenDelegate, margin };
+  const common = { screenLayout, screenDelegate, margin };
 
   const practice = (
     <>
       <WordBookItem
-        theme={theme}
         observableScreen={observableScreen}
         screenDelegate={screenDelegate}
         stores={screenProps.rootStore}

@@ -2,7 +2,6 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import type { RootStores } from "@/core/store/RootStores";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -15,18 +14,17 @@ import { getFlag } from "@/ui-framework/controls/getFlag";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ShelfRow } from "@/ui-framework/lists/ShelfRow";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "./BookCover";
 import { libraryStrings } from "./libraryStrings";
 import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
-import { ShelfRow } from "./ShelfRow";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableMyLibraryScreen;
   screenDelegate: MyLibraryScreenDelegate;
   stores: Pick<RootStores, "globalVarStore" | "syncStore" | "setStore">;
@@ -36,28 +34,21 @@ interface Props {
 
 /** What waits for practice in the current word book, and the way to it. */
 export const WordBookItem = observer(function WordBookItem(props: Props) {
-  const { theme, observableScreen, screenDelegate, isTall } = props;
+  const { observableScreen, screenDelegate, isTall } = props;
+  const palette = usePalette();
   const { practice, hasWords, categoryListState } = observableScreen;
   if (!hasWords) {
     if (!categoryListState.categoryList) {
-      return (
-        <StateView
-          theme={theme}
-          state={categoryListState.fetchState}
-          isLocal
-          onAction={screenDelegate.pullRefresh}
-        />
-      );
+      return <StateView state={categoryListState.fetchState} isLocal onAction={screenDelegate.pullRefresh} />;
     }
     // On a new device the words may still be on their way, or have failed to come.
     const { currentState, hasFailed } = props.stores.syncStore;
     if (currentState === "SYNCING")
-      return <StateView theme={theme} kind="loading" text={libraryStrings.fetching} isCompact />;
+      return <StateView kind="loading" text={libraryStrings.fetching} isCompact />;
     return (
       <>
         {hasFailed ? (
           <StateView
-            theme={theme}
             kind="error"
             text={libraryStrings.notFetched}
             onAction={screenDelegate.downloadWords}
@@ -69,11 +60,10 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
     );
   }
 
-  const palette = getPalette(theme);
   const words = practice ? practice.due + practice.new : undefined;
   const isDone = words === 0;
   return (
-    <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} theme={theme} style={styles.card}>
+    <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} style={styles.card}>
       <CardHeader {...props} />
       {isTall ? (
         <View style={[styles.stage, { backgroundColor: palette.tint }]}>
@@ -127,8 +117,8 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
 });
 
 /** With nothing to review, the games are what is left to do. */
-function PlayButtons({ theme, screenDelegate, isDone }: Props & { isDone: boolean }) {
-  const main = { theme, size: ButtonSize.X_LARGE };
+function PlayButtons({ screenDelegate, isDone }: Props & { isDone: boolean }) {
+  const main = { size: ButtonSize.X_LARGE };
   if (isDone)
     return (
       <Button
@@ -149,7 +139,6 @@ function PlayButtons({ theme, screenDelegate, isDone }: Props & { isDone: boolea
       />
       <IconButton
         testID={MyLibraryScreenIds.GAME_MENU_BTN}
-        theme={theme}
         kind="tinted"
         size={52}
         icon="grid"
@@ -161,8 +150,8 @@ function PlayButtons({ theme, screenDelegate, isDone }: Props & { isDone: boolea
 }
 
 const CardHeader = observer(function CardHeader(props: Props) {
-  const { theme, observableScreen, screenDelegate, stores } = props;
-  const palette = getPalette(theme);
+  const { observableScreen, screenDelegate, stores } = props;
+  const palette = usePalette();
   const name = observableScreen.isAllWb
     ? libraryStrings.allWordBooks
     : (observableScreen.wordBook?.categoryName ?? "");
@@ -200,8 +189,8 @@ const CardHeader = observer(function CardHeader(props: Props) {
 });
 
 /** Whether the account has all that is on this device. */
-const SyncMark = observer(function SyncMark({ theme, stores: { syncStore } }: Props) {
-  const { note, success } = getPalette(theme);
+const SyncMark = observer(function SyncMark({ stores: { syncStore } }: Props) {
+  const { note, success } = usePalette();
   const marks = {
     saving: { name: "refresh-cw", color: note },
     notSaved: { name: "cloud-off", color: note },
@@ -236,7 +225,8 @@ const FIRST_SETS = 6;
 
 /** Before there is anything to practise. In a low window its button comes before the shelf, to be in view. */
 const FirstWords = observer(function FirstWords(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const { text } = usePalette();
   const firstSets = observableScreen.publicSetListState.items?.slice(0, FIRST_SETS) ?? [];
   const isLow = isLowScreen(observableScreen.screenLayout);
   const shelf =
@@ -246,7 +236,6 @@ const FirstWords = observer(function FirstWords(props: Props) {
           {firstSets.map((set) => (
             <MyLibraryItem
               key={set.name}
-              theme={theme}
               width={116}
               title={set.name}
               onPress={() => screenDelegate.goToFirstSet(set)}
@@ -258,21 +247,17 @@ const FirstWords = observer(function FirstWords(props: Props) {
       </View>
     ) : null;
   return (
-    <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} theme={theme} style={[styles.card, styles.first]}>
+    <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} style={[styles.card, styles.first]}>
       <View style={styles.corner}>
         <SetButton {...props} />
       </View>
       {isLow ? null : <Picture source={tovi.happy} width={112} />}
-      <DefaultText
-        kind="listTitle"
-        style={[styles.sentence, isLow && styles.besideFlag, { color: getPalette(theme).text }]}
-      >
+      <DefaultText kind="listTitle" style={[styles.sentence, isLow && styles.besideFlag, { color: text }]}>
         {libraryStrings.noWords}
       </DefaultText>
       {isLow ? null : shelf}
       <Button
         testID={MyLibraryScreenIds.ADD_WORD_BTN}
-        theme={theme}
         size={ButtonSize.LARGE}
         text={strings.wordBankLibraryCTA}
         onPress={screenDelegate.goToLibraryScreen}

@@ -3,7 +3,6 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const publicStrings = defineStrings({
   en: {
     title: "Word library",
-    tips: "Tips",
     searchHint: "Word, meaning or topic",
     readyMade: "Ready-made word books",
     noSets: "There are no word books for this language yet. You can still search for words.",
@@ -29,7 +28,6 @@ export const publicStrings = defineStrings({
   },
   vi: {
     title: "Thư viện từ",
-    tips: "Mẹo tìm từ",
     searchHint: "Từ, nghĩa hoặc chủ đề",
     readyMade: "Sổ từ soạn sẵn",
     noSets: "Ngôn ngữ này chưa có sổ từ soạn sẵn. Bạn vẫn có thể tìm từ.",
@@ -55,7 +53,6 @@ export const publicStrings = defineStrings({
   },
   zh: {
     title: "词库",
-    tips: "搜索技巧",
     searchHint: "单词、释义或主题",
     readyMade: "现成的单词本",
     noSets: "这门语言还没有现成的单词本，但你可以搜索单词。",

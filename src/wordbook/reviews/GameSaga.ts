@@ -5,9 +5,9 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import type { Vocabulary } from "@/database/models/completeTerms";
 import { selectTerms } from "@/database/queries/terms";
+import type { PlayedTerm, TermChoice } from "@/state/terms/ReviewRequests";
 import { servePages } from "../sagas/servePages";
 import { addChallengePoint } from "./addChallengePoint";
-import type { PlayedTerm, TermChoice } from "./ReviewRequests";
 import { toTermFilter } from "./toTermFilter";
 
 interface FetchTermsRequest extends TermChoice {

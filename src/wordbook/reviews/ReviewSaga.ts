@@ -19,15 +19,15 @@ import type { Vocabulary } from "@/database/models/completeTerms";
 import type { ReviewModel } from "@/database/models/ReviewModel";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { DatabaseHandle } from "@/platform/database/types";
-import { addChallengePoint } from "./addChallengePoint";
-import type { ReviewedSkill } from "./ReviewedSkill";
 import type {
   CountsRequest,
   LessonRequest,
   PlayedTerm,
   ReviewCounts,
   SaveReviewsRequest,
-} from "./ReviewRequests";
+} from "@/state/terms/ReviewRequests";
+import { addChallengePoint } from "./addChallengePoint";
+import type { ReviewedSkill } from "./ReviewedSkill";
 import { toTermFilter } from "./toTermFilter";
 
 /** Serves the reviews of one skill: the terms of a lesson, how many wait, and what the learner made of them. */

@@ -2,7 +2,7 @@ import type { ActionType } from "@/core/actions/ActionType";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { SkillScheduler } from "@/database/schedulers/SkillScheduler";
-import type { PlayedTerm } from "./ReviewRequests";
+import type { PlayedTerm } from "@/state/terms/ReviewRequests";
 
 export interface ReviewedSkill {
   /** Its actions and error codes begin with the same word. */

@@ -39,7 +39,7 @@ export interface ListCondition extends Place {
 }
 
 /** Terms that have come equally far, or that wait for the same review. */
-export interface ProgressCondition extends Place {
+interface ProgressCondition extends Place {
   filterBy: "Progress";
   filter: Exclude<VocabularyFilterEnum, VocabularyFilterEnum.ALL | VocabularyFilterEnum.STARRED>;
   /** Of the skill that the filter names. */

@@ -3,7 +3,7 @@ import type { Config } from "@/core/config/config";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { type RequestLoop, serve } from "@/core/saga/serve";
 import type { DatabaseHandle } from "@/platform/database/types";
-import type { ForEachSkill } from "../reviews/ReviewRequests";
+import type { ForEachSkill } from "@/state/terms/ReviewRequests";
 import { reviewedSkills } from "../reviews/reviewedSkills";
 import { ReviewCounter } from "./ReviewCounter";
 

@@ -2,8 +2,6 @@ import { defineStrings } from "@/core/strings/defineStrings";
 
 export const setStrings = defineStrings({
   en: {
-    findLanguage: "Find a language",
-    noLanguage: "We don't have this language yet.",
     learning: "You're learning it",
     name: "Name",
     active: "Active",
@@ -33,8 +31,6 @@ export const setStrings = defineStrings({
     wordLanguage: "Language of the words",
   },
   vi: {
-    findLanguage: "Tìm ngôn ngữ",
-    noLanguage: "Chúng mình chưa có ngôn ngữ này.",
     learning: "Bạn đang học",
     name: "Tên",
     active: "Đang học",
@@ -64,8 +60,6 @@ export const setStrings = defineStrings({
     wordLanguage: "Ngôn ngữ của từ",
   },
   zh: {
-    findLanguage: "查找语言",
-    noLanguage: "暂时还没有这门语言。",
     learning: "你正在学",
     name: "名称",
     active: "在学",

@@ -6,6 +6,7 @@ import { formatString } from "@/core/strings/formatString";
 import { tovi } from "@/core/theme/Images";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { LESSON_WORDS } from "@/state/onboarding/lessonWords";
 import { ChatQuickReplies } from "@/ui-framework/chat/ChatQuickReplies";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -13,7 +14,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { onboardingStrings } from "../onboardingStrings";
-import { LESSON_WORDS } from "../start-lesson/lessonWords";
 import type { ChatBoxScreenDelegate } from "./ChatBoxScreenDelegate";
 import { ChatBoxScreenIds } from "./ChatBoxScreenIds";
 import type { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
@@ -25,9 +25,7 @@ interface Props {
   nativeLang: string;
 }
 
-/** The first screens are light, whatever the theme. */
-const theme = Theme.LIGHT;
-const { surface, quiet, tint, text: textColor } = getPalette(theme);
+const { surface, quiet, tint, text: textColor } = getPalette(Theme.LIGHT);
 
 export const ChatBoxScreen = observer(function ChatBoxScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
@@ -37,14 +35,13 @@ export const ChatBoxScreen = observer(function ChatBoxScreen(props: Props) {
     <Screen testID={ChatBoxScreenIds.SCREEN} observableScreen={observableScreen} style={styles.screen}>
       {conversation.slides ? (
         <View style={[styles.fill, { paddingHorizontal }]}>
-          <SlideOnboarding theme={theme} type={conversation.slides} onSave={conversation.closeSlides} />
+          <SlideOnboarding type={conversation.slides} onSave={conversation.closeSlides} />
         </View>
       ) : (
         <>
           <Conversation {...props} />
           <Button
             testID={ChatBoxScreenIds.SKIP_BTN}
-            theme={theme}
             kind="text"
             text={onboardingStrings.skipQuestions}
             disabled={screenDelegate.isStarting}
@@ -87,11 +84,7 @@ const Conversation = observer(function Conversation(props: Props) {
       {isTyping ? <LoadingLines size={28} /> : null}
       {quickReplies && !isTyping ? (
         <View style={styles.replies}>
-          <ChatQuickReplies
-            theme={theme}
-            currentMessage={{ _id: last?._id ?? "", quickReplies }}
-            onQuickReply={reply}
-          />
+          <ChatQuickReplies currentMessage={{ _id: last?._id ?? "", quickReplies }} onQuickReply={reply} />
         </View>
       ) : null}
     </ScrollView>

@@ -1,5 +1,6 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -13,10 +14,11 @@ import { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
 
 const { white } = config.styles;
 
-/** Whoever has no account yet is asked a few questions here. */
+/** Whoever has no account yet is asked a few questions here. The first screens are light, whatever the theme. */
 export const ChatBoxScreenContainer = defineScreen({
   name: ScreenName.CHAT_BOX_SCREEN,
   factory: OnboardingScreenFactory,
+  theme: Theme.LIGHT,
   styles: createScreenStyles(SingleScreenStyle, ScreenName.CHAT_BOX_SCREEN, {
     testID: "THEME_TOP_BAR",
     base: {

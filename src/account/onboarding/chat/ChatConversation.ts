@@ -1,8 +1,8 @@
 import { observable, observableRef, runInAction } from "mobx";
-import { applyDisplayLanguage } from "@/account/DisplayLanguageDelegate";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { wait } from "@/core/utils/wait";
+import { applyDisplayLanguage } from "@/state/display-language/DisplayLanguageDelegate";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import type { SentReply } from "@/ui-framework/chat/QuickReplies";
 import { EXIT_KEY, type Exit, getFollowUps, OTHER, opening, type ScriptMessage } from "./chatScript";

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -11,15 +10,15 @@ import { formatClockTime } from "@/state/reminders/formatClockTime";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TimePicker } from "@/ui-framework/controls/TimePicker";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   onSave(time: string): void;
 }
 
 /** Asks when the learner wants to be reminded, and the system whether that is allowed. */
-export function Reminded({ theme, onSave }: Props) {
+export function Reminded({ onSave }: Props) {
+  const { text } = usePalette();
   const [time, setTime] = useState({ hours: 8, minutes: 30 });
   const [isPicking, setPicking] = useState(false);
   const save = async () => {
@@ -32,34 +31,26 @@ export function Reminded({ theme, onSave }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Picture source={Images.REMIND} width={120} />
-      <DefaultText role="heading" kind="title" style={[styles.title, { color: getPalette(theme).text }]}>
+      <DefaultText role="heading" kind="title" style={[styles.title, { color: text }]}>
         {strings.reminderMeAtTitle}
       </DefaultText>
       <Button
         testID="TIME_BTN"
-        theme={theme}
         kind="tinted"
         size={ButtonSize.LARGE}
         icon="clock"
         text={`${strings.reminderMeAtLow} ${formatClockTime(time)}`}
         onPress={() => setPicking(!isPicking)}
       />
-      {isPicking ? <TimePicker theme={theme} {...time} onChange={setTime} /> : null}
+      {isPicking ? <TimePicker {...time} onChange={setTime} /> : null}
       <Button
         testID="REMIND_BTN"
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={strings.Next}
         style={styles.next}
         onPress={save}
       />
-      <Button
-        testID="NO_REMINDER_BTN"
-        theme={theme}
-        kind="text"
-        text={strings.Skip}
-        onPress={() => onSave("")}
-      />
+      <Button testID="NO_REMINDER_BTN" kind="text" text={strings.Skip} onPress={() => onSave("")} />
     </ScrollView>
   );
 }

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { Slides } from "../Slides";
@@ -9,24 +8,22 @@ import { Reminded } from "./Reminded";
 import { getSlides, type SlideType } from "./slides";
 
 interface Props {
-  theme: Theme;
   type: SlideType;
   /** With an empty text when no reminder is wanted. */
   onSave(time: string): void;
 }
 
 /** Shows what the app can do, then asks for the time of the daily reminder. */
-export function SlideOnboarding({ theme, type, onSave }: Props) {
+export function SlideOnboarding({ type, onSave }: Props) {
   const [index, setIndex] = useState(0);
   const [isOver, setOver] = useState(false);
   const slides = getSlides[type]();
-  if (isOver) return <Reminded theme={theme} onSave={onSave} />;
+  if (isOver) return <Reminded onSave={onSave} />;
   return (
     <View style={styles.page}>
-      <Slides theme={theme} slides={slides} index={index} onIndexChange={setIndex} />
+      <Slides slides={slides} index={index} onIndexChange={setIndex} />
       <Button
         testID="NEXT_BTN"
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={strings.Next}
         onPress={() => (index < slides.length - 1 ? setIndex(index + 1) : setOver(true))}

@@ -38,11 +38,7 @@ export const SettingOnboardingContainer = defineScreen({
       screenFactory.createStartLearningDelegate(),
       props.rootStore.onboardingSettingStore.onboardingSetting,
     ),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <SettingOnboardingScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <SettingOnboardingScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

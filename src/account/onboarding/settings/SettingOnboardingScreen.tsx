@@ -3,7 +3,6 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { GOAL_SETTING } from "@/core/tables/goals";
 import { tovi } from "@/core/theme/Images";
@@ -14,7 +13,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { FormPage } from "@/ui-framework/forms/FormPage";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { TAUGHT } from "../chat/chatScript";
 import { onboardingStrings } from "../onboardingStrings";
 import { SettingOnboardingScreenIds as Ids } from "../SettingOnboardingScreenIds";
@@ -23,7 +22,6 @@ import type { ObservableSettingOnboardingScreen } from "./ObservableSettingOnboa
 import type { OnboardingSettingScreenDelegate } from "./OnboardingSettingScreenDelegate";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableSettingOnboardingScreen;
   screenDelegate: OnboardingSettingScreenDelegate;
 }
@@ -32,19 +30,19 @@ const getOwnName = (code: string) => languageTable.find((language) => language.c
 
 /** All is chosen already: who is in a hurry needs only the button. */
 export const SettingOnboardingScreen = observer(function SettingOnboardingScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const { note } = usePalette();
   const { screenLayout, languageCode, translationCode, level, goalId } = observableScreen;
-  const row = { theme, screenLayout, showArrow: true };
+  const row = { screenLayout, showArrow: true };
   return (
     <FormPage
       testID={Ids.SCREEN}
-      theme={theme}
       observableScreen={observableScreen}
       picture={<Picture source={tovi.studying} width={88} />}
       title={onboardingStrings.setUp}
       description={onboardingStrings.setUpText}
     >
-      <RowCard theme={theme}>
+      <RowCard>
         <SectionRow
           {...row}
           testID="LEARNING_LANGUAGE_BTN"
@@ -63,28 +61,26 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
         />
       </RowCard>
       {languageCode === TAUGHT ? null : (
-        <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+        <DefaultText kind="note" style={{ color: note }}>
           {onboardingStrings.materialIsEnglish}
         </DefaultText>
       )}
-      <Choice theme={theme} title={onboardingStrings.myLevel}>
+      <Choice title={onboardingStrings.myLevel}>
         {startLevels.map(({ alias, getText }) => (
           <Chip
             key={alias}
             testID={`LEVEL_${alias}`}
-            theme={theme}
             text={getText()}
             isSelected={level === alias}
             onPress={() => screenDelegate.choose({ level: alias })}
           />
         ))}
       </Choice>
-      <Choice theme={theme} title={strings.DailyGoals}>
+      <Choice title={strings.DailyGoals}>
         {GOAL_SETTING.map(({ _id, mins }) => (
           <Chip
             key={_id}
             testID={`GOAL_${_id}`}
-            theme={theme}
             text={`${mins} ${strings.mins_day}`}
             isSelected={goalId === _id}
             onPress={() => screenDelegate.choose({ goalId: _id })}
@@ -93,7 +89,6 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
       </Choice>
       <Button
         testID={Ids.SAVE_BTN}
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={onboardingStrings.startLearning}
         busy={screenDelegate.isLoading}
@@ -104,10 +99,11 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
   );
 });
 
-function Choice({ theme, title, children }: { theme: Theme; title: string; children: ReactNode }) {
+function Choice({ title, children }: { title: string; children: ReactNode }) {
+  const { secondaryText } = usePalette();
   return (
     <View role="radiogroup" aria-label={title} style={styles.choice}>
-      <DefaultText kind="label" style={{ color: getPalette(theme).secondaryText }}>
+      <DefaultText kind="label" style={{ color: secondaryText }}>
         {title}
       </DefaultText>
       <View style={styles.chips}>{children}</View>

@@ -1,34 +1,31 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images, tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { LESSON_WORDS } from "@/state/onboarding/lessonWords";
 import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { onboardingStrings } from "../onboardingStrings";
 import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
-import { LESSON_WORDS } from "./lessonWords";
 import type { ObservableOnboardingStartLessonScreen } from "./ObservableOnboardingStartLessonScreen";
 import type { OnboardingStartLessonScreenDelegate } from "./OnboardingStartLessonScreenDelegate";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableOnboardingStartLessonScreen;
   screenDelegate: OnboardingStartLessonScreenDelegate;
 }
 
 /** Offers a first short lesson, and leads on to the tabs. */
 export const OnboardStartLessonScreen = observer(function OnboardStartLessonScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { step, stars } = observableScreen;
   const { isLoading, startLesson, skipLesson, openTabs } = screenDelegate;
   const isOver = step === "result";
   return (
     <FormPage
       testID={SettingOnboardingScreenIds.SCREEN}
-      theme={theme}
       observableScreen={observableScreen}
       title={isOver ? onboardingStrings.wellDone : strings.creativeLesson}
       description={isOver ? undefined : strings.learnEnglishFunWay}
@@ -47,7 +44,6 @@ export const OnboardStartLessonScreen = observer(function OnboardStartLessonScre
       </View>
       <Button
         testID="START_LESSON_BTN"
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={isOver ? onboardingStrings.startLearning : strings.startNow}
         busy={isLoading}
@@ -56,7 +52,6 @@ export const OnboardStartLessonScreen = observer(function OnboardStartLessonScre
       {isOver ? null : (
         <Button
           testID="SKIP_LESSON_BTN"
-          theme={theme}
           kind="text"
           text={strings.Skip}
           disabled={isLoading}

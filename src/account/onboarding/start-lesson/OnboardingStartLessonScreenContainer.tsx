@@ -34,11 +34,7 @@ export const OnboardingStartLessonScreenContainer = defineScreen({
       passedProps.onBackFromLesson,
     ),
   onBack: ({ screenDelegate }) => screenDelegate.onBack(),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <OnboardStartLessonScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <OnboardStartLessonScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

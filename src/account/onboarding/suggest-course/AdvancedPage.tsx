@@ -7,13 +7,13 @@ import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { SuggestPageProps } from "./OnboardingSuggestCourseScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import type { SuggestPageProps } from "./SuggestPageProps";
 
 /** Who knows a lot already chooses what to learn from. */
 export const AdvancedPage = observer(function AdvancedPage(props: SuggestPageProps) {
-  const { theme, observableScreen, screenDelegate } = props;
-  const { surface, text, secondaryText, accentText, outline, note } = getPalette(theme);
+  const { observableScreen, screenDelegate } = props;
+  const { surface, text, secondaryText, accentText, outline, note } = usePalette();
   const choices = [
     {
       testID: "VIDEO_BTN",

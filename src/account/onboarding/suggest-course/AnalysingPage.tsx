@@ -8,19 +8,18 @@ import { formatPercent } from "@/core/text/formatPercent";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { SuggestPageProps } from "./OnboardingSuggestCourseScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import type { SuggestPageProps } from "./SuggestPageProps";
 
 export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { percent, finishLoading } = observableScreen;
-  const { text, success } = getPalette(theme);
+  const { text, success } = usePalette();
   const isFull = percent === 100;
   const title = finishLoading ? strings.lessonsAreReady : strings.kestIsAnalyzing;
   return (
     <View style={styles.page}>
       <CircularProgress
-        theme={theme}
         size={130}
         strokeWidth={6}
         strokeCap="round"
@@ -42,7 +41,6 @@ export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageP
       <View style={[styles.button, finishLoading ? undefined : styles.hidden]}>
         <Button
           testID="CHECK_IT_OUT_BTN"
-          theme={theme}
           size={ButtonSize.X_LARGE}
           text={strings.checkItOut}
           disabled={!finishLoading}

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Images, scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { onboardingStrings } from "../onboardingStrings";
 
 /** Three steps for the first day. */
-export function BeginnerPage({ theme }: { theme: Theme }) {
-  const { text } = getPalette(theme);
+export function BeginnerPage() {
+  const { text } = usePalette();
   const steps = [
     [Images.VIDEO_IMG, onboardingStrings.stepWatch],
     [scenes.notebook, onboardingStrings.stepKeep],
@@ -25,7 +24,7 @@ export function BeginnerPage({ theme }: { theme: Theme }) {
         </DefaultText>
       </View>
       {steps.map(([picture, step]) => (
-        <Card key={step} theme={theme} style={styles.step}>
+        <Card key={step} style={styles.step}>
           <Picture source={picture} width={88} height={60} fit="cover" style={styles.picture} />
           <DefaultText kind="name" style={[styles.text, { color: text }]}>
             {step}

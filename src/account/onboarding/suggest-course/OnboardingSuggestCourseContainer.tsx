@@ -26,11 +26,7 @@ export const OnboardingSuggestCourseContainer = defineScreen({
   onMount: ({ screenDelegate }) => screenDelegate.startAnimation(),
   onUnmount: ({ screenDelegate }) => screenDelegate.stopAnimation(),
   onBack: ({ screenDelegate }) => screenDelegate.isGenerate,
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <OnboardingSuggestCourseScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <OnboardingSuggestCourseScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

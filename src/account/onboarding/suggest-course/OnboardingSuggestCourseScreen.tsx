@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
@@ -9,31 +8,23 @@ import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { AdvancedPage } from "./AdvancedPage";
 import { AnalysingPage } from "./AnalysingPage";
 import { BeginnerPage } from "./BeginnerPage";
-import type { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
-import type { OnboardingSuggestCourseScreenDelegate } from "./OnboardingSuggestCourseScreenDelegate";
-
-export interface SuggestPageProps {
-  theme: Theme;
-  observableScreen: ObservableOnboardingSuggestCourseScreen;
-  screenDelegate: OnboardingSuggestCourseScreenDelegate;
-}
+import type { SuggestPageProps } from "./SuggestPageProps";
 
 /** Suggests a start that fits the learner's level. */
 export const OnboardingSuggestCourseScreen = observer(function OnboardingSuggestCourseScreen(
   props: SuggestPageProps,
 ) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { isAdvanced, isSignUp, isGenerate } = screenDelegate;
   return (
-    <FormPage testID={SettingOnboardingScreenIds.SCREEN} theme={theme} observableScreen={observableScreen}>
+    <FormPage testID={SettingOnboardingScreenIds.SCREEN} observableScreen={observableScreen}>
       {observableScreen.isLoading ? (
         <AnalysingPage {...props} />
       ) : (
         <>
-          {isAdvanced ? <AdvancedPage {...props} /> : <BeginnerPage theme={theme} />}
+          {isAdvanced ? <AdvancedPage {...props} /> : <BeginnerPage />}
           <Button
             testID="SIGN_UP_BTN"
-            theme={theme}
             size={ButtonSize.X_LARGE}
             text={isSignUp ? strings.createAccToLearn : strings.startNowSuggest}
             disabled={isGenerate}
@@ -42,7 +33,6 @@ export const OnboardingSuggestCourseScreen = observer(function OnboardingSuggest
           {isSignUp ? (
             <Button
               testID="WITHOUT_ACCOUNT_BTN"
-              theme={theme}
               kind="text"
               text={onboardingStrings.withoutAccount}
               disabled={isGenerate}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { getPageMargin } from "@/core/theme/measures";
@@ -9,8 +8,8 @@ import { Picture } from "@/core/theme/Picture";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { onboardingStrings } from "../onboardingStrings";
@@ -20,31 +19,25 @@ import type { QuickTutorialScreenDelegate } from "./QuickTutorialScreenDelegate"
 import { QuickTutorialScreenIds } from "./QuickTutorialScreenIds";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableQuickTutorialScreen;
   screenDelegate: QuickTutorialScreenDelegate;
 }
 
 /** A short tour of the app in pictures. */
 export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { slides, currentIndex, isStartCarousel, screenLayout } = observableScreen;
-  const { page, text, secondaryText } = getPalette(theme);
+  const { page, text, secondaryText } = usePalette();
   return (
     <Screen
       testID={QuickTutorialScreenIds.SCREEN}
       observableScreen={observableScreen}
       style={{ backgroundColor: page }}
     >
-      <ScreenBar theme={theme} left={<BackButton theme={theme} onPress={screenDelegate.back} />} />
+      <ScreenBar left={<BackButton onPress={screenDelegate.back} />} />
       <View style={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}>
         {isStartCarousel ? (
-          <Slides
-            theme={theme}
-            slides={slides}
-            index={currentIndex}
-            onIndexChange={screenDelegate.setSlideIndex}
-          />
+          <Slides slides={slides} index={currentIndex} onIndexChange={screenDelegate.setSlideIndex} />
         ) : (
           <View style={styles.first}>
             <Picture source={tovi.happy} width={isLowScreen(screenLayout) ? 96 : 160} />
@@ -58,7 +51,6 @@ export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: 
         )}
         <Button
           testID={isStartCarousel ? QuickTutorialScreenIds.NEXT_BTN : QuickTutorialScreenIds.START_BTN}
-          theme={theme}
           size={ButtonSize.X_LARGE}
           text={
             isStartCarousel

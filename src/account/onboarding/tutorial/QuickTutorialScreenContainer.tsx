@@ -22,11 +22,7 @@ export const QuickTutorialScreenContainer = defineScreen({
     new ObservableQuickTutorialScreen(componentId, passedProps.isPassFirstScreen),
   delegate: ({ observableScreen, navigatorDelegate }) =>
     new QuickTutorialScreenDelegate(observableScreen, navigatorDelegate),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <QuickTutorialScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <QuickTutorialScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

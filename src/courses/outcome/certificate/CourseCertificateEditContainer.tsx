@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { stage } from "@/exercises/stage/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -9,6 +10,7 @@ import { ObservableCourseCertificateEditScreen } from "./ObservableCourseCertifi
 
 export const CourseCertificateEditContainer = defineScreen({
   name: ScreenName.COURSE_CERTIFICATE_EDIT,
+  theme: Theme.DARK,
   styles: gameScreenStyles.screen,
   model: ({ componentId }) => new ObservableCourseCertificateEditScreen(componentId),
   delegate: ({ eventBus, observableScreen, navigatorDelegate }) =>

@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SvgXml } from "react-native-svg";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { stage } from "@/exercises/stage/stage";
@@ -34,7 +33,7 @@ export function CourseCertificateEditView(props: Props) {
   const certificate = { heading: lessonStrings.certificateHeading, name: text, courseTitle, date };
   return (
     <>
-      <ScreenBar theme={Theme.DARK} left={<BackButton theme={Theme.DARK} onPress={onBack} />} />
+      <ScreenBar left={<BackButton onPress={onBack} />} />
       <View style={styles.page}>
         <ResultPage
           layout={layout}
@@ -42,7 +41,6 @@ export function CourseCertificateEditView(props: Props) {
             <View style={styles.name}>
               <TextField
                 testID="CERTIFICATE_NAME"
-                theme={Theme.DARK}
                 label={outcomeStrings.certificateName}
                 autoCapitalize="words"
                 autoComplete="name"
@@ -60,7 +58,6 @@ export function CourseCertificateEditView(props: Props) {
           buttons={
             <Button
               testID="GET_CERTIFICATE_BTN"
-              theme={Theme.DARK}
               size={ButtonSize.X_LARGE}
               text={lessonStrings.getCertificate}
               disabled={cantClickBtn}

@@ -8,8 +8,8 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getCertificateSteps } from "./getCertificateSteps";
 
 /** Tells how to earn the certificate of the open course. */
@@ -17,8 +17,8 @@ export const CourseCertificateScreenContainer = defineScreen({
   name: ScreenName.COURSE_CERTIFICATE,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.COURSE_CERTIFICATE),
   title: "courseCertificate",
-  view: ({ props, themeStore, observableScreen }) => {
-    const { text, secondaryText } = getPalette(themeStore.theme);
+  view: ({ props, observableScreen }) => {
+    const { text, secondaryText } = usePalette();
     const { courseDetail } = props.rootStore.courseStore;
     const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
     return (

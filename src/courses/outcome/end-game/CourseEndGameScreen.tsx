@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { formatPercent } from "@/core/text/formatPercent";
 import { stage } from "@/exercises/stage/stage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -28,7 +27,6 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
   const { courseDetail, unitCourse, lessonCourse } = courseStore;
   const lessons = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
   const { percent = 0 } = lessons[lessonCourse?.id ?? ""] ?? {};
-  const theme = Theme.DARK;
   return (
     <Screen
       testID={CourseEndGameScreenIds.SCREEN}
@@ -37,14 +35,10 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
       style={styles.screen}
     >
       <ScreenBar
-        theme={theme}
-        left={
-          <BackButton testID={CourseEndGameScreenIds.BACK_BTN} theme={theme} onPress={screenDelegate.back} />
-        }
+        left={<BackButton testID={CourseEndGameScreenIds.BACK_BTN} onPress={screenDelegate.back} />}
         right={
           <BarButton
             testID={CourseEndGameScreenIds.HELP_BTN}
-            theme={theme}
             icon="flag"
             label={lessonStrings.reportLesson}
             onPress={screenDelegate.report}
@@ -53,13 +47,12 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
       />
       <View style={styles.frame}>
         <LessonView
-          theme={theme}
           words={observableScreen.words}
           delegate={screenDelegate.words}
           margin={16}
           header={
             <View style={styles.header}>
-              <CircularProgress theme={theme} size={96} fillValue={percent} bgColor={stage.accent}>
+              <CircularProgress size={96} fillValue={percent} bgColor={stage.accent}>
                 <DefaultText kind="heading" style={styles.title}>
                   {formatPercent(percent)}
                 </DefaultText>
@@ -74,7 +67,6 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
         />
         <Button
           testID="PLAY_AGAIN_BTN"
-          theme={theme}
           size={ButtonSize.X_LARGE}
           text={lessonStrings.practiseAgain}
           style={styles.button}

@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
@@ -8,6 +9,7 @@ import { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
 
 export const CourseEndGameScreenContainer = defineScreen({
   name: ScreenName.COURSE_END_GAME_SCREEN,
+  theme: Theme.DARK,
   styles: gameScreenStyles.screen,
   model: ({ componentId }) => new ObservableCourseEndGameScreen(componentId),
   delegate: (screen) => {

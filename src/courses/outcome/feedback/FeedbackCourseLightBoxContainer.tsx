@@ -11,7 +11,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { outcomeStrings } from "../outcomeStrings";
 import { FeedbackCourseLightBoxScreenDelegate } from "./FeedbackCourseLightBoxScreenDelegate";
 import { FEEDBACK_KEYS, getFeedbackQuestions } from "./getFeedbackQuestions";
@@ -24,6 +24,7 @@ export const FeedbackCourseLightBoxContainer = defineLightBox({
   delegate: ({ props, observableScreen, navigatorDelegate }) =>
     new FeedbackCourseLightBoxScreenDelegate(observableScreen, navigatorDelegate, props.rootStore),
   view: (screen) => {
+    const { text, note } = usePalette();
     const { observableScreen, screenDelegate } = screen;
     const { feedbackList, keys, index, values, showResult } = observableScreen;
     const question = feedbackList[index];
@@ -35,67 +36,58 @@ export const FeedbackCourseLightBoxContainer = defineLightBox({
         testID={ScreenName.LIGHT_BOX_FEEDBACK_COURSE}
         label={outcomeStrings.giveFeedback}
       >
-        {(theme) => {
-          const { text, note } = getPalette(theme);
-          if (showResult)
-            return (
-              <View testID="FEEDBACK_THANKS" aria-live="polite" style={styles.thanks}>
-                <Picture source={tovi.joy} width={120} />
-                <DefaultText kind="heading" style={{ color: text }}>
-                  {outcomeStrings.thanks}
-                </DefaultText>
+        {showResult ? (
+          <View testID="FEEDBACK_THANKS" aria-live="polite" style={styles.thanks}>
+            <Picture source={tovi.joy} width={120} />
+            <DefaultText kind="heading" style={{ color: text }}>
+              {outcomeStrings.thanks}
+            </DefaultText>
+          </View>
+        ) : (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <DefaultText kind="note" style={{ color: note }}>
+              {`${index + 1} / ${feedbackList.length}`}
+            </DefaultText>
+            <DefaultText kind="heading" role="heading" style={{ color: text }}>
+              {question?.text}
+            </DefaultText>
+            {question?.options ? (
+              <View style={styles.options}>
+                {question.options.map((option) => (
+                  <Chip
+                    key={option.value}
+                    testID={`ANSWER_${option.value}`}
+                    text={option.text}
+                    isSelected={answer === option.value}
+                    onPress={() => screenDelegate.setValue(option.value)}
+                  />
+                ))}
               </View>
-            );
-          return (
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-              <DefaultText kind="note" style={{ color: note }}>
-                {`${index + 1} / ${feedbackList.length}`}
-              </DefaultText>
-              <DefaultText kind="heading" role="heading" style={{ color: text }}>
-                {question?.text}
-              </DefaultText>
-              {question?.options ? (
-                <View style={styles.options}>
-                  {question.options.map((option) => (
-                    <Chip
-                      key={option.value}
-                      testID={`ANSWER_${option.value}`}
-                      theme={theme}
-                      text={option.text}
-                      isSelected={answer === option.value}
-                      onPress={() => screenDelegate.setValue(option.value)}
-                    />
-                  ))}
-                </View>
-              ) : (
-                <TextField
-                  testID="FEEDBACK_TEXT"
-                  theme={theme}
-                  label={outcomeStrings.yourAnswer}
-                  multiline
-                  value={answer}
-                  onChangeText={screenDelegate.setValue}
-                />
-              )}
-              <Button
-                testID="NEXT_QUESTION_BTN"
-                theme={theme}
-                size={ButtonSize.X_LARGE}
-                text={isLast ? outcomeStrings.send : strings.Continue}
-                // The last question may be left open.
-                disabled={!isLast && answer === ""}
-                onPress={() => void screenDelegate.nextItem()}
+            ) : (
+              <TextField
+                testID="FEEDBACK_TEXT"
+                label={outcomeStrings.yourAnswer}
+                multiline
+                value={answer}
+                onChangeText={screenDelegate.setValue}
               />
-              <Button
-                theme={theme}
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={strings.Cancel}
-                onPress={screenDelegate.close}
-              />
-            </ScrollView>
-          );
-        }}
+            )}
+            <Button
+              testID="NEXT_QUESTION_BTN"
+              size={ButtonSize.X_LARGE}
+              text={isLast ? outcomeStrings.send : strings.Continue}
+              // The last question may be left open.
+              disabled={!isLast && answer === ""}
+              onPress={() => void screenDelegate.nextItem()}
+            />
+            <Button
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={strings.Cancel}
+              onPress={screenDelegate.close}
+            />
+          </ScrollView>
+        )}
       </SheetFrame>
     );
   },

@@ -16,8 +16,8 @@ import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getUnitLessons } from "../../progress/getUnitLessons";
 import { outcomeStrings } from "../outcomeStrings";
 import type { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
@@ -25,10 +25,9 @@ import type { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
 type Props = OpenScreen<object, ScreenFactory, ObservableScreen, FinishUnitScreenDelegate>;
 
 /** Celebrates a finished unit. */
-export function FinishUnitScreen({ props, themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+export function FinishUnitScreen({ props, observableScreen, screenDelegate }: Props) {
   const { screenLayout } = observableScreen;
-  const { text, secondaryText, success, decoration } = getPalette(theme);
+  const { text, secondaryText, success, decoration } = usePalette();
   const { courseStore } = props.rootStore;
   const { unitCourse, courseDetail } = courseStore;
   const progress = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
@@ -44,7 +43,6 @@ export function FinishUnitScreen({ props, themeStore, observableScreen, screenDe
           buttons={
             <Button
               testID="NEXT_UNIT_BTN"
-              theme={theme}
               size={ButtonSize.X_LARGE}
               text={strings.Continue}
               onPress={screenDelegate.next}
@@ -62,14 +60,13 @@ export function FinishUnitScreen({ props, themeStore, observableScreen, screenDe
               {formatString(isFinished ? unitFinishedNote : lessonsLeftNote, unitCourse?.title ?? "")}
             </DefaultText>
           </View>
-          <RowCard theme={theme}>
+          <RowCard>
             {lessons.map((lesson) => {
               const { isFinish = false, percent = 0 } = progress[lesson.id] ?? {};
               return (
                 <SectionRow
                   key={lesson.id}
                   testID={`LESSON_${lesson.id}`}
-                  theme={theme}
                   screenLayout={screenLayout}
                   picture={<Feather name="check-circle" size={22} color={isFinish ? success : decoration} />}
                   leftText={lesson.name}

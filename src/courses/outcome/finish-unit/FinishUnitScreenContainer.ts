@@ -1,10 +1,8 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { CourseGameProgressDelegate } from "../../progress/CourseGameProgressDelegate";
 import { FinishUnitScreen } from "./FinishUnitScreen";
 import { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
@@ -23,10 +21,6 @@ export const FinishUnitScreenContainer = defineScreen({
       props.rootStore,
       new CourseGameProgressDelegate(eventBus),
     ),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      "",
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: () => "",
   view: FinishUnitScreen,
 });

@@ -24,8 +24,7 @@ type Props = OpenScreen<
   NewCourseProgressScreenDelegate
 >;
 
-export function NewCourseProgressScreen({ props, themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+export function NewCourseProgressScreen({ props, observableScreen, screenDelegate }: Props) {
   const { learningCourseArr, position, fetchState, screenLayout } = observableScreen;
   const { userCourseProgress, allCourseProgress } = props.rootStore.courseStore;
   const margin = getPageMargin(screenLayout.width);
@@ -51,7 +50,6 @@ export function NewCourseProgressScreen({ props, themeStore, observableScreen, s
         renderItem={({ item, index }) => (
           <LearningCourseCard
             {...item}
-            theme={theme}
             isFirst={index === 0}
             width={screenLayout.width - 2 * margin}
             onPress={screenDelegate.goToCourseDetailNew}
@@ -59,7 +57,6 @@ export function NewCourseProgressScreen({ props, themeStore, observableScreen, s
         )}
         ListEmptyComponent={
           <StateView
-            theme={theme}
             state={fetchState}
             emptyText={outcomeStrings.noCoursesBegun}
             onAction={screenDelegate.getCourseAll}
@@ -67,11 +64,10 @@ export function NewCourseProgressScreen({ props, themeStore, observableScreen, s
         }
         ListFooterComponent={
           courses.length === 0 ? undefined : isFailed ? (
-            <StateView theme={theme} kind="error" isCompact onAction={screenDelegate.getCourseAll} />
+            <StateView kind="error" isCompact onAction={screenDelegate.getCourseAll} />
           ) : screenDelegate.hasPages ? (
             <Button
               testID="MORE_COURSES_BTN"
-              theme={theme}
               kind="tinted"
               size={ButtonSize.LARGE}
               text={isLastPage ? outcomeStrings.firstCourses : outcomeStrings.moreCourses}

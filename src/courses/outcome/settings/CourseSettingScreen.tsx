@@ -13,16 +13,12 @@ import type { ObservableCourseSettingScreen } from "./ObservableCourseSettingScr
 
 type Props = OpenScreen<object, ScreenFactory, ObservableCourseSettingScreen, CourseSettingScreenDelegate>;
 
-export function CourseSettingScreen({ props, themeStore, observableScreen, screenDelegate }: Props) {
+export function CourseSettingScreen({ props, observableScreen, screenDelegate }: Props) {
   const { courseDetail } = props.rootStore.courseStore;
-  const look = { theme: themeStore.theme, screenLayout: observableScreen.screenLayout };
+  const look = { screenLayout: observableScreen.screenLayout };
   const row = { ...look, showArrow: true };
   return (
-    <SettingsPage
-      testID={ScreenName.COURSE_SETTING_SCREEN}
-      theme={look.theme}
-      observableScreen={observableScreen}
-    >
+    <SettingsPage testID={ScreenName.COURSE_SETTING_SCREEN} observableScreen={observableScreen}>
       <SectionGroup {...look} header={courseDetail?.title}>
         <SwitchRow
           {...look}

@@ -19,19 +19,17 @@ type Props = OpenScreen<
   CourseGameReviewDelegate
 >;
 
-export function CourseGameReviewScreen({ themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+export function CourseGameReviewScreen({ observableScreen, screenDelegate }: Props) {
   const { words, goOn } = screenDelegate;
   const { width, height } = observableScreen.screenLayout;
   const margin = getPageMargin(width);
   return (
     <Screen testID={CourseGameReviewIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
-      <LessonView theme={theme} words={observableScreen.words} delegate={words} margin={margin} />
+      <LessonView words={observableScreen.words} delegate={words} margin={margin} />
       <View style={[styles.footer, width > height ? styles.lying : undefined, { paddingHorizontal: margin }]}>
-        <ReviewGames theme={theme} delegate={screenDelegate} />
+        <ReviewGames delegate={screenDelegate} />
         <Button
           testID="GO_ON_BTN"
-          theme={theme}
           size={ButtonSize.X_LARGE}
           text={strings.Continue}
           style={styles.button}

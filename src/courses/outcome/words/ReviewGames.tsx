@@ -1,30 +1,27 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { outcomeStrings } from "../outcomeStrings";
 import type { CourseGameReviewDelegate } from "./CourseGameReviewDelegate";
 
 interface Props {
-  theme: Theme;
   delegate: CourseGameReviewDelegate;
 }
 
 /** The games that have words to practise. */
-export const ReviewGames = observer(function ReviewGames({ theme, delegate }: Props) {
+export const ReviewGames = observer(function ReviewGames({ delegate }: Props) {
   const { games, offersOtherWords, play, playOtherWords } = delegate;
-  const { tint, textOnTint, secondaryText } = getPalette(theme);
+  const { tint, textOnTint, secondaryText } = usePalette();
   if (offersOtherWords)
     return (
       <Button
         testID="PRACTISE_OTHER_WORDS_BTN"
-        theme={theme}
         kind="tinted"
         size={ButtonSize.LARGE}
         text={outcomeStrings.practiseOthers}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { Button } from "@/ui-framework/controls/Button";
@@ -25,7 +24,6 @@ export const BackNextButtons = ({ back, next }: Props) => (
     />
     <Button
       testID="NEXT_CARD_BTN"
-      theme={Theme.DARK}
       size={ButtonSize.X_LARGE}
       text={strings.Continue}
       disabled={!next}

@@ -6,13 +6,14 @@ import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { onPaper } from "@/exercises/stage/onPaper";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoBox } from "../clips/VideoBox";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { playerStrings } from "../playerStrings";
@@ -31,123 +32,127 @@ const MEASURES = {
 };
 
 /** A word with its meaning and a sentence, or a video to watch. */
-export const FlashCard = observer(function FlashCard({ theme, layout, card, delegate, player }: Props) {
-  const { surface, text, secondaryText, note, page } = getPalette(theme);
-  const { answerType, wordP, pronun, def, context, image, clip } = card;
-  const { translation } = delegate;
-  const { showGlobalTrans, clips } = player;
-  const { padding, gap, ...heights } = MEASURES[isLow(layout) ? "low" : "usual"];
-  const leadsToVideo = clip !== undefined && answerType === GameAnswerType.FLASH_CARD_VIDEO_DETAIL;
-  const playsVideo = clip !== undefined && !leadsToVideo;
-  const describe =
-    card.describe ||
-    (leadsToVideo && playerStrings.watchNote) ||
-    (playsVideo && !wordP && clips.video?.record.description);
-  const cover = image || (leadsToVideo && clip.videoDetail?.image);
-  // On a lying phone a picture above the word would push its meaning out of view.
-  const coverBeside = isLowScreen(layout) && wordP && !playsVideo ? cover : undefined;
-  const hasTop = !coverBeside && Boolean(cover || leadsToVideo);
-  const row = [styles.row, { padding, gap, borderTopColor: page }];
-  const share = <ShareIcon theme={theme} onShare={delegate.share} />;
-  return (
-    <ScrollView testID="FLASH_CARD" style={[styles.card, { backgroundColor: surface }]}>
-      {playsVideo ? (
-        <View style={{ padding, gap }}>
-          <VideoBox
-            clip={clip}
-            delegate={clips}
-            plays={answerType === GameAnswerType.FLASH_CARD_VIDEO_FAST_PLAY}
-            maxHeight={heights.video}
-          />
-          <View style={styles.head}>
-            <View style={styles.texts}>
-              <CardSubtitle player={player} word={wordP} color={text} />
+export const FlashCard = onPaper(
+  observer(function FlashCard({ layout, card, delegate, player }: Props) {
+    const { surface, text, secondaryText, note, page } = usePalette();
+    const { answerType, wordP, pronun, def, context, image, clip } = card;
+    const { translation } = delegate;
+    const { showGlobalTrans, clips } = player;
+    const { padding, gap, ...heights } = MEASURES[isLow(layout) ? "low" : "usual"];
+    const leadsToVideo = clip !== undefined && answerType === GameAnswerType.FLASH_CARD_VIDEO_DETAIL;
+    const playsVideo = clip !== undefined && !leadsToVideo;
+    const describe =
+      card.describe ||
+      (leadsToVideo && playerStrings.watchNote) ||
+      (playsVideo && !wordP && clips.video?.record.description);
+    const cover = image || (leadsToVideo && clip.videoDetail?.image);
+    // On a lying phone a picture above the word would push its meaning out of view.
+    const coverBeside = isLowScreen(layout) && wordP && !playsVideo ? cover : undefined;
+    const hasTop = !coverBeside && Boolean(cover || leadsToVideo);
+    const row = [styles.row, { padding, gap, borderTopColor: page }];
+    const share = <ShareIcon onShare={delegate.share} />;
+    return (
+      <ScrollView testID="FLASH_CARD" style={[styles.card, { backgroundColor: surface }]}>
+        {playsVideo ? (
+          <View style={{ padding, gap }}>
+            <VideoBox
+              clip={clip}
+              delegate={clips}
+              plays={answerType === GameAnswerType.FLASH_CARD_VIDEO_FAST_PLAY}
+              maxHeight={heights.video}
+            />
+            <View style={styles.head}>
+              <View style={styles.texts}>
+                <CardSubtitle player={player} word={wordP} color={text} />
+              </View>
+              {share}
             </View>
-            {share}
           </View>
-        </View>
-      ) : hasTop ? (
-        <View style={[styles.top, { padding, paddingBottom: wordP ? 0 : padding }]}>
-          {cover ? (
-            <FallbackImage
-              uri={cover}
-              resizeMode="contain"
-              style={[styles.picture, { height: heights.picture }]}
-            />
-          ) : (
-            <Picture source={scenes.television} width={(heights.picture * 16) / 9} height={heights.picture} />
-          )}
-          <View style={styles.corner}>{share}</View>
-        </View>
-      ) : null}
-      {wordP || !(clip || cover) ? (
-        <View style={[styles.head, { padding }]}>
-          {coverBeside ? (
-            <FallbackImage
-              uri={coverBeside}
-              resizeMode="contain"
-              style={[styles.picture, styles.beside, { height: heights.picture }]}
-            />
-          ) : null}
-          <View style={styles.texts}>
-            <DefaultText kind={isLow(layout) ? "title" : "display"} role="heading" style={{ color: text }}>
-              {wordP}
-            </DefaultText>
-            {pronun ? <Phonetics text={pronun} style={{ color: note }} /> : null}
+        ) : hasTop ? (
+          <View style={[styles.top, { padding, paddingBottom: wordP ? 0 : padding }]}>
+            {cover ? (
+              <FallbackImage
+                uri={cover}
+                resizeMode="contain"
+                style={[styles.picture, { height: heights.picture }]}
+              />
+            ) : (
+              <Picture
+                source={scenes.television}
+                width={(heights.picture * 16) / 9}
+                height={heights.picture}
+              />
+            )}
+            <View style={styles.corner}>{share}</View>
           </View>
-          {wordP ? (
-            <IconButton
-              testID="SPEAK_BTN"
-              theme={theme}
+        ) : null}
+        {wordP || !(clip || cover) ? (
+          <View style={[styles.head, { padding }]}>
+            {coverBeside ? (
+              <FallbackImage
+                uri={coverBeside}
+                resizeMode="contain"
+                style={[styles.picture, styles.beside, { height: heights.picture }]}
+              />
+            ) : null}
+            <View style={styles.texts}>
+              <DefaultText kind={isLow(layout) ? "title" : "display"} role="heading" style={{ color: text }}>
+                {wordP}
+              </DefaultText>
+              {pronun ? <Phonetics text={pronun} style={{ color: note }} /> : null}
+            </View>
+            {wordP ? (
+              <IconButton
+                testID="SPEAK_BTN"
+                kind="tinted"
+                icon="volume-2"
+                label={gameViewStrings.listen}
+                onPress={delegate.speak}
+              />
+            ) : null}
+            {playsVideo || hasTop ? null : share}
+          </View>
+        ) : null}
+        {translation || def || describe ? (
+          <View style={row}>
+            {describe ? <RichText html={describe} color={text} showGlobalTrans={showGlobalTrans} /> : null}
+            {translation ? (
+              <RichText
+                html={translation}
+                kind={card.describe ? "translation" : "heading"}
+                color={card.describe ? secondaryText : text}
+              />
+            ) : null}
+            {def ? (
+              <RichText
+                html={def}
+                color={translation ? secondaryText : text}
+                showGlobalTrans={showGlobalTrans}
+              />
+            ) : null}
+          </View>
+        ) : null}
+        {context ? (
+          <View style={row}>
+            <RichText html={context} color={text} word={wordP} showGlobalTrans={showGlobalTrans} />
+          </View>
+        ) : null}
+        {leadsToVideo ? (
+          <View style={{ padding, paddingTop: 0 }}>
+            <Button
+              testID="WATCH_BTN"
               kind="tinted"
-              icon="volume-2"
-              label={gameViewStrings.listen}
-              onPress={delegate.speak}
+              size={ButtonSize.LARGE}
+              icon="play"
+              text={playerStrings.watch}
+              onPress={delegate.navigateToVideoDetailScreen}
             />
-          ) : null}
-          {playsVideo || hasTop ? null : share}
-        </View>
-      ) : null}
-      {translation || def || describe ? (
-        <View style={row}>
-          {describe ? <RichText html={describe} color={text} showGlobalTrans={showGlobalTrans} /> : null}
-          {translation ? (
-            <RichText
-              html={translation}
-              kind={card.describe ? "translation" : "heading"}
-              color={card.describe ? secondaryText : text}
-            />
-          ) : null}
-          {def ? (
-            <RichText
-              html={def}
-              color={translation ? secondaryText : text}
-              showGlobalTrans={showGlobalTrans}
-            />
-          ) : null}
-        </View>
-      ) : null}
-      {context ? (
-        <View style={row}>
-          <RichText html={context} color={text} word={wordP} showGlobalTrans={showGlobalTrans} />
-        </View>
-      ) : null}
-      {leadsToVideo ? (
-        <View style={{ padding, paddingTop: 0 }}>
-          <Button
-            testID="WATCH_BTN"
-            theme={theme}
-            kind="tinted"
-            size={ButtonSize.LARGE}
-            icon="play"
-            text={playerStrings.watch}
-            onPress={delegate.navigateToVideoDetailScreen}
-          />
-        </View>
-      ) : null}
-    </ScrollView>
-  );
-});
+          </View>
+        ) : null}
+      </ScrollView>
+    );
+  }),
+);
 
 const styles = StyleSheet.create({
   card: { flexGrow: 0, borderRadius: corners.lessonCard },

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -17,7 +16,6 @@ import { MessagesCustom } from "./MessagesCustom";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
 interface Props {
-  theme: Theme;
   layout: Layout;
   player: QuestionPlayer;
   conversation: Conversation;
@@ -32,7 +30,7 @@ interface Props {
 
 /** A conversation on the night of a lesson, and below it, or beside it where the screen is low, how to answer. */
 export const ConversationView = observer(function ConversationView(props: Props) {
-  const { theme, layout, player, conversation, turn, onSpeak, footer, children } = props;
+  const { layout, player, conversation, turn, onSpeak, footer, children } = props;
   const { messages, messId, isTyping } = conversation;
   const chat = useRef<ComponentRef<typeof ScrollView>>(null);
   const [normalText] = useState(checkLowerDevice);
@@ -50,7 +48,6 @@ export const ConversationView = observer(function ConversationView(props: Props)
         {messages.map((message) => (
           <MessagesCustom
             key={message.id}
-            theme={theme}
             message={message}
             isSpeaking={messId === message.id}
             isNormalText={normalText}

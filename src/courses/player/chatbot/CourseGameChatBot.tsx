@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
@@ -12,7 +11,7 @@ import type { CourseChatBotDelegate } from "./CourseChatBotDelegate";
 export const CourseGameChatBot = observer(function CourseGameChatBot(
   props: QuestionViewProps<CourseChatBotDelegate>,
 ) {
-  const { delegate, player, theme, layout } = props;
+  const { delegate, player, layout } = props;
   const { conversation, turn, currentIndex, replies, isChecking, isComplete } = delegate;
   useEffect(() => {
     delegate.startQuestionBot(1000);
@@ -20,7 +19,6 @@ export const CourseGameChatBot = observer(function CourseGameChatBot(
   }, [delegate]);
   return (
     <ConversationView
-      theme={theme}
       layout={layout}
       player={player}
       conversation={conversation}
@@ -30,7 +28,6 @@ export const CourseGameChatBot = observer(function CourseGameChatBot(
       {isComplete ? (
         <Button
           testID="CHAT_DONE_BTN"
-          theme={Theme.DARK}
           size={ButtonSize.X_LARGE}
           text={strings.Continue}
           onPress={delegate.finish}
@@ -38,7 +35,6 @@ export const CourseGameChatBot = observer(function CourseGameChatBot(
       ) : replies ? (
         <MultiAnswerCourseButtons
           key={currentIndex}
-          theme={theme}
           delegate={replies}
           player={{ speaker: player.speaker, isChecking }}
         />

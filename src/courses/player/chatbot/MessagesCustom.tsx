@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
@@ -13,10 +12,10 @@ import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ChatMessage } from "./ChatMessage";
 
 interface Props {
-  theme: Theme;
   message: ChatMessage;
   isSpeaking: boolean;
   /** Its words cannot be tapped. */
@@ -33,10 +32,10 @@ const DEFAULT_AVATAR = { icon: "user", color: stage.secondaryText, size: 18 } as
 
 /** One bubble, whose words can be looked up: the bot's on the left, the learner's on the right. */
 export function MessagesCustom(props: Props) {
-  const { theme, message, isSpeaking, isNormalText, translation, photoURL, onSpeak } = props;
+  const { message, isSpeaking, isNormalText, translation, photoURL, onSpeak } = props;
   const { text, image, isOwn } = message;
   const [showTrans, setShowTrans] = useState(false);
-  const { surface, text: dark, secondaryText, accent } = getPalette(theme);
+  const { surface, text: dark, secondaryText, accent } = getPalette(useAppTheme());
   const color = isOwn ? config.styles.white : dark;
   return (
     <View testID={isOwn ? "OWN_MESSAGE" : "BOT_MESSAGE"} style={[styles.row, isOwn ? styles.own : undefined]}>
@@ -61,12 +60,7 @@ export function MessagesCustom(props: Props) {
           </DefaultText>
         ) : null}
       </View>
-      <SoundIcon
-        theme={Theme.DARK}
-        color={stage.secondaryText}
-        isActive={isSpeaking}
-        onPress={() => onSpeak(message)}
-      />
+      <SoundIcon color={stage.secondaryText} isActive={isSpeaking} onPress={() => onSpeak(message)} />
       {translation ? (
         <StageButton
           icon="globe"

@@ -8,6 +8,7 @@ import { corners } from "@/core/theme/measures";
 import { GamePlayPauseOverlay } from "@/exercises/clips/GamePlayPauseOverlay";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 import { VideoPlayer } from "@/video/player/VideoPlayer";
 import { videoStrings } from "@/video/videoStrings";
 import type { LessonClip } from "./LessonClip";
@@ -29,41 +30,42 @@ export const VideoBox = observer(function VideoBox({ clip, delegate, plays, maxH
     return delegate.close;
   }, [delegate, clip, plays]);
   return (
-    <View testID="VIDEO_BOX" style={[styles.box, { maxWidth: (maxHeight * 16) / 9 }]}>
-      {hasFailed ? (
-        <View style={[styles.picture, styles.failure]}>
-          <DefaultText kind="note" style={styles.text}>
-            {videoStrings.cantPlay}
-          </DefaultText>
-          <Button
-            testID="RELOAD_VIDEO_BTN"
-            theme={Theme.DARK}
-            kind="text"
-            text={strings.tryAgain}
-            onPress={() => void delegate.show(clip, true)}
-          />
-        </View>
-      ) : (
-        <VideoPlayer
-          player={player}
-          source={video?.source}
-          title={video?.record.title ?? ""}
-          style={styles.picture}
-          isBare
-        >
-          {video && player.hasFailed ? null : (
-            <GamePlayPauseOverlay
-              paused={!player.isPlaying}
-              rate={player.rate}
-              isLoading={!video || !player.isReady}
-              autoHidden={player.isPlaying}
-              playPause={player.toggle}
-              setToggleSlow={setToggleSlow}
+    <ThemeProvider theme={Theme.DARK}>
+      <View testID="VIDEO_BOX" style={[styles.box, { maxWidth: (maxHeight * 16) / 9 }]}>
+        {hasFailed ? (
+          <View style={[styles.picture, styles.failure]}>
+            <DefaultText kind="note" style={styles.text}>
+              {videoStrings.cantPlay}
+            </DefaultText>
+            <Button
+              testID="RELOAD_VIDEO_BTN"
+              kind="text"
+              text={strings.tryAgain}
+              onPress={() => void delegate.show(clip, true)}
             />
-          )}
-        </VideoPlayer>
-      )}
-    </View>
+          </View>
+        ) : (
+          <VideoPlayer
+            player={player}
+            source={video?.source}
+            title={video?.record.title ?? ""}
+            style={styles.picture}
+            isBare
+          >
+            {video && player.hasFailed ? null : (
+              <GamePlayPauseOverlay
+                paused={!player.isPlaying}
+                rate={player.rate}
+                isLoading={!video || !player.isReady}
+                autoHidden={player.isPlaying}
+                playPause={player.toggle}
+                setToggleSlow={setToggleSlow}
+              />
+            )}
+          </VideoPlayer>
+        )}
+      </View>
+    </ThemeProvider>
   );
 });
 

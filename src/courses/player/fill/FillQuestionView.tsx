@@ -10,7 +10,7 @@ import type { CourseFillDelegate } from "./CourseFillDelegate";
 export const FillQuestionView = observer(function FillQuestionView(
   props: QuestionViewProps<CourseFillDelegate>,
 ) {
-  const { delegate, player, theme, layout } = props;
+  const { delegate, player, layout } = props;
   return (
     <QuestionHalves
       layout={layout}
@@ -19,7 +19,6 @@ export const FillQuestionView = observer(function FillQuestionView(
         <>
           <TermAnswerInput
             testID="ANSWER_INPUT"
-            theme={theme}
             textCorrect={delegate.word}
             langCode={player.languageCode}
             isLocked={player.isChecking}

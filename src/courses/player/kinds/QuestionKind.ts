@@ -1,5 +1,4 @@
 import type { ComponentType } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { CourseQuestion } from "../../records/CourseQuestion";
@@ -21,7 +20,6 @@ export interface QuestionViewProps<Delegate> {
   prompt: QuestionPrompt;
   delegate: Delegate;
   player: QuestionPlayer;
-  theme: Theme;
   layout: Layout;
 }
 

@@ -1,5 +1,5 @@
 import { cutWords } from "@/core/text/cutWords";
-import { splitByWord } from "@/exercises/texts/splitByWord";
+import { splitByWord } from "@/core/text/splitByWord";
 import type { MarkedContext } from "./QuestionPrompt";
 
 /**

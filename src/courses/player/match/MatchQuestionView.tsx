@@ -3,9 +3,9 @@ import { MatchAnswerButtons } from "@/exercises/match/MatchAnswerButtons";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import type { CourseMatchDelegate } from "./CourseMatchDelegate";
 
-export const MatchQuestionView = ({ delegate, theme }: QuestionViewProps<CourseMatchDelegate>) => (
+export const MatchQuestionView = ({ delegate }: QuestionViewProps<CourseMatchDelegate>) => (
   <ScrollView contentContainerStyle={styles.content}>
-    <MatchAnswerButtons theme={theme} gameState={delegate.gameState} board={delegate.board} />
+    <MatchAnswerButtons gameState={delegate.gameState} board={delegate.board} />
   </ScrollView>
 );
 

@@ -2,11 +2,9 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import { AnswerButton } from "@/exercises/stage/AnswerButton";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { ProcessPoll } from "@/exercises/stage/ProcessPoll";
 import { StageButton } from "@/exercises/stage/StageButton";
@@ -17,14 +15,13 @@ import type { CourseChoice } from "./CourseChoice";
 import type { CourseMultiDelegate } from "./CourseMultiDelegate";
 
 interface Props {
-  theme: Theme;
   delegate: CourseMultiDelegate;
   player: Pick<QuestionPlayer, "speaker" | "isChecking">;
 }
 
 /** The answers to choose from: texts, pictures or sounds. */
 export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButtons(props: Props) {
-  const { theme, delegate, player } = props;
+  const { delegate, player } = props;
   const { choices, marks, indexSelect, dataResultPoll, model } = delegate;
   const { MULTIABLE_AUDIO, MULTIABLE_IMAGE, MULTIABLE_IMAGE_AUDIO } = GameAnswerType;
   const isHeard = model.answerType === MULTIABLE_AUDIO || model.answerType === MULTIABLE_IMAGE_AUDIO;
@@ -48,8 +45,7 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
             ) : null}
             <View style={styles.answer}>
               <AnswerButton
-                testID={isCorrect ? gameIds.CORRECT_BTN : gameIds.INCORRECT_BTN}
-                theme={theme}
+                testID={isCorrect ? "CORRECT_BTN" : "INCORRECT_BTN"}
                 text={hidesText ? (isSeen ? "" : String(index + 1)) : text}
                 label={hidesText ? `${strings.Answer} ${index + 1}` : undefined}
                 mark={marks.get(index)}
@@ -70,7 +66,6 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
       {dataResultPoll ? (
         <Button
           testID="POLL_DONE_BTN"
-          theme={Theme.DARK}
           size={ButtonSize.X_LARGE}
           text={strings.Continue}
           disabled={player.isChecking}

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { stage } from "@/exercises/stage/stage";
 import { WebPage } from "@/platform/web-view";
@@ -35,13 +34,12 @@ export function ContentPageView({ delegate: html, prompt, player }: QuestionView
         ) : null}
         {isLoading ? (
           <View style={[StyleSheet.absoluteFill, styles.loading]}>
-            <LoadingView theme={Theme.DARK} />
+            <LoadingView />
           </View>
         ) : null}
       </View>
       <Button
         testID="PAGE_DONE_BTN"
-        theme={Theme.DARK}
         size={ButtonSize.X_LARGE}
         text={strings.Continue}
         onPress={() => player.handleAnswerCorrect({ isSilent: true })}

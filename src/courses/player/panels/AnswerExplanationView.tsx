@@ -1,14 +1,13 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { shuffle } from "@/core/utils/shuffle";
 import { access } from "@/platform/access";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { AnswerExplanation } from "../AnswerExplanation";
 import { RichText } from "../rich/RichText";
 
@@ -29,16 +28,15 @@ const ENCOURAGEMENT = [
 ] as const;
 
 interface Props {
-  theme: Theme;
   explanation: AnswerExplanation;
   onClose(): void;
 }
 
 /** Why an answer was right or wrong. The lesson waits until it was read. */
-export function AnswerExplanationView({ theme, explanation, onClose }: Props) {
+export function AnswerExplanationView({ explanation, onClose }: Props) {
   const { isRight, answer, text } = explanation;
   const [message] = useState(() => shuffle(isRight ? PRAISE : ENCOURAGEMENT)[0] ?? PRAISE[0]);
-  const { surface, text: color, secondaryText, success, error } = getPalette(theme);
+  const { surface, text: color, secondaryText, success, error } = usePalette();
   const sheet = access.useDialog({ close: onClose, isModal: true });
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
@@ -61,7 +59,6 @@ export function AnswerExplanationView({ theme, explanation, onClose }: Props) {
         </ScrollView>
         <Button
           testID="CLOSE_EXPLANATION_BTN"
-          theme={theme}
           size={ButtonSize.X_LARGE}
           text={strings.Continue}
           onPress={onClose}

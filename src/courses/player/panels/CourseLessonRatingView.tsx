@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -36,7 +35,6 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
         <>
           <Button
             testID={CourseGameScreenIds.QUIT_BTN}
-            theme={Theme.DARK}
             size={ButtonSize.X_LARGE}
             text={strings.Continue}
             onPress={delegate.goOn}
@@ -44,7 +42,6 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
           {!params.isDemo && screen.contexts.length > 0 ? (
             <Button
               testID="LESSON_WORDS_BTN"
-              theme={Theme.DARK}
               kind="tinted"
               size={ButtonSize.X_LARGE}
               text={lessonStrings.lessonWords}
@@ -54,7 +51,6 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
           {screen.vocabularyList.size > 0 && saveState === ActivityState.INACTIVE ? (
             <Button
               testID="REVIEW_FEEDBACK_BTN"
-              theme={Theme.DARK}
               kind="text"
               size={ButtonSize.LARGE}
               text={playerStrings.seeGrades}
@@ -63,7 +59,6 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
           ) : null}
           <Button
             testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
-            theme={Theme.DARK}
             kind="text"
             size={ButtonSize.LARGE}
             text={playerStrings.playLessonAgain}
@@ -72,7 +67,6 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
           {params.isDemo ? null : (
             <Button
               testID="REPORT_BTN"
-              theme={Theme.DARK}
               kind="text"
               size={ButtonSize.LARGE}
               text={playerStrings.report}
@@ -89,7 +83,6 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
         </>
       ) : (
         <GameResultCard
-          theme={Theme.DARK}
           screenLayout={layout}
           title={params.isReview ? playerStrings.reviewDone : playerStrings.lessonDone}
           value={gameStats.score}

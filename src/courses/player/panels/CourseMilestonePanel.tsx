@@ -2,7 +2,6 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { stage } from "@/exercises/stage/stage";
@@ -31,14 +30,12 @@ export const CourseMilestonePanel = observer(function CourseMilestonePanel({ del
         <>
           <Button
             testID="FINAL_EXAM_BTN"
-            theme={Theme.DARK}
             size={ButtonSize.X_LARGE}
             text={strings.takeFinalCourse}
             onPress={delegate.takeFinalChallenge}
           />
           <Button
             testID={CourseGameScreenIds.QUIT_BTN}
-            theme={Theme.DARK}
             kind="text"
             size={ButtonSize.LARGE}
             text={strings.btnUpdateLater}

@@ -1,4 +1,3 @@
-import type { Theme } from "@/core/enums/Theme";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { CourseGameScreenDelegate } from "../CourseGameScreenDelegate";
 import type { ObservableCourseGameScreen } from "../ObservableCourseGameScreen";
@@ -6,6 +5,5 @@ import type { ObservableCourseGameScreen } from "../ObservableCourseGameScreen";
 export interface PlayerPanelProps {
   screen: ObservableCourseGameScreen;
   delegate: CourseGameScreenDelegate;
-  theme: Theme;
   layout: Layout;
 }

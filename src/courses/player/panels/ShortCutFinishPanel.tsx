@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
@@ -43,7 +42,6 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
           {offersCertificate ? (
             <Button
               testID="CERTIFICATE_BTN"
-              theme={Theme.DARK}
               size={ButtonSize.X_LARGE}
               text={lessonStrings.getCertificate}
               onPress={delegate.getCertificate}
@@ -51,7 +49,6 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
           ) : null}
           <Button
             testID={CourseGameScreenIds.QUIT_BTN}
-            theme={Theme.DARK}
             kind={offersCertificate ? "text" : undefined}
             size={ButtonSize.X_LARGE}
             text={strings.Continue}
@@ -60,7 +57,6 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
           {isPass || isUnanswered ? null : (
             <Button
               testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
-              theme={Theme.DARK}
               kind="text"
               size={ButtonSize.LARGE}
               text={strings.tryAgain}
@@ -78,7 +74,6 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
       {hasCheckFailed ? (
         <View style={{ alignSelf: "stretch" }}>
           <StateView
-            theme={Theme.DARK}
             kind="error"
             isLocal
             isCompact

@@ -1,5 +1,4 @@
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
@@ -22,14 +21,12 @@ export function ShortCutStartPanel({ screen, delegate }: PlayerPanelProps) {
         <>
           <Button
             testID={CourseGameScreenIds.START_BTN}
-            theme={Theme.DARK}
             size={ButtonSize.X_LARGE}
             text={strings.LetsGetStarted}
             onPress={delegate.begin}
           />
           <Button
             testID={CourseGameScreenIds.BACK_BTN}
-            theme={Theme.DARK}
             kind="text"
             size={ButtonSize.LARGE}
             text={strings.Cancel}

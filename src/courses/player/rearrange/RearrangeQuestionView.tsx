@@ -7,6 +7,7 @@ import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
 import type { CourseRearrangeDelegate } from "./CourseRearrangeDelegate";
@@ -14,9 +15,9 @@ import type { CourseRearrangeDelegate } from "./CourseRearrangeDelegate";
 export const RearrangeQuestionView = observer(function RearrangeQuestionView(
   props: QuestionViewProps<CourseRearrangeDelegate>,
 ) {
-  const { delegate, player, theme, layout } = props;
+  const { delegate, player, layout } = props;
   const { words, placed, wrong, hinted } = delegate;
-  const { surface, text } = getPalette(theme);
+  const { surface, text } = getPalette(useAppTheme());
   return (
     <QuestionHalves
       layout={layout}

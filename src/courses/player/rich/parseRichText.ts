@@ -1,7 +1,7 @@
 import { Parser } from "htmlparser2";
 
 /** A stretch of text in one style. */
-export interface TextRun {
+interface TextRun {
   text: string;
   isBold: boolean;
   isItalic: boolean;

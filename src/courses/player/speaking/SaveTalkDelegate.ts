@@ -1,12 +1,11 @@
 import { type IObservableValue, observable } from "mobx";
 import { toFailure } from "@/core/actions/toFailure";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
+import { askAudioBookName } from "@/exercises/recordings/askAudioBookName";
+import { saveAudioBook } from "@/exercises/recordings/saveAudioBook";
 import type { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import { askAudioBookName } from "@/video/progress/askAudioBookName";
-import { saveAudioBook } from "@/video/progress/saveAudioBook";
 import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { Talk } from "./createTalk";
@@ -31,23 +30,22 @@ export class SaveTalkDelegate {
   }
 
   /** Who has taken the trouble to say something again may want to keep it. */
-  showPopupSaveModify(theme: Theme): void {
+  showPopupSaveModify(): void {
     this.player.dialogDelegate.confirm({
       icon: Images.WONDER,
       title: playerStrings.saveTheNewRecord,
       message: playerStrings.save_audio_modify,
       answer: strings.save_audio_book,
-      onConfirm: () => this.showCreateNameAudio(theme),
+      onConfirm: this.showCreateNameAudio,
       refusal: strings.Cancel2,
       onRefuse: this.onEndGame,
     });
   }
 
-  readonly showCreateNameAudio = (theme: Theme): void => {
+  readonly showCreateNameAudio = (): void => {
     const { dialogDelegate, params } = this.player;
     askAudioBookName({
       dialogDelegate,
-      theme,
       name: this.name,
       usualName: params.lessonName ?? "",
       onNamed: this.pressSaveAudio,

@@ -1,6 +1,5 @@
 import { observable, runInAction } from "mobx";
 import type { ReactElement } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { PermissionGoSettingDelegate } from "@/exercises/speaking/recorder/PermissionGoSettingDelegate";
@@ -66,12 +65,11 @@ export class SpeakFreeStyleDelegate {
   /** @param delay in milliseconds, before the bot's first line */
   readonly startQuestionBot = (delay: number): void => this.ask(0, delay);
 
-  /** @param theme of the dialog that may follow the last answer */
-  readonly next = (theme: Theme): void => {
+  readonly next = (): void => {
     const { saveTalkDelegate } = this;
     this.stopSpeak();
     if (!this.isLast) this.ask(this.currentIndex + 1, PAUSE);
-    else if (this.isModify && saveTalkDelegate.canSave) saveTalkDelegate.showPopupSaveModify(theme);
+    else if (this.isModify && saveTalkDelegate.canSave) saveTalkDelegate.showPopupSaveModify();
     else this.finish();
   };
 

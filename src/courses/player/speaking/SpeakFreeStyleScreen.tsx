@@ -9,14 +9,13 @@ import { TalkFooter } from "./TalkFooter";
 export const SpeakFreeStyleScreen = observer(function SpeakFreeStyleScreen(
   props: QuestionViewProps<SpeakFreeStyleDelegate>,
 ) {
-  const { delegate, player, theme, layout } = props;
+  const { delegate, player, layout } = props;
   useEffect(() => {
     delegate.startQuestionBot(1000);
     return delegate.close;
   }, [delegate]);
   return (
     <ConversationView
-      theme={theme}
       layout={layout}
       player={player}
       conversation={delegate.conversation}

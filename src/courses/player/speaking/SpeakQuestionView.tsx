@@ -7,13 +7,12 @@ import type { CourseSpeakDelegate } from "./CourseSpeakDelegate";
 export const SpeakQuestionView = observer(function SpeakQuestionView(
   props: QuestionViewProps<CourseSpeakDelegate>,
 ) {
-  const { delegate, prompt, player, theme, layout } = props;
+  const { delegate, prompt, player, layout } = props;
   const { question, speakGameDelegate, listen, submit, skip, close } = delegate;
   useEffect(() => close, [close]);
   const meaning = prompt.translation || player.getTransTextCache(question.vocabularyTerm);
   return (
     <SpeakScreen
-      theme={theme}
       layout={layout}
       question={{ ...question, meaning }}
       speakGameDelegate={speakGameDelegate}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { SpeechVisualizer } from "@/exercises/speaking/recorder/SpeechVisualizer";
 import { STATUS } from "@/exercises/speaking/speakingConstants";
@@ -13,12 +12,12 @@ import type { SpeakFreeStyleDelegate } from "./SpeakFreeStyleDelegate";
 
 /** The microphone, and after the answer the choice between another try and what comes next. */
 export const TalkControls = observer(function TalkControls(props: QuestionViewProps<SpeakFreeStyleDelegate>) {
-  const { delegate, theme, layout } = props;
+  const { delegate, layout } = props;
   const { engine, isAnswered, isLast, saveTalkDelegate, tryAgain, next, skip } = delegate;
   if (!isAnswered)
     return (
       <>
-        {engine ? <SpeechVisualizer theme={Theme.DARK} engine={engine} /> : null}
+        {engine ? <SpeechVisualizer engine={engine} /> : null}
         {engine?.status === STATUS.recording ? <RecordingCountDown /> : <SkipBtn skip={skip} />}
       </>
     );
@@ -29,17 +28,15 @@ export const TalkControls = observer(function TalkControls(props: QuestionViewPr
       {isLast && saveTalkDelegate.canSave ? (
         <Button
           testID="SAVE_AUDIO_BTN"
-          theme={Theme.DARK}
           kind="text"
           icon="save"
           text={strings.save_audio_book}
-          onPress={() => saveTalkDelegate.showCreateNameAudio(theme)}
+          onPress={saveTalkDelegate.showCreateNameAudio}
         />
       ) : null}
       <View style={styles.buttons}>
         <Button
           testID="TRY_AGAIN_BTN"
-          theme={Theme.DARK}
           kind="tinted"
           size={size}
           style={styles.button}
@@ -48,11 +45,10 @@ export const TalkControls = observer(function TalkControls(props: QuestionViewPr
         />
         <Button
           testID="NEXT_BTN"
-          theme={Theme.DARK}
           size={size}
           style={styles.button}
           text={isLast ? strings.Continue : strings.Next}
-          onPress={() => next(theme)}
+          onPress={next}
         />
       </View>
     </>

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
@@ -12,20 +11,17 @@ import type { SpeakFreeStyleDelegate } from "./SpeakFreeStyleDelegate";
 
 /** Helps to answer, once the bot has finished; and after the answer shows what one could have said. */
 export const TalkFooter = observer(function TalkFooter(props: QuestionViewProps<SpeakFreeStyleDelegate>) {
-  const { delegate, player, theme } = props;
+  const { delegate, player } = props;
   const { question, isAnswered, conversation, seeSampleAnwser, speakSample } = delegate;
   const { text = "", hint = "" } = question ?? {};
   if (isAnswered)
     return text ? (
       <Button
         testID="SAMPLE_ANSWER_BTN"
-        theme={Theme.DARK}
         kind="text"
         text={strings.Sample_answer}
         onPress={() =>
-          seeSampleAnwser(
-            <SampleAnswer theme={theme} text={text} speaker={player.speaker} onSpeak={speakSample} />,
-          )
+          seeSampleAnwser(<SampleAnswer text={text} speaker={player.speaker} onSpeak={speakSample} />)
         }
       />
     ) : null;

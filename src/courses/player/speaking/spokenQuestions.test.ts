@@ -1,7 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
-import { Theme } from "@/core/enums/Theme";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { speechRecognition } from "@/platform/speech-recognition/index.node";
@@ -122,7 +121,7 @@ test("a talk is kept with the last try of each answer, and stays open when it ca
   talk.tryAgain();
   expect(talk.isAnswered).toBe(false);
   await say("Second try");
-  talk.next(Theme.LIGHT);
+  talk.next();
   await until(() => !talk.conversation.isTyping);
   await say("The end");
   expect(talk.conversation.messages.filter(({ isOwn }) => isOwn).map(({ text }) => text)).toEqual([

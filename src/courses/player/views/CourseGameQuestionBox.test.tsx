@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { Theme } from "@/core/enums/Theme";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { LessonClipDelegate } from "../clips/LessonClipDelegate";
@@ -25,7 +24,6 @@ async function show(fields: Partial<CourseQuestion>, changes: Partial<QuestionPl
   };
   await render(
     <CourseGameQuestionBox
-      theme={Theme.LIGHT}
       layout={{ width: 390, height: 844 } as Layout}
       prompt={createPrompt(question, material)}
       player={player as QuestionPlayer}

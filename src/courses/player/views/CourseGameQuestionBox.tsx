@@ -2,15 +2,15 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
+import { onPaper } from "@/exercises/stage/onPaper";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoBox } from "../clips/VideoBox";
 import type { QuestionPrompt } from "../list/QuestionPrompt";
 import { playerStrings } from "../playerStrings";
@@ -22,7 +22,6 @@ import { QuestionMultiAudio } from "./QuestionMultiAudio";
 import { QuestionSound } from "./QuestionSound";
 
 interface Props {
-  theme: Theme;
   layout: Layout;
   prompt: QuestionPrompt;
   player: QuestionPlayer;
@@ -36,81 +35,75 @@ const MEASURES = {
 };
 
 /** What a lesson asks: a text or a sentence, a picture, a video, or something to listen to. */
-export const CourseGameQuestionBox = observer(function CourseGameQuestionBox(props: Props) {
-  const { theme, layout, prompt, player, children } = props;
-  const { text, word, context, image, clip, pronun, showsMeaning, isHeard, spoken, pronuns } = prompt;
-  const { aids, showGlobalTrans } = player;
-  const { surface, text: color, secondaryText } = getPalette(theme);
-  const { minHeight, padding, gap, ...heights } = MEASURES[isLow(layout) ? "low" : "usual"];
-  const translation = text && (prompt.translation || player.getTransTextCache(text));
-  const isTranslated = aids.showTrans && Boolean(translation);
-  const question = isTranslated ? translation : text;
-  const meaning = showsMeaning ? player.getTransTextCache(word) : "";
-  return (
-    <View style={styles.frame}>
-      <View testID="QUESTION" style={[styles.box, { backgroundColor: surface, minHeight, padding, gap }]}>
-        {clip ? <VideoBox clip={clip} delegate={player.clips} plays maxHeight={heights.video} /> : null}
-        {image ? (
-          <FallbackImage
-            testID="QUESTION_IMAGE"
-            uri={image}
-            resizeMode="contain"
-            style={[styles.image, { height: heights.image }]}
-          />
-        ) : null}
-        {meaning ? (
-          <DefaultText kind="title" style={[styles.text, { color }]}>
-            {meaning}
-          </DefaultText>
-        ) : null}
-        {question ? (
-          <RichText
-            html={question.replace(/_+(?![^<]*>)/g, "_____")}
-            kind={isLow(layout) ? "listTitle" : question.length > 80 ? "heading" : "title"}
-            color={color}
-            isCentred
-            showGlobalTrans={isTranslated ? undefined : showGlobalTrans}
-          />
-        ) : null}
-        {context ? (
-          <QuestionContext
-            context={context}
-            isAnswered={player.isChecking}
-            color={color}
-            maxHeight={heights.context}
-            showGlobalTrans={showGlobalTrans}
-          />
-        ) : null}
-        {pronun ? (
-          <Phonetics text={pronun} kind="title" style={[styles.text, { color: secondaryText }]} />
-        ) : null}
-        {pronuns.length > 0 ? (
-          <QuestionMultiAudio
-            theme={theme}
-            pronuns={pronuns}
-            speaker={player.speaker}
-            size={heights.speaker}
-          />
-        ) : null}
-        {isHeard ? (
-          <QuestionSound theme={theme} spoken={spoken} player={player} size={heights.speaker} />
-        ) : null}
-        {children}
-        {translation ? (
-          <Button
-            testID="TRANSLATE_BTN"
-            theme={theme}
-            kind="text"
-            size={ButtonSize.NORMAL}
-            icon="globe"
-            text={isTranslated ? playerStrings.showOriginal : strings.Translate}
-            onPress={aids.transQuestionText}
-          />
-        ) : null}
+export const CourseGameQuestionBox = onPaper(
+  observer(function CourseGameQuestionBox(props: Props) {
+    const { layout, prompt, player, children } = props;
+    const { text, word, context, image, clip, pronun, showsMeaning, isHeard, spoken, pronuns } = prompt;
+    const { aids, showGlobalTrans } = player;
+    const { surface, text: color, secondaryText } = usePalette();
+    const { minHeight, padding, gap, ...heights } = MEASURES[isLow(layout) ? "low" : "usual"];
+    const translation = text && (prompt.translation || player.getTransTextCache(text));
+    const isTranslated = aids.showTrans && Boolean(translation);
+    const question = isTranslated ? translation : text;
+    const meaning = showsMeaning ? player.getTransTextCache(word) : "";
+    return (
+      <View style={styles.frame}>
+        <View testID="QUESTION" style={[styles.box, { backgroundColor: surface, minHeight, padding, gap }]}>
+          {clip ? <VideoBox clip={clip} delegate={player.clips} plays maxHeight={heights.video} /> : null}
+          {image ? (
+            <FallbackImage
+              testID="QUESTION_IMAGE"
+              uri={image}
+              resizeMode="contain"
+              style={[styles.image, { height: heights.image }]}
+            />
+          ) : null}
+          {meaning ? (
+            <DefaultText kind="title" style={[styles.text, { color }]}>
+              {meaning}
+            </DefaultText>
+          ) : null}
+          {question ? (
+            <RichText
+              html={question.replace(/_+(?![^<]*>)/g, "_____")}
+              kind={isLow(layout) ? "listTitle" : question.length > 80 ? "heading" : "title"}
+              color={color}
+              isCentred
+              showGlobalTrans={isTranslated ? undefined : showGlobalTrans}
+            />
+          ) : null}
+          {context ? (
+            <QuestionContext
+              context={context}
+              isAnswered={player.isChecking}
+              color={color}
+              maxHeight={heights.context}
+              showGlobalTrans={showGlobalTrans}
+            />
+          ) : null}
+          {pronun ? (
+            <Phonetics text={pronun} kind="title" style={[styles.text, { color: secondaryText }]} />
+          ) : null}
+          {pronuns.length > 0 ? (
+            <QuestionMultiAudio pronuns={pronuns} speaker={player.speaker} size={heights.speaker} />
+          ) : null}
+          {isHeard ? <QuestionSound spoken={spoken} player={player} size={heights.speaker} /> : null}
+          {children}
+          {translation ? (
+            <Button
+              testID="TRANSLATE_BTN"
+              kind="text"
+              size={ButtonSize.NORMAL}
+              icon="globe"
+              text={isTranslated ? playerStrings.showOriginal : strings.Translate}
+              onPress={aids.transQuestionText}
+            />
+          ) : null}
+        </View>
       </View>
-    </View>
-  );
-});
+    );
+  }),
+);
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, justifyContent: "center" },

@@ -2,15 +2,13 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getRecording } from "../list/getRecording";
 
 interface Props {
-  theme: Theme;
   pronuns: readonly { text: string; audio: string }[];
   speaker: GameSpeaker;
   /** Of each speaker. */
@@ -18,12 +16,8 @@ interface Props {
 }
 
 /** Recordings to tell apart. Only one is heard at a time. */
-export const QuestionMultiAudio = observer(function QuestionMultiAudio({
-  theme,
-  pronuns,
-  speaker,
-  size,
-}: Props) {
+export const QuestionMultiAudio = observer(function QuestionMultiAudio({ pronuns, speaker, size }: Props) {
+  const palette = usePalette();
   const [curSpeakIndex, setCurSpeakIndex] = useState(-1);
   const isSpeaking = speaker.speakState.get() === ActivityState.ACTIVE;
   return (
@@ -31,7 +25,6 @@ export const QuestionMultiAudio = observer(function QuestionMultiAudio({
       {pronuns.map(({ text, audio }, index) => (
         <View key={text} style={styles.row}>
           <IconButton
-            theme={theme}
             kind={isSpeaking && index === curSpeakIndex ? "stage" : "tinted"}
             size={size}
             icon="volume-2"
@@ -43,7 +36,7 @@ export const QuestionMultiAudio = observer(function QuestionMultiAudio({
               speaker.speakTerm({ vocabularyTerm: text, audio_f: getRecording(audio) });
             }}
           />
-          <DefaultText style={{ color: getPalette(theme).text }}>{text.toUpperCase()}</DefaultText>
+          <DefaultText style={{ color: palette.text }}>{text.toUpperCase()}</DefaultText>
         </View>
       ))}
     </View>

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { copyText } from "@/ui-framework/utils/copyText";
 import type { SpokenText } from "../list/QuestionPrompt";
 import { playerStrings } from "../playerStrings";
@@ -14,7 +13,6 @@ import { RichText } from "../rich/RichText";
 import { SlowButton } from "./SlowButton";
 
 interface Props {
-  theme: Theme;
   spoken: SpokenText;
   player: QuestionPlayer;
   /** Of the speaker. */
@@ -22,9 +20,9 @@ interface Props {
 }
 
 /** Plays what a question wants heard, also slowly, and shows its text to those who ask for it. */
-export const QuestionSound = observer(function QuestionSound({ theme, spoken, player, size }: Props) {
+export const QuestionSound = observer(function QuestionSound({ spoken, player, size }: Props) {
   const { aids, params, showGlobalTrans } = player;
-  const { page, text: color } = getPalette(theme);
+  const { page, text: color } = usePalette();
   const text = spoken.vocabularyTerm;
   // In a test the text would give the answer away.
   const hasText = Boolean(text) && !params.isShortCut;
@@ -37,10 +35,9 @@ export const QuestionSound = observer(function QuestionSound({ theme, spoken, pl
   return (
     <>
       <View style={styles.row}>
-        <SlowButton theme={theme} isSlow={aids.isSlow} onPress={toggleSlow} />
+        <SlowButton isSlow={aids.isSlow} onPress={toggleSlow} />
         <IconButton
           testID="LISTEN_BTN"
-          theme={theme}
           kind="tinted"
           size={size}
           icon="volume-2"
@@ -50,7 +47,6 @@ export const QuestionSound = observer(function QuestionSound({ theme, spoken, pl
         {hasText && !showsText ? (
           <IconButton
             testID="TEXT_AUDIO_BTN"
-            theme={theme}
             icon="type"
             label={playerStrings.showText}
             onPress={aids.onShowTextAudio}
@@ -64,8 +60,8 @@ export const QuestionSound = observer(function QuestionSound({ theme, spoken, pl
           <View style={styles.text}>
             <RichText html={text} color={color} showGlobalTrans={showGlobalTrans} />
           </View>
-          <IconButton theme={theme} icon="copy" label={strings.copy} onPress={() => copyText(text)} />
-          <IconButton theme={theme} icon="x" label={strings.Close} onPress={aids.onCloseTextAudio} />
+          <IconButton icon="copy" label={strings.copy} onPress={() => copyText(text)} />
+          <IconButton icon="x" label={strings.Close} onPress={aids.onCloseTextAudio} />
         </View>
       ) : null}
     </>

@@ -1,20 +1,18 @@
 import { StyleSheet } from "react-native";
 import { get } from "@/core/config/remoteSettings";
-import type { Theme } from "@/core/enums/Theme";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   isSlow: boolean;
   onPress(): void;
 }
 
 /** Switches slow speech on and off. */
-export function SlowButton({ theme, isSlow, onPress }: Props) {
-  const { tint, textOnTint, secondaryText } = getPalette(theme);
+export function SlowButton({ isSlow, onPress }: Props) {
+  const { tint, textOnTint, secondaryText } = usePalette();
   const pace = `${get("slowSpeedConfig")}×`;
   return (
     <Touchable

@@ -9,19 +9,14 @@ import type { CourseWordDelegate } from "./CourseWordDelegate";
 export const WordQuestionView = observer(function WordQuestionView(
   props: QuestionViewProps<CourseWordDelegate>,
 ) {
-  const { delegate, theme, layout } = props;
+  const { delegate, layout } = props;
   return (
     <QuestionHalves
       layout={layout}
       question={<CourseGameQuestionBox {...props} />}
       answer={
         <>
-          <LetterBoard
-            theme={theme}
-            gameState={delegate.gameState}
-            letters={delegate.letters}
-            onSubmit={delegate.submit}
-          />
+          <LetterBoard gameState={delegate.gameState} letters={delegate.letters} onSubmit={delegate.submit} />
           <SkipBtn skip={delegate.getNumFalseToShowSkip() ? delegate.skipQuestionCommon : undefined} />
         </>
       }

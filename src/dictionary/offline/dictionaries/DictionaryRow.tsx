@@ -1,14 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { DownloadButtons } from "../downloads/DownloadButtons";
 import { DownloadProgress } from "../downloads/DownloadProgress";
 import type { OfflineDictionaryScreenDelegate } from "./OfflineDictionaryScreenDelegate";
 
 interface Props {
-  theme: Theme;
   id: string;
   name: string;
   nativeName?: string;
@@ -17,9 +15,9 @@ interface Props {
 }
 
 export const DictionaryRow = observer(function DictionaryRow(props: Props) {
-  const { theme, id, name, nativeName, screenDelegate, onDownload } = props;
+  const { id, name, nativeName, screenDelegate, onDownload } = props;
   const { downloads, deleteById } = screenDelegate;
-  const { text, note, hairline } = getPalette(theme);
+  const { text, note, hairline } = usePalette();
   const entry = downloads.getDownloadInfoById(id);
   return (
     <View testID={`DICTIONARY_${id}`} style={[styles.row, { borderTopColor: hairline }]}>
@@ -32,11 +30,10 @@ export const DictionaryRow = observer(function DictionaryRow(props: Props) {
             {nativeName}
           </DefaultText>
         ) : null}
-        {entry ? <DownloadProgress theme={theme} entry={entry} /> : null}
+        {entry ? <DownloadProgress entry={entry} /> : null}
       </View>
       <DownloadButtons
         testID={id}
-        theme={theme}
         name={name}
         entry={entry}
         onDownload={onDownload}

@@ -20,34 +20,27 @@ type Props = OpenScreen<
 >;
 
 export const OfflineDictionaryScreen = observer(function OfflineDictionaryScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate } = props;
   const { listTransDict } = observableScreen;
   const { downloads } = screenDelegate;
   return (
-    <SettingsPage testID="OFFLINE_DICTIONARY_SCREEN" theme={theme} observableScreen={observableScreen}>
-      <TitleDictionary theme={theme} title={offlineStrings.generalTitle} desc={offlineStrings.generalText} />
-      <RowCard theme={theme} style={styles.card}>
+    <SettingsPage testID="OFFLINE_DICTIONARY_SCREEN" observableScreen={observableScreen}>
+      <TitleDictionary title={offlineStrings.generalTitle} desc={offlineStrings.generalText} />
+      <RowCard style={styles.card}>
         <DictionaryRow
-          theme={theme}
           id={baseConstants.generalDicId}
           name={offlineStrings.general}
           screenDelegate={screenDelegate}
           onDownload={() => void downloads.downLoadDictionary()}
         />
       </RowCard>
-      <TitleDictionary
-        theme={theme}
-        title={offlineStrings.translationTitle}
-        desc={offlineStrings.translationText}
-      />
+      <TitleDictionary title={offlineStrings.translationTitle} desc={offlineStrings.translationText} />
       {listTransDict.length > 0 ? (
-        <RowCard theme={theme} style={styles.card}>
+        <RowCard style={styles.card}>
           {listTransDict.map(({ _id, name, uri, nativeName }, index) => (
             <DictionaryRow
               // biome-ignore lint/suspicious/noArrayIndexKey: a list may name a dictionary twice
               key={`${_id} ${index}`}
-              theme={theme}
               id={_id}
               name={name}
               nativeName={nativeName}
@@ -58,7 +51,7 @@ export const OfflineDictionaryScreen = observer(function OfflineDictionaryScreen
         </RowCard>
       ) : (
         <View style={styles.card}>
-          <StateView theme={theme} kind="empty" isCompact text={offlineStrings.noDictionaries} />
+          <StateView kind="empty" isCompact text={offlineStrings.noDictionaries} />
         </View>
       )}
     </SettingsPage>

@@ -1,17 +1,15 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   title: string;
   desc: string;
 }
 
 /** Says what the dictionaries below are good for. */
-export function TitleDictionary({ theme, title, desc }: Props) {
-  const { text, note } = getPalette(theme);
+export function TitleDictionary({ title, desc }: Props) {
+  const { text, note } = usePalette();
   return (
     <View style={styles.title}>
       <DefaultText kind="heading" role="heading" style={{ color: text }}>

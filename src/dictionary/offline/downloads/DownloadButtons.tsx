@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
@@ -10,7 +9,6 @@ import { offlineStrings } from "../offlineStrings";
 
 interface Props {
   testID: string;
-  theme: Theme;
   /** What is downloaded, for screen readers. */
   name: string;
   entry: ObservableDownloadState | undefined;
@@ -25,16 +23,10 @@ const { Downloaded, DownloadIdle, DownloadDelete, Error: Failed } = DownloadStat
 
 /** What can be done about a download right now. */
 export const DownloadButtons = observer(function DownloadButtons(props: Props) {
-  const { testID, theme, name, entry, onDownload, onResume, onDelete, onCancel } = props;
+  const { testID, name, entry, onDownload, onResume, onDelete, onCancel } = props;
   const status = entry?.download.status ?? DownloadIdle;
   const button = (id: string, icon: IconPicture["icon"], label: string, onPress?: () => void) => (
-    <IconButton
-      testID={`${id}_${testID}`}
-      theme={theme}
-      icon={icon}
-      label={formatString(label, name)}
-      onPress={onPress}
-    />
+    <IconButton testID={`${id}_${testID}`} icon={icon} label={formatString(label, name)} onPress={onPress} />
   );
   if (status === DownloadIdle || status === DownloadDelete)
     return button("DOWNLOAD", "download", offlineStrings.download, onDownload);

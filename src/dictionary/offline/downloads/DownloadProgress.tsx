@@ -1,22 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { describeDownload } from "./describeDownload";
 
 interface Props {
-  theme: Theme;
   entry: ObservableDownloadState;
 }
 
 /** A view of its own, so that bytes that arrive draw nothing else again. */
-export const DownloadProgress = observer(function DownloadProgress({ theme, entry }: Props) {
+export const DownloadProgress = observer(function DownloadProgress({ entry }: Props) {
   const { download } = entry;
-  const { note, error } = getPalette(theme);
+  const { note, error } = usePalette();
   const text = describeDownload(download);
   if (!text) return null;
   const isFailed = download.status === DownloadStatusType.Error;
@@ -26,7 +24,7 @@ export const DownloadProgress = observer(function DownloadProgress({ theme, entr
         {text}
       </DefaultText>
       {download.status === DownloadStatusType.Downloading ? (
-        <ProgressBar theme={theme} height={6} fillValue={download.progress} label={text} />
+        <ProgressBar height={6} fillValue={download.progress} label={text} />
       ) : null}
     </View>
   );

@@ -1,6 +1,8 @@
 import { once } from "node:events";
+import { readFile } from "node:fs/promises";
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
+import { fileURLToPath } from "node:url";
 import { zipSync } from "fflate";
 import { runInAction, when } from "mobx";
 import * as remoteSettings from "@/core/config/remoteSettings";
@@ -8,6 +10,7 @@ import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { makeInitialState } from "@/core/store/makeInitialState";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { database } from "@/platform/database";
 import { files } from "@/platform/files";
@@ -15,6 +18,8 @@ import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { stateStores } from "@/state/stateStores";
 import { createTestDictionary } from "../../testing/createTestDictionary";
 import { DictinaryTranslateModel } from "../DictinaryTranslateModel";
+import { CacheFileDelegate } from "./CacheFileDelegate";
+import { CacheFileSaga } from "./CacheFileSaga";
 import { createMediaLoaders } from "./createMediaLoaders";
 import { DownloadDelegate } from "./DownloadDelegate";
 import { keepDownloading } from "./keepDownloading";
@@ -168,6 +173,18 @@ test("queued pictures and sounds are kept among the documents, and those that fa
     false,
     true,
   ]);
+});
+
+test("a file from elsewhere is kept on the device, or reported missing", async () => {
+  const { bus } = createTestCore({ publicSagas: [() => new CacheFileSaga()] });
+  const cache = (name: string) =>
+    new Promise<string>((cacheSucceeded, cacheFailed) =>
+      new CacheFileDelegate(bus).cacheFile(address + name, "en", { cacheSucceeded, cacheFailed }),
+    );
+  content["/dog.m4a"] = Buffer.from("woof");
+  const path = await cache("/dog.m4a");
+  expect(await readFile(fileURLToPath(path), "utf8")).toBe("woof");
+  await expect(cache("/nothing.m4a")).rejects.toMatchObject({ errorCode: expect.any(String) });
 });
 
 test("a download that lost its connection goes on when that is back", async () => {

@@ -11,7 +11,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { offlineStrings } from "../offlineStrings";
 import type { DownloadDataTermsScreenDelegate } from "./DownloadDataTermsScreenDelegate";
 import type { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTermsScreen";
@@ -25,22 +25,19 @@ type Props = OpenScreen<
 >;
 
 export const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen(props: Props) {
-  const { observableScreen, screenDelegate, themeStore } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate } = props;
+  const { secondaryText } = usePalette();
   const { screenLayout, selectedSetIds, settings } = observableScreen;
   const sets = screenDelegate.getSets();
   return (
-    <SettingsPage testID="DOWNLOAD_DATA_TERMS_SCREEN" theme={theme} observableScreen={observableScreen}>
+    <SettingsPage testID="DOWNLOAD_DATA_TERMS_SCREEN" observableScreen={observableScreen}>
       {sets.length > 0 ? (
         <View style={styles.page}>
-          <DefaultText style={{ color: getPalette(theme).secondaryText }}>
-            {offlineStrings.termsText}
-          </DefaultText>
-          <RowCard theme={theme}>
+          <DefaultText style={{ color: secondaryText }}>{offlineStrings.termsText}</DefaultText>
+          <RowCard>
             {sets.map((set) => (
               <SetItem
                 key={set.setId}
-                theme={theme}
                 screenLayout={screenLayout}
                 set={set}
                 isSelected={selectedSetIds.has(set.setId)}
@@ -51,7 +48,6 @@ export const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen
           <Progress {...props} />
           <Button
             testID="CONTINUE_DOWNLOAD_BTN"
-            theme={theme}
             kind={settings.isDownloading ? "quiet" : "solid"}
             size={ButtonSize.X_LARGE}
             text={settings.isDownloading ? strings.Cancel : strings.Download}
@@ -60,24 +56,24 @@ export const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen
           />
         </View>
       ) : (
-        <StateView theme={theme} kind="empty" text={offlineStrings.noSets} />
+        <StateView kind="empty" text={offlineStrings.noSets} />
       )}
     </SettingsPage>
   );
 });
 
-const Progress = observer(function Progress({ observableScreen, themeStore }: Props) {
-  const { theme } = themeStore;
+const Progress = observer(function Progress({ observableScreen }: Props) {
+  const { note } = usePalette();
   const { settings, outcome } = observableScreen;
   const { numberDownloaded, total, percentDownloaded, isDownloading } = settings;
   if (!isDownloading && !outcome) return null;
   const text = outcome || formatString(offlineStrings.termsProgress, numberDownloaded, total);
   return (
     <View style={styles.progress}>
-      <DefaultText kind="note" aria-live="polite" style={{ color: getPalette(theme).note }}>
+      <DefaultText kind="note" aria-live="polite" style={{ color: note }}>
         {text}
       </DefaultText>
-      {isDownloading ? <ProgressBar theme={theme} fillValue={percentDownloaded} label={text} /> : null}
+      {isDownloading ? <ProgressBar fillValue={percentDownloaded} label={text} /> : null}
     </View>
   );
 });

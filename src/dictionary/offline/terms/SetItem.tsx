@@ -1,15 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { Picture } from "@/core/theme/Picture";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { getFlag } from "@/ui-framework/controls/getFlag";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   set: Pick<ObservableSet, "setId" | "setName" | "learningCountryCode">;
   isSelected: boolean;
@@ -18,12 +16,11 @@ interface Props {
 
 /** A set whose terms can be chosen. */
 export const SetItem = observer(function SetItem(props: Props) {
-  const { theme, screenLayout, set, isSelected, selectItem } = props;
-  const { accentText, decoration } = getPalette(theme);
+  const { screenLayout, set, isSelected, selectItem } = props;
+  const { accentText, decoration } = usePalette();
   return (
     <SectionRow
       testID={`SET_ITEM_CONTAINER_BY_SET_NAME_${set.setName}`}
-      theme={theme}
       screenLayout={screenLayout}
       role="checkbox"
       aria-checked={isSelected}

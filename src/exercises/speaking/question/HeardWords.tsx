@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { stage } from "../../stage/stage";
-import { getPronunFromMap, type PronunciationMap } from "../../texts/getPronunFromMap";
+import { getPronunFromMap, type PronunciationMap } from "../getPronunFromMap";
 import { speakStrings } from "../speakStrings";
 
 interface Props {

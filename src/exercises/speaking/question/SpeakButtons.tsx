@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 
@@ -14,7 +13,7 @@ interface Props {
 
 /** The choice between another try and the next question. */
 export function SpeakButtons({ urgesRetry = false, isLocked, onTryAgain, onNext }: Props) {
-  const common = { theme: Theme.DARK, size: ButtonSize.LARGE, style: styles.button, disabled: isLocked };
+  const common = { size: ButtonSize.LARGE, style: styles.button, disabled: isLocked };
   return (
     <View style={styles.buttons}>
       <Button

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ExampleText } from "../../stage/ExampleText";
 import { gameViewStrings } from "../../stage/gameViewStrings";
+import { onPaper } from "../../stage/onPaper";
 import type { ObservableSpeakQuestion } from "../ObservableSpeakQuestion";
 import type { SpeakGameDelegate } from "../SpeakGameDelegate";
 import { LOW_SCREEN, STATUS } from "../speakingConstants";
@@ -14,72 +14,70 @@ import { speakStrings } from "../speakStrings";
 import { SpokenWords } from "./SpokenWords";
 
 interface Props {
-  theme: Theme;
   question: ObservableSpeakQuestion;
   speakGameDelegate: SpeakGameDelegate;
   onListen(): void;
 }
 
 /** What to say, and all that helps to say it. */
-export const SpeakCard = observer(function SpeakCard(props: Props) {
-  const { theme, question, speakGameDelegate, onListen } = props;
-  const { result, showPronun, pronunsMap, togglePronun, engine } = speakGameDelegate;
-  const { surface, secondaryText } = getPalette(theme);
-  const { vocabularyTerm, transcript, meaning } = question;
-  const isKnown = Object.keys(pronunsMap).length > 0;
-  const isLow = useWindowDimensions().height < LOW_SCREEN;
-  // The result needs the room, and the learner knows by now what to say.
-  const isBrief = isLow && result !== undefined;
-  return (
-    <View
-      testID="QUESTION"
-      style={[styles.card, isLow ? styles.low : undefined, { backgroundColor: surface }]}
-    >
-      {isBrief ? null : (
-        <DefaultText kind="label" style={{ color: secondaryText }}>
-          {speakStrings.sayIt}
-        </DefaultText>
-      )}
-      <SpokenWords
-        theme={theme}
-        text={vocabularyTerm}
-        words={result?.words}
-        pronunciations={showPronun ? pronunsMap : undefined}
-      />
-      {isBrief ? null : transcript ? (
-        <ExampleText
-          text={transcript}
-          word={vocabularyTerm}
-          style={{ color: secondaryText, textAlign: "center" }}
+export const SpeakCard = onPaper(
+  observer(function SpeakCard(props: Props) {
+    const { question, speakGameDelegate, onListen } = props;
+    const { result, showPronun, pronunsMap, togglePronun, engine } = speakGameDelegate;
+    const { surface, secondaryText } = usePalette();
+    const { vocabularyTerm, transcript, meaning } = question;
+    const isKnown = Object.keys(pronunsMap).length > 0;
+    const isLow = useWindowDimensions().height < LOW_SCREEN;
+    // The result needs the room, and the learner knows by now what to say.
+    const isBrief = isLow && result !== undefined;
+    return (
+      <View
+        testID="QUESTION"
+        style={[styles.card, isLow ? styles.low : undefined, { backgroundColor: surface }]}
+      >
+        {isBrief ? null : (
+          <DefaultText kind="label" style={{ color: secondaryText }}>
+            {speakStrings.sayIt}
+          </DefaultText>
+        )}
+        <SpokenWords
+          text={vocabularyTerm}
+          words={result?.words}
+          pronunciations={showPronun ? pronunsMap : undefined}
         />
-      ) : meaning ? (
-        <DefaultText style={[styles.centred, { color: secondaryText }]}>{meaning}</DefaultText>
-      ) : null}
-      <View style={styles.buttons}>
-        <IconButton
-          testID="LISTEN_BTN"
-          theme={theme}
-          kind="tinted"
-          icon="volume-2"
-          label={gameViewStrings.listen}
-          // The microphone would take it for the learner's voice.
-          disabled={engine.status === STATUS.recording}
-          onPress={onListen}
-        />
-        {isKnown ? (
-          <IconButton
-            testID="PRONUNCIATION_BTN"
-            theme={theme}
-            kind={showPronun ? "tinted" : "plain"}
-            icon="type"
-            label={speakStrings.showPronunciation}
-            onPress={togglePronun}
+        {isBrief ? null : transcript ? (
+          <ExampleText
+            text={transcript}
+            word={vocabularyTerm}
+            style={{ color: secondaryText, textAlign: "center" }}
           />
+        ) : meaning ? (
+          <DefaultText style={[styles.centred, { color: secondaryText }]}>{meaning}</DefaultText>
         ) : null}
+        <View style={styles.buttons}>
+          <IconButton
+            testID="LISTEN_BTN"
+            kind="tinted"
+            icon="volume-2"
+            label={gameViewStrings.listen}
+            // The microphone would take it for the learner's voice.
+            disabled={engine.status === STATUS.recording}
+            onPress={onListen}
+          />
+          {isKnown ? (
+            <IconButton
+              testID="PRONUNCIATION_BTN"
+              kind={showPronun ? "tinted" : "plain"}
+              icon="type"
+              label={speakStrings.showPronunciation}
+              onPress={togglePronun}
+            />
+          ) : null}
+        </View>
       </View>
-    </View>
-  );
-});
+    );
+  }),
+);
 
 const styles = StyleSheet.create({
   card: {

@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StageButton } from "../../stage/StageButton";
 import { stage } from "../../stage/stage";
-import type { PronunciationMap } from "../../texts/getPronunFromMap";
+import type { PronunciationMap } from "../getPronunFromMap";
 import { CompareButton } from "../recorder/CompareButton";
 import { ScoreCircle } from "../recorder/ScoreCircle";
 import type { SpokenResult } from "../SpeakingQuestion";
@@ -32,7 +31,7 @@ export function SpeakResult({ result, engine, pronunciations, isCompact }: Props
   return (
     <View aria-live="polite" style={styles.box}>
       <View style={styles.score}>
-        <ScoreCircle theme={Theme.DARK} percent={score} size={isCompact ? 64 : isLow ? 76 : 96} />
+        <ScoreCircle percent={score} size={isCompact ? 64 : isLow ? 76 : 96} />
         <View style={styles.texts}>
           <DefaultText testID="SPEAK_TITLE" kind="heading" style={styles.title}>
             {gameTitle}
@@ -51,7 +50,7 @@ export function SpeakResult({ result, engine, pronunciations, isCompact }: Props
         ) : null}
       </View>
       {isCompact ? <ScrollView style={styles.heard}>{heard}</ScrollView> : heard}
-      {isCompact ? null : <CompareButton theme={Theme.DARK} engine={engine} />}
+      {isCompact ? null : <CompareButton engine={engine} />}
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { Theme } from "@/core/enums/Theme";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { TermClipDelegate } from "../../clips/TermClipDelegate";
 import { QuestionHalves } from "../../stage/QuestionHalves";
@@ -12,7 +11,6 @@ import { SpeakCard } from "./SpeakCard";
 import { SpeakResult } from "./SpeakResult";
 
 interface Props {
-  theme: Theme;
   layout: Layout;
   clips?: TermClipDelegate;
   question: ObservableSpeakQuestion;
@@ -27,20 +25,13 @@ interface Props {
 
 /** One term to say, on the night of a game. */
 export const SpeakScreen = observer(function SpeakScreen(props: Props) {
-  const { theme, layout, question, speakGameDelegate, isLocked, onListen, onNext, onSkip } = props;
+  const { layout, question, speakGameDelegate, isLocked, onListen, onNext, onSkip } = props;
   const { result, engine, showPronun, pronunsMap, tryQuestionAgain } = speakGameDelegate;
   return (
     <QuestionHalves
       layout={layout}
       clips={props.clips}
-      question={
-        <SpeakCard
-          theme={theme}
-          question={question}
-          speakGameDelegate={speakGameDelegate}
-          onListen={onListen}
-        />
-      }
+      question={<SpeakCard question={question} speakGameDelegate={speakGameDelegate} onListen={onListen} />}
       footer={
         result ? <SpeakButtons isLocked={isLocked} onTryAgain={tryQuestionAgain} onNext={onNext} /> : null
       }
@@ -49,7 +40,7 @@ export const SpeakScreen = observer(function SpeakScreen(props: Props) {
           <SpeakResult result={result} engine={engine} pronunciations={showPronun ? pronunsMap : undefined} />
         ) : (
           <>
-            <SpeechVisualizer theme={Theme.DARK} engine={engine} disabled={isLocked} />
+            <SpeechVisualizer engine={engine} disabled={isLocked} />
             <SkipBtn skip={isLocked ? undefined : onSkip} />
           </>
         )

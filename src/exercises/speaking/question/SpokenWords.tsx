@@ -1,15 +1,13 @@
 import { StyleSheet, Text, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { getPronunFromMap, type PronunciationMap } from "../../texts/getPronunFromMap";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { getPronunFromMap, type PronunciationMap } from "../getPronunFromMap";
 import type { SpokenWord } from "../speech/SpokenWord";
 import { standardWordToArr } from "../speech/transcript";
 
 interface Props {
-  theme: Theme;
   text: string;
   /** By default as large as the length of the text allows. */
   kind?: "heading" | "display";
@@ -22,8 +20,8 @@ interface Props {
 }
 
 /** The text to say. After a try its colours tell which words were understood. */
-export function SpokenWords({ theme, text, kind, words, pronunciations, onWord }: Props) {
-  const palette = getPalette(theme);
+export function SpokenWords({ text, kind, words, pronunciations, onWord }: Props) {
+  const palette = usePalette();
   const shown = words ?? text.split(/\s+/).map((value) => ({ value, oriValue: value, point: undefined }));
   const getColor = (point: number | undefined) => {
     if (point === undefined) return palette.text;

@@ -1,20 +1,17 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
 import { speakStrings } from "../speakStrings";
 import type { SpeechEngine } from "../speech/SpeechEngine";
 
 interface Props {
-  theme: Theme;
   engine: SpeechEngine;
 }
 
 /** Plays what the learner has just said, if it was recorded. */
-export const CompareButton = observer(function CompareButton({ theme, engine }: Props) {
+export const CompareButton = observer(function CompareButton({ engine }: Props) {
   return engine.hasRecording ? (
     <Button
       testID="PLAY_MINE_BTN"
-      theme={theme}
       kind="text"
       icon="headphones"
       text={speakStrings.playMine}

@@ -6,12 +6,11 @@ import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { useFill } from "@/ui-framework/controls/useFill";
 import { reducesMotion } from "@/ui-framework/styles/animate";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { speakStrings } from "../speakStrings";
 import { getScoreBand } from "../speech/getScoreBand";
 
 interface Props {
-  theme: Theme;
   /** From 0 to 100. */
   percent: number;
   size: number;
@@ -22,7 +21,9 @@ const PAUSE = 250;
 const PER_POINT = 20;
 
 /** The score of what was said: the number counts up as the ring fills. */
-export function ScoreCircle({ theme, percent, size }: Props) {
+export function ScoreCircle({ percent, size }: Props) {
+  const theme = useTheme();
+  const { text } = usePalette();
   const [hasBegun, setHasBegun] = useState(reducesMotion);
   useEffect(() => {
     const timer = setTimeout(setHasBegun, PAUSE, true);
@@ -31,7 +32,6 @@ export function ScoreCircle({ theme, percent, size }: Props) {
   const { value } = useFill(hasBegun ? percent : 0, PER_POINT * percent);
   return (
     <CircularProgress
-      theme={theme}
       size={size}
       strokeWidth={size / 14}
       strokeCap={percent > 0 ? "round" : "butt"}
@@ -40,11 +40,7 @@ export function ScoreCircle({ theme, percent, size }: Props) {
       bgProcess={theme === Theme.DARK ? config.styles.dark.threeBg : undefined}
       label={speakStrings.scoreOf}
     >
-      <DefaultText
-        testID="SPEAK_SCORE"
-        kind={size < 90 ? "listTitle" : "title"}
-        style={{ color: getPalette(theme).text }}
-      >
+      <DefaultText testID="SPEAK_SCORE" kind={size < 90 ? "listTitle" : "title"} style={{ color: text }}>
         {formatPercent(value)}
       </DefaultText>
     </CircularProgress>

@@ -2,12 +2,11 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { STATUS } from "../speakingConstants";
 import { speakStrings } from "../speakStrings";
 import type { SpeechEngine } from "../speech/SpeechEngine";
@@ -15,7 +14,6 @@ import { CompareButton } from "./CompareButton";
 import { RippleCircle } from "./RippleCircle";
 
 interface Props {
-  theme: Theme;
   engine: SpeechEngine;
   disabled?: boolean;
   /** False where nothing is asked that could be skipped. */
@@ -47,10 +45,10 @@ function getNote({ status, text, problem }: SpeechEngine, canSkip: boolean): str
 
 /** The microphone: it records, shows that it hears, and says what it has understood or why not. */
 export const SpeechVisualizer = observer(function SpeechVisualizer(props: Props) {
-  const { theme, engine, disabled, isCompact, canSkip = true } = props;
+  const { engine, disabled, isCompact, canSkip = true } = props;
   const size = isCompact ? COMPACT_SIZE : SIZE;
   const { status, loudness, problem } = engine;
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const isRecording = status === STATUS.recording;
   const isBusy = status === STATUS.listening || status === STATUS.loading;
   const color = isRecording ? config.styles.failRed : palette.accent;
@@ -87,7 +85,7 @@ export const SpeechVisualizer = observer(function SpeechVisualizer(props: Props)
           {speakStrings.tapWhenDone}
         </DefaultText>
       ) : null}
-      {problem ? <CompareButton theme={theme} engine={engine} /> : null}
+      {problem ? <CompareButton engine={engine} /> : null}
     </View>
   );
 });

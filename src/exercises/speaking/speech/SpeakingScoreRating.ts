@@ -3,8 +3,8 @@ import { calculateScoreByWord } from "./calculateScoreByWord";
 import type { SpokenWord } from "./SpokenWord";
 
 /** Shares of the full score. They lie just below 85 % and 60 %, so that a title never contradicts its band's note. */
-export const EXCELLENT_SCORE = 0.845;
-export const GOODJOB_SCORE = 0.595;
+const EXCELLENT_SCORE = 0.845;
+const GOODJOB_SCORE = 0.595;
 export const FREE_MODE_POINT_PER_QUESTION = 100;
 
 function getTitle(rate: number): string {

@@ -1,6 +1,6 @@
 import { diffChars } from "diff";
 import { removeSpecialCharactersForSpeak } from "@/core/text/removeSpecialCharacters";
-import { getPronunFromMap, type PronunciationMap } from "../../texts/getPronunFromMap";
+import { getPronunFromMap, type PronunciationMap } from "../getPronunFromMap";
 import { mapToOldData, type SpokenWord } from "./SpokenWord";
 import { splitTranscript } from "./transcript";
 

@@ -1,6 +1,6 @@
 import type { Assessment } from "@/platform/speech-service";
 import { convertNumberToStr, hasNumberInStr } from "@/ui-framework/utils/convertNumberToStr";
-import type { PronunciationMap } from "../../texts/getPronunFromMap";
+import type { PronunciationMap } from "../getPronunFromMap";
 import { compareText } from "./compareText";
 import { mapPronResult } from "./mapPronResult";
 import { FREE_MODE_POINT_PER_QUESTION, getTitleFromScore, handleScoreRate } from "./SpeakingScoreRating";

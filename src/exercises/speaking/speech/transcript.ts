@@ -4,7 +4,7 @@ import { removeSpecialCharactersForSpeak } from "@/core/text/removeSpecialCharac
 export const splitTranscript = (text: string): string[] => text.split(/[\s-]+/);
 
 /** Blanks in place of all marks but the apostrophe, "!" and "?". */
-export const standardStr = (text: string): string => text.replace(/[^\p{L}\p{M}\p{N}_'’!?]/gu, " ").trim();
+const standardStr = (text: string): string => text.replace(/[^\p{L}\p{M}\p{N}_'’!?]/gu, " ").trim();
 
 /** A token in pieces: the word itself, which alone has `isCorrect`, and the marks before and after it. */
 export function standardWordToArr(token: string, target: string): { word: string; isCorrect?: boolean }[] {

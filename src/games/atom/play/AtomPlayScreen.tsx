@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { strings } from "@/core/strings/strings";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -47,12 +46,7 @@ export const AtomPlayScreen = observer(function AtomPlayScreen({ screen, delegat
       board={screen}
       delegate={delegate}
       button={
-        <StageButton
-          testID={gameIds.PAUSE_BTN}
-          icon="pause"
-          label={gameViewStrings.pause}
-          onPress={delegate.pause}
-        />
+        <StageButton testID="PAUSE_BTN" icon="pause" label={gameViewStrings.pause} onPress={delegate.pause} />
       }
     >
       <AtomQuestion question={question} />

@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createAtomValues } from "../createAtomValues";
@@ -13,6 +14,7 @@ const options = { ...SCREEN_FULL_LIGHT_STYLES, popGesture: false };
 
 export const AtomPlayScreenContainer = defineScreen({
   name: ScreenName.ATOM_PLAY_SCREEN,
+  theme: Theme.DARK,
   styles: { ...styles, SCREEN_FULL_LIGHT_STYLES: options, SCREEN_FULL_DARK_STYLES: options },
   factory: AtomPlayScreenFactory,
   model: ({ componentId, passedProps, screenFactory }) =>

@@ -1,8 +1,8 @@
 import { type IObservableArray, observable } from "mobx";
+import type { TextPiece } from "@/core/text/splitByWord";
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { splitLetters } from "@/exercises/letters/splitLetters";
-import type { TextPiece } from "@/exercises/texts/splitByWord";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { formatGameTerms, type GameTerm } from "../../framework/fetching/formatGameTerms";
 import { getClues } from "../../framework/texts/getClues";

@@ -1,5 +1,4 @@
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { atomStrings } from "../atomStrings";
@@ -17,7 +16,5 @@ export function AtomTutorialButton({ currentStep, next, back }: Props) {
     undefined,
     { testID: "DONE_BTN", text: atomStrings.gotIt, onPress: back },
   ][currentStep];
-  return button ? (
-    <Button {...button} theme={Theme.DARK} size={ButtonSize.LARGE} style={{ alignSelf: "center" }} />
-  ) : null;
+  return button ? <Button {...button} size={ButtonSize.LARGE} style={{ alignSelf: "center" }} /> : null;
 }

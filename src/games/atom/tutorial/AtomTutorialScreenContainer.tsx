@@ -1,8 +1,8 @@
 import { observable } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createAtomValues } from "../createAtomValues";
@@ -15,6 +15,7 @@ import { type AtomTutorialModel, AtomTutorialScreenDelegate } from "./AtomTutori
 
 export const AtomTutorialScreenContainer = defineScreen({
   name: ScreenName.ATOM_TUTORIAL_SCREEN,
+  theme: Theme.DARK,
   styles: gameScreenStyles.screen,
   model: ({ componentId }): AtomTutorialModel => {
     const question = new ObservableAtomQuestion("____", "ATOM", "", observable.array([..."ATOMK"]));
@@ -36,9 +37,7 @@ export const AtomTutorialScreenContainer = defineScreen({
           back={screenDelegate.back}
         />
       }
-      button={
-        <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={screenDelegate.back} />
-      }
+      button={<StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={screenDelegate.back} />}
     >
       <AtomTutorialContent currentStep={observableScreen.currentStep} />
     </AtomStage>

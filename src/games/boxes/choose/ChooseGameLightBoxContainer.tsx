@@ -36,21 +36,18 @@ export const ChooseGameLightBoxContainer = defineLightBox({
         hasCross
         onClose={close}
       >
-        {(theme) =>
-          games.map(({ screenName, mode = ModeMixGame.FLASH_CARD, icon, getName, getDescription }) => (
-            <ChooseItem
-              key={screenName}
-              theme={theme}
-              icon={icon}
-              name={getName()}
-              note={getDescription()}
-              onClick={() => {
-                close();
-                passedProps.onClick(mode);
-              }}
-            />
-          ))
-        }
+        {games.map(({ screenName, mode = ModeMixGame.FLASH_CARD, icon, getName, getDescription }) => (
+          <ChooseItem
+            key={screenName}
+            icon={icon}
+            name={getName()}
+            note={getDescription()}
+            onClick={() => {
+              close();
+              passedProps.onClick(mode);
+            }}
+          />
+        ))}
       </LightBoxContainerWithTitle>
     );
   },

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { GameSign } from "../../framework/views/GameSign";
 
 interface Props {
-  theme: Theme;
   icon?: IconPicture["icon"];
   name: string;
   /** A line below the name. */
@@ -19,11 +17,11 @@ interface Props {
 }
 
 /** A game or a word book that can be played. */
-export function ChooseItem({ theme, icon, name, note, isUrgent = false, onClick }: Props) {
-  const { text, note: noteColor, error, hairline } = getPalette(theme);
+export function ChooseItem({ icon, name, note, isUrgent = false, onClick }: Props) {
+  const { text, note: noteColor, error, hairline } = usePalette();
   return (
     <View style={[styles.row, { borderBottomColor: hairline }]}>
-      {icon ? <GameSign theme={theme} icon={icon} size={44} /> : null}
+      {icon ? <GameSign icon={icon} size={44} /> : null}
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
           {name}
@@ -36,7 +34,6 @@ export function ChooseItem({ theme, icon, name, note, isUrgent = false, onClick 
       </View>
       <Button
         testID="PLAY_BTN"
-        theme={theme}
         kind="outline"
         text={strings.Play}
         label={`${strings.Play}: ${name}`}

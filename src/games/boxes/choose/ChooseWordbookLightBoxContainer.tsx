@@ -44,26 +44,19 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
         hasCross
         onClose={close}
       >
-        {(theme) => (
-          <>
-            {[...cats].map(([name, category]) => {
-              const count = countDueAndNew(category[skillTable[typeSkill].counts]);
-              return (
-                <ChooseItem
-                  key={name}
-                  theme={theme}
-                  name={name}
-                  note={count > 0 ? formatString(boxStrings.termsDue, count) : undefined}
-                  isUrgent
-                  onClick={choose(name)}
-                />
-              );
-            })}
-            {cats.size > 1 ? (
-              <ChooseItem theme={theme} name={strings.All_categories} onClick={choose()} />
-            ) : null}
-          </>
-        )}
+        {[...cats].map(([name, category]) => {
+          const count = countDueAndNew(category[skillTable[typeSkill].counts]);
+          return (
+            <ChooseItem
+              key={name}
+              name={name}
+              note={count > 0 ? formatString(boxStrings.termsDue, count) : undefined}
+              isUrgent
+              onClick={choose(name)}
+            />
+          );
+        })}
+        {cats.size > 1 ? <ChooseItem name={strings.All_categories} onClick={choose()} /> : null}
       </LightBoxContainerWithTitle>
     );
   },

@@ -5,7 +5,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
 interface ShowContentParams {
@@ -23,6 +23,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const PopupShowContentContainer = defineLightBox({
   name: ScreenName.SHOW_POPUP_CONTENT,
   view: (screen) => {
+    const { text } = usePalette();
     const { navigatorDelegate, passedProps } = screen;
     const close = () => {
       navigatorDelegate.dismissLightBox();
@@ -36,18 +37,8 @@ export const PopupShowContentContainer = defineLightBox({
         title={strings.Answer}
         onClose={close}
       >
-        {(theme) => (
-          <>
-            <DefaultText style={{ color: getPalette(theme).text }}>{passedProps.text}</DefaultText>
-            <Button
-              testID="QUIT_BTN"
-              theme={theme}
-              size={ButtonSize.LARGE}
-              text={strings.Close}
-              onPress={close}
-            />
-          </>
-        )}
+        <DefaultText style={{ color: text }}>{passedProps.text}</DefaultText>
+        <Button testID="QUIT_BTN" size={ButtonSize.LARGE} text={strings.Close} onPress={close} />
       </LightBoxContainerWithTitle>
     );
   },

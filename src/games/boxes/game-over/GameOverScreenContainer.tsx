@@ -42,6 +42,7 @@ const ROOMY = 640;
 /** Ends a game whose hearts or words have run out. */
 export const GameOverScreenContainer = defineLightBox({
   name: ScreenName.GAME_OVER_SCREEN,
+  theme: Theme.DARK,
   view: ({ observableScreen, passedProps }) => {
     const { title, score, correct, inCorrect, saving, saveAgain, restart, quit } = passedProps;
     const { due = 0, new: newCount = 0 } = saving.counts ?? {};
@@ -53,7 +54,7 @@ export const GameOverScreenContainer = defineLightBox({
           title={title}
           hasPicture={!isNotSaved && observableScreen.screenLayout.height >= ROOMY}
         >
-          <ScoreRing theme={Theme.DARK} score={score} />
+          <ScoreRing score={score} />
           <ShowInfoAnswer correct={correct} inCorrect={inCorrect} />
           {isNotSaved ? (
             <GradesNotSaved onRetry={saveAgain} />
@@ -65,14 +66,12 @@ export const GameOverScreenContainer = defineLightBox({
           <View style={styles.buttons}>
             <Button
               testID="RESTART_BTN"
-              theme={Theme.DARK}
               size={ButtonSize.LARGE}
               text={strings.Restart}
               onPress={() => restart()}
             />
             <Button
               testID="QUIT_BTN"
-              theme={Theme.DARK}
               kind="text"
               size={ButtonSize.LARGE}
               text={strings.Quit}

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** What a game has brought before it ended. */
-export function ScoreRing({ theme, score }: { theme: Theme; score: number }) {
-  const { success: color } = getPalette(theme);
+export function ScoreRing({ score }: { score: number }) {
+  const { success: color } = usePalette();
   return (
     <View accessible aria-label={`${strings.SCORE} ${score}`} style={[styles.ring, { borderColor: color }]}>
       <DefaultText kind="display" style={{ color }}>

@@ -1,19 +1,17 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme?: Theme;
   correct?: number;
   inCorrect?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** How many answers were right, and how many were not. */
-export function ShowInfoAnswer({ theme = Theme.DARK, correct = 0, inCorrect = 0, style }: Props) {
-  const { outline, success, error, secondaryText } = getPalette(theme);
+export function ShowInfoAnswer({ correct = 0, inCorrect = 0, style }: Props) {
+  const { outline, success, error, secondaryText } = usePalette();
   const columns = [
     { count: correct, text: strings.Correct, color: success },
     { count: inCorrect, text: strings.Incorrect, color: error },

@@ -6,7 +6,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { ScoreRing } from "./ScoreRing";
@@ -37,6 +37,7 @@ export const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
   defineLightBox({
     name,
     view: (screen) => {
+      const { secondaryText } = usePalette();
       const { title, score, correctCount, restart, quit } = screen.passedProps;
       return (
         <LightBoxContainerWithTitle
@@ -46,31 +47,25 @@ export const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
           title={title}
           onClose={() => quit()}
         >
-          {(theme) => (
-            <>
-              <ScoreRing theme={theme} score={score} />
-              {correctCount === undefined ? null : (
-                <DefaultText style={[styles.count, { color: getPalette(theme).secondaryText }]}>
-                  {`${boxStrings.words}: ${correctCount}`}
-                </DefaultText>
-              )}
-              <Button
-                testID="RESTART_BTN"
-                theme={theme}
-                size={ButtonSize.LARGE}
-                text={strings.Restart}
-                onPress={() => restart()}
-              />
-              <Button
-                testID="QUIT_BTN"
-                theme={theme}
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={strings.Quit}
-                onPress={() => quit()}
-              />
-            </>
+          <ScoreRing score={score} />
+          {correctCount === undefined ? null : (
+            <DefaultText style={[styles.count, { color: secondaryText }]}>
+              {`${boxStrings.words}: ${correctCount}`}
+            </DefaultText>
           )}
+          <Button
+            testID="RESTART_BTN"
+            size={ButtonSize.LARGE}
+            text={strings.Restart}
+            onPress={() => restart()}
+          />
+          <Button
+            testID="QUIT_BTN"
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={strings.Quit}
+            onPress={() => quit()}
+          />
         </LightBoxContainerWithTitle>
       );
     },

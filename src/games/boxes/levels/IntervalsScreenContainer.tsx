@@ -6,7 +6,7 @@ import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitio
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
 interface IntervalsParams {
@@ -28,6 +28,7 @@ const scheduler = new SpacedRepetitionScheduler();
 export const IntervalsScreenContainer = defineLightBox({
   name: ScreenName.INTERVALS_SCREEN,
   view: (screen) => {
+    const { text, hairline } = usePalette();
     const { initialInterval, range } = screen.passedProps;
     const now = dayjs();
     return (
@@ -38,19 +39,16 @@ export const IntervalsScreenContainer = defineLightBox({
         hasCross
         onClose={() => screen.navigatorDelegate.dismissLightBox()}
       >
-        {(theme) => {
-          const { text, hairline } = getPalette(theme);
-          return scheduler.calculateWaitingHoursInRange(initialInterval, range).map(([level, hours]) => (
-            <View key={level} style={[styles.row, { borderBottomColor: hairline }]}>
-              <DefaultText numberOfLines={1} style={[styles.level, { color: text }]}>
-                {`${strings.Level} ${level}`}
-              </DefaultText>
-              <DefaultText style={[styles.time, { color: text }]}>
-                {now.add(hours, "hour").from(now, true)}
-              </DefaultText>
-            </View>
-          ));
-        }}
+        {scheduler.calculateWaitingHoursInRange(initialInterval, range).map(([level, hours]) => (
+          <View key={level} style={[styles.row, { borderBottomColor: hairline }]}>
+            <DefaultText numberOfLines={1} style={[styles.level, { color: text }]}>
+              {`${strings.Level} ${level}`}
+            </DefaultText>
+            <DefaultText style={[styles.time, { color: text }]}>
+              {now.add(hours, "hour").from(now, true)}
+            </DefaultText>
+          </View>
+        ))}
       </LightBoxContainerWithTitle>
     );
   },

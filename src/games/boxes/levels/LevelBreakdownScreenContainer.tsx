@@ -7,7 +7,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
 const buckets = [
@@ -30,6 +30,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const LevelBreakdownScreenContainer = defineLightBox({
   name: ScreenName.LEVEL_BREAKDOWN_SCREEN,
   view: (screen) => {
+    const { text, note } = usePalette();
     const { levelCounts } = screen.passedProps;
     return (
       <LightBoxContainerWithTitle
@@ -39,35 +40,27 @@ export const LevelBreakdownScreenContainer = defineLightBox({
         hasCross
         onClose={() => screen.navigatorDelegate.dismissLightBox()}
       >
-        {(theme) => {
-          const { text, note } = getPalette(theme);
-          return buckets.map(([levels, field], index) => {
-            const count = levelCounts[field] ?? 0;
-            const percent = (count / (levelCounts.totalCount || 1)) * 100;
-            const label = `${strings.level} ${levels}`;
-            return (
-              <View key={levels} style={styles.row}>
-                <DefaultText kind="note" style={[styles.label, { color: text }]}>
-                  {label}
-                </DefaultText>
-                <View style={styles.bar}>
-                  <ProgressBar
-                    theme={theme}
-                    label={label}
-                    fillValue={percent}
-                    color={config.level.colorMap[index]}
-                  />
-                </View>
-                <View style={styles.numbers}>
-                  <DefaultText style={[styles.count, { color: text }]}>{count}</DefaultText>
-                  <DefaultText kind="small" style={{ color: note }}>
-                    {formatPercent(percent)}
-                  </DefaultText>
-                </View>
+        {buckets.map(([levels, field], index) => {
+          const count = levelCounts[field] ?? 0;
+          const percent = (count / (levelCounts.totalCount || 1)) * 100;
+          const label = `${strings.level} ${levels}`;
+          return (
+            <View key={levels} style={styles.row}>
+              <DefaultText kind="note" style={[styles.label, { color: text }]}>
+                {label}
+              </DefaultText>
+              <View style={styles.bar}>
+                <ProgressBar label={label} fillValue={percent} color={config.level.colorMap[index]} />
               </View>
-            );
-          });
-        }}
+              <View style={styles.numbers}>
+                <DefaultText style={[styles.count, { color: text }]}>{count}</DefaultText>
+                <DefaultText kind="small" style={{ color: note }}>
+                  {formatPercent(percent)}
+                </DefaultText>
+              </View>
+            </View>
+          );
+        })}
       </LightBoxContainerWithTitle>
     );
   },

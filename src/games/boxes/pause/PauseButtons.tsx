@@ -1,10 +1,8 @@
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 
 interface Props {
-  theme: Theme;
   onContinue(): void;
   /** Absent where a game cannot start again. */
   restart?(): void;
@@ -12,19 +10,12 @@ interface Props {
 }
 
 /** The ways on from a paused game. */
-export const PauseButtons = ({ theme, onContinue, restart, quit }: Props) => (
+export const PauseButtons = ({ onContinue, restart, quit }: Props) => (
   <>
-    <Button
-      testID="CONTINUE_BTN"
-      theme={theme}
-      size={ButtonSize.LARGE}
-      text={strings.Continue}
-      onPress={onContinue}
-    />
+    <Button testID="CONTINUE_BTN" size={ButtonSize.LARGE} text={strings.Continue} onPress={onContinue} />
     {restart ? (
       <Button
         testID="RESTART_BTN"
-        theme={theme}
         kind="tinted"
         size={ButtonSize.LARGE}
         text={strings.Restart}
@@ -33,7 +24,6 @@ export const PauseButtons = ({ theme, onContinue, restart, quit }: Props) => (
     ) : null}
     <Button
       testID="QUIT_BTN"
-      theme={theme}
       kind="text"
       size={ButtonSize.LARGE}
       text={strings.Quit}

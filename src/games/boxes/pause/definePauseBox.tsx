@@ -54,14 +54,11 @@ export const definePauseBox = <Name extends PauseName>(name: Name) =>
           title={boxStrings.paused}
           onClose={() => resume(screen)}
         >
-          {(theme) => (
-            <PauseButtons
-              theme={theme}
-              onContinue={() => resume(screen)}
-              restart={hideRestart ? undefined : restart}
-              quit={quit}
-            />
-          )}
+          <PauseButtons
+            onContinue={() => resume(screen)}
+            restart={hideRestart ? undefined : restart}
+            quit={quit}
+          />
         </LightBoxContainerWithTitle>
       );
     },

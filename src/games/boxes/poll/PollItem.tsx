@@ -1,14 +1,12 @@
 import { useEffect } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { formatPercent } from "@/core/text/formatPercent";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   /** The answer's number, from 1. */
   index: number;
   percent: number;
@@ -17,8 +15,8 @@ interface Props {
 }
 
 /** One answer of a poll, with its share. */
-export function PollItem({ theme, index, percent, isActive }: Props) {
-  const { text, secondaryText, quiet } = getPalette(theme);
+export function PollItem({ index, percent, isActive }: Props) {
+  const { text, secondaryText, quiet } = usePalette();
   useEffect(() => Keyboard.dismiss(), []);
   const { successGreen, warningSmooth } = config.styles;
   return (

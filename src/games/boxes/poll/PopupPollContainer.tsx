@@ -5,7 +5,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { PollItem } from "./PollItem";
@@ -29,6 +29,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const PopupPollContainer = defineLightBox({
   name: ScreenName.SHOW_POPUP_POLL,
   view: (screen) => {
+    const { note } = usePalette();
     const { dataAnswer = [100], indexSelect, isConnected = false, quit } = screen.passedProps ?? {};
     const close = () => {
       screen.navigatorDelegate.dismissLightBox();
@@ -42,32 +43,21 @@ export const PopupPollContainer = defineLightBox({
         title={boxStrings.pollTitle}
         onClose={close}
       >
-        {(theme) => (
-          <>
-            {dataAnswer.map((percent, index) => (
-              <PollItem
-                // biome-ignore lint/suspicious/noArrayIndexKey: answers are known by their place
-                key={index}
-                theme={theme}
-                index={index + 1}
-                percent={percent}
-                isActive={index === (indexSelect || 0)}
-              />
-            ))}
-            {isConnected ? null : (
-              <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
-                {boxStrings.pollOffline}
-              </DefaultText>
-            )}
-            <Button
-              testID="CONTINUE_BTN"
-              theme={theme}
-              size={ButtonSize.LARGE}
-              text={strings.Continue}
-              onPress={close}
-            />
-          </>
+        {dataAnswer.map((percent, index) => (
+          <PollItem
+            // biome-ignore lint/suspicious/noArrayIndexKey: answers are known by their place
+            key={index}
+            index={index + 1}
+            percent={percent}
+            isActive={index === (indexSelect || 0)}
+          />
+        ))}
+        {isConnected ? null : (
+          <DefaultText kind="note" style={{ color: note }}>
+            {boxStrings.pollOffline}
+          </DefaultText>
         )}
+        <Button testID="CONTINUE_BTN" size={ButtonSize.LARGE} text={strings.Continue} onPress={close} />
       </LightBoxContainerWithTitle>
     );
   },

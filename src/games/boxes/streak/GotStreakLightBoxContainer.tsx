@@ -8,7 +8,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
@@ -28,6 +28,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const GotStreakLightBoxContainer = defineLightBox({
   name: ScreenName.GOT_STREAK_LIGHT_BOX_SCREEN,
   view: (screen) => {
+    const { secondaryText } = usePalette();
     const { navigatorDelegate, passedProps } = screen;
     const take = () => {
       passedProps.cb();
@@ -41,23 +42,13 @@ export const GotStreakLightBoxContainer = defineLightBox({
         title={formatString(boxStrings.gotStreak, passedProps.idStreak)}
         onClose={take}
       >
-        {(theme) => (
-          <>
-            <View style={{ alignItems: "center" }}>
-              <Picture source={Images.STREAK} width={96} />
-            </View>
-            <DefaultText style={{ color: getPalette(theme).secondaryText, textAlign: "center" }}>
-              {days > 1 ? boxStrings.gotStreakDesc : boxStrings.gotStreakToday}
-            </DefaultText>
-            <Button
-              testID="OKAY_BTN"
-              theme={theme}
-              size={ButtonSize.LARGE}
-              text={boxStrings.getStreak}
-              onPress={take}
-            />
-          </>
-        )}
+        <View style={{ alignItems: "center" }}>
+          <Picture source={Images.STREAK} width={96} />
+        </View>
+        <DefaultText style={{ color: secondaryText, textAlign: "center" }}>
+          {days > 1 ? boxStrings.gotStreakDesc : boxStrings.gotStreakToday}
+        </DefaultText>
+        <Button testID="OKAY_BTN" size={ButtonSize.LARGE} text={boxStrings.getStreak} onPress={take} />
       </LightBoxContainerWithTitle>
     );
   },

@@ -1,11 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { GameStage } from "@/exercises/stage/GameStage";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
@@ -46,9 +44,7 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
     <GameStage
       topBarID="CONGRAT_PROGRESS_GAME_SCREEN_TOP_BAR"
       layout={layout}
-      top={
-        <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={screenDelegate.quit} />
-      }
+      top={<StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={screenDelegate.quit} />}
     >
       <ResultPage
         testID="CONGRAT_PROGRESS_GAME_SCREEN"
@@ -58,7 +54,6 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
             {next || !showScore ? (
               <Button
                 testID="CONGRAT_NEXT_BTN"
-                theme={Theme.DARK}
                 size={ButtonSize.X_LARGE}
                 text={next ? formatString(clipStrings.next, next.getName()) : clipStrings.seeScore}
                 onPress={screenDelegate._onDone}
@@ -67,7 +62,6 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
             {next && !showScore ? (
               <Button
                 testID="SEE_SCORE_BTN"
-                theme={Theme.DARK}
                 kind="tinted"
                 size={ButtonSize.LARGE}
                 text={clipStrings.seeScore}
@@ -75,8 +69,7 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
               />
             ) : null}
             <Button
-              testID={gameIds.QUIT_BTN}
-              theme={Theme.DARK}
+              testID="QUIT_BTN"
               kind={next || !showScore ? "text" : "solid"}
               size={ButtonSize.LARGE}
               text={strings.Quit}
@@ -90,7 +83,7 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
             <DefaultText kind="title" role="heading" style={styles.title}>
               {findNextGame(entries) ? clipStrings.yourGames : clipStrings.allDone}
             </DefaultText>
-            <ClipGameList theme={Theme.DARK} entries={entries} ground={stage.control} />
+            <ClipGameList entries={entries} ground={stage.control} />
           </View>
         ) : (
           <View style={styles.part}>

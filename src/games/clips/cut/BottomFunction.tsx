@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { Button } from "@/ui-framework/controls/Button";
@@ -15,7 +14,7 @@ interface Props {
 }
 
 export function BottomFunction({ paused, canFinish, onClickCancel, playPause, onClickFinish }: Props) {
-  const cell = { theme: Theme.DARK, size: ButtonSize.LARGE, style: styles.cell };
+  const cell = { size: ButtonSize.LARGE, style: styles.cell };
   return (
     <View style={styles.bar}>
       <Button

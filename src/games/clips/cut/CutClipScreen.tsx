@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { GameStage } from "@/exercises/stage/GameStage";
+import { onPaper } from "@/exercises/stage/onPaper";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -29,9 +29,11 @@ type Props = OpenScreen<
   CutClipScreenDelegate
 >;
 
+const NameField = onPaper(TextField);
+
 /** A video over its lines, of which the learner chooses the first and the last one of a clip. */
 export const CutClipScreen = observer(function CutClipScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { screenLayout, player, source, lines, startIndex, nameClip, isSaving } = observableScreen;
   const isLying = screenLayout.width > screenLayout.height;
   const firstLine = lines[startIndex]?.transcript ?? "";
@@ -44,9 +46,8 @@ export const CutClipScreen = observer(function CutClipScreen(props: Props) {
           <>
             <StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={screenDelegate.leave} />
             {/* Up here no keyboard covers it. */}
-            <TextField
+            <NameField
               testID="CLIP_NAME_INPUT"
-              theme={Theme.LIGHT}
               label={clipStrings.clipName}
               hidesLabel
               placeholder={formatString(clipStrings.clipNamed, firstLine)}
@@ -66,7 +67,7 @@ export const CutClipScreen = observer(function CutClipScreen(props: Props) {
               title={firstLine}
               style={[styles.picture, getPictureLimit(screenLayout)]}
             />
-            <PlayTimeLineView theme={themeStore.theme} screen={observableScreen} delegate={screenDelegate} />
+            <PlayTimeLineView screen={observableScreen} delegate={screenDelegate} />
           </View>
           <View style={styles.half}>
             <SelectSub screen={observableScreen} delegate={screenDelegate} />

@@ -8,7 +8,6 @@ import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
 import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { findSource } from "@/video/links/findSource";
 import "./CutClipParams";
-import type { Theme } from "@/core/enums/Theme";
 import { clipStrings } from "../clipStrings";
 import { askForTime } from "./askForTime";
 import { createCutClip } from "./createCutClip";
@@ -52,10 +51,9 @@ export class CutClipScreenDelegate {
   };
 
   /** The end goes to the line that is nearest to the time. */
-  readonly pickTime = (bound: Bound, theme: Theme): void => {
+  readonly pickTime = (bound: Bound): void => {
     this.model.player.pause();
     askForTime(this.dialogDelegate, {
-      theme,
       title: bound === "start" ? clipStrings.clipStart : clipStrings.clipEnd,
       time: this.model.getTime(bound),
       onPicked: (time) => {

@@ -1,15 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { clipStrings } from "../clipStrings";
 
 interface Props {
-  theme: Theme;
   /** What it shows first, in milliseconds. */
   time: number;
   onDateChange(time: number): void;
@@ -22,8 +20,8 @@ const units = [
 ];
 
 /** Hours, minutes and seconds, by arrows or typed. */
-export function CutClipTimeSelector({ theme, time, onDateChange }: Props) {
-  const { text: color, note, outline } = getPalette(theme);
+export function CutClipTimeSelector({ time, onDateChange }: Props) {
+  const { text: color, note, outline } = usePalette();
   const [texts, setTexts] = useState(() =>
     units.map(({ seconds, count }) => String(Math.floor(Math.round(time / 1000) / seconds) % count)),
   );
@@ -43,7 +41,6 @@ export function CutClipTimeSelector({ theme, time, onDateChange }: Props) {
             </DefaultText>
             <IconButton
               testID={`${id}_UP_BTN`}
-              theme={theme}
               icon="chevron-up"
               label={formatString(clipStrings.oneMore, getName())}
               onPress={step(1)}
@@ -59,7 +56,6 @@ export function CutClipTimeSelector({ theme, time, onDateChange }: Props) {
             />
             <IconButton
               testID={`${id}_DOWN_BTN`}
-              theme={theme}
               icon="chevron-down"
               label={formatString(clipStrings.oneLess, getName())}
               onPress={step(-1)}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
@@ -13,8 +12,6 @@ import { DragHandle } from "./DragHandle";
 import type { ObservableCutClipScreen } from "./ObservableCutClipScreen";
 
 interface Props {
-  /** Of the dialog that asks for a time. */
-  theme: Theme;
   screen: ObservableCutClipScreen;
   delegate: CutClipScreenDelegate;
 }
@@ -25,7 +22,7 @@ const MARKER = 44;
 const toSeconds = (time: number) => Math.round(time / 1000);
 
 /** Where the clip lies in its video, with its times. */
-export const PlayTimeLineView = observer(function PlayTimeLineView({ theme, screen, delegate }: Props) {
+export const PlayTimeLineView = observer(function PlayTimeLineView({ screen, delegate }: Props) {
   const { lines } = screen;
   const [width, setWidth] = useState(1);
   const [draft, setDraft] = useState<LineRange>();
@@ -65,11 +62,10 @@ export const PlayTimeLineView = observer(function PlayTimeLineView({ theme, scre
   const timeButton = (bound: Bound) => (
     <Button
       testID={`CLIP_${bound.toUpperCase()}_BTN`}
-      theme={Theme.DARK}
       kind="text"
       icon="clock"
       text={getText(bound)}
-      onPress={() => delegate.pickTime(bound, theme)}
+      onPress={() => delegate.pickTime(bound)}
     />
   );
   return (

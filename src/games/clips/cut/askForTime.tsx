@@ -1,10 +1,8 @@
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { CutClipTimeSelector } from "./CutClipTimeSelector";
 
 interface Asking {
-  theme: Theme;
   title: string;
   /** Milliseconds. */
   time: number;
@@ -12,14 +10,14 @@ interface Asking {
 }
 
 export function askForTime(dialogDelegate: Pick<DialogDelegate, "confirm">, asking: Asking): void {
-  const { theme, title, time, onPicked } = asking;
+  const { title, time, onPicked } = asking;
   let picked = time;
   const onDateChange = (changed: number) => {
     picked = changed;
   };
   dialogDelegate.confirm({
     title,
-    mainElem: <CutClipTimeSelector theme={theme} time={time} onDateChange={onDateChange} />,
+    mainElem: <CutClipTimeSelector time={time} onDateChange={onDateChange} />,
     answer: strings.Done,
     answerID: "PICK_TIME_BTN",
     onConfirm: () => onPicked(picked),

@@ -7,11 +7,11 @@ import { strings } from "@/core/strings/strings";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 import type { ClipEntries } from "@/video/progress/GameEntry";
 import { clipStrings } from "../clipStrings";
 import { CongratProgressScreen } from "../congrat/CongratProgressScreen";
@@ -52,21 +52,15 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
           layout={layout}
           top={
             <>
-              <StageButton
-                testID={gameIds.BACK_BTN}
-                icon="x"
-                label={strings.Close}
-                onPress={delegate.backToMain}
-              />
+              <StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={delegate.backToMain} />
               <GameProgress done={screen.done} total={screen.total} />
             </>
           }
         >
           {fetchState === ActivityState.ERROR ? (
-            <StateView theme={Theme.DARK} kind="error" onAction={delegate.load} />
+            <StateView kind="error" onAction={delegate.load} />
           ) : fetchState === ActivityState.INACTIVE && screen.total === 0 ? (
             <StateView
-              theme={Theme.DARK}
               kind="empty"
               text={clipStrings.noLines}
               actionText={strings.Close}
@@ -80,14 +74,15 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
           )}
         </GameStage>
       )}
-      <PopupLookup
-        theme={Theme.DARK}
-        screenLayout={layout}
-        observableScreen={video.popup}
-        observableTranslateScreen={video.translate}
-        screenDelegate={popupDelegate}
-        closePopup={lookupDelegate.close}
-      />
+      <ThemeProvider theme={Theme.DARK}>
+        <PopupLookup
+          screenLayout={layout}
+          observableScreen={video.popup}
+          observableTranslateScreen={video.translate}
+          screenDelegate={popupDelegate}
+          closePopup={lookupDelegate.close}
+        />
+      </ThemeProvider>
     </Screen>
   );
 });

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { SpeechVisualizer } from "@/exercises/speaking/recorder/SpeechVisualizer";
 import type { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 
@@ -14,7 +13,7 @@ interface Props {
 export function RecordArea({ engine, left, right }: Props) {
   return (
     <View>
-      <SpeechVisualizer theme={Theme.DARK} engine={engine} isCompact />
+      <SpeechVisualizer engine={engine} isCompact />
       <View style={[styles.side, styles.left]}>{left}</View>
       <View style={[styles.side, styles.right]}>{right}</View>
     </View>

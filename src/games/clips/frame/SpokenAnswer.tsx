@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { SpeakButtons } from "@/exercises/speaking/question/SpeakButtons";
 import { SpeakResult } from "@/exercises/speaking/question/SpeakResult";
 import { CompareButton } from "@/exercises/speaking/recorder/CompareButton";
@@ -33,7 +32,7 @@ export const SpokenAnswer = observer(function SpokenAnswer({ question, onTryAgai
           <DefaultText kind="label" aria-live="polite" style={styles.label}>
             {clipStrings.onlyRecorded}
           </DefaultText>
-          <CompareButton theme={Theme.DARK} engine={engine} />
+          <CompareButton engine={engine} />
         </>
       )}
       <SpeakButtons

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
@@ -58,7 +57,6 @@ export const ActiveListeningScreen = observer(function ActiveListeningScreen({
       {isFinished ? (
         <Button
           testID="FINISH_LISTENING_BTN"
-          theme={Theme.DARK}
           size={ButtonSize.X_LARGE}
           icon="check"
           text={clipStrings.finishListening}
@@ -69,7 +67,6 @@ export const ActiveListeningScreen = observer(function ActiveListeningScreen({
       ) : (
         <Button
           testID="SHOW_TEXT_BTN"
-          theme={Theme.DARK}
           kind={isWaiting ? "solid" : "tinted"}
           size={ButtonSize.X_LARGE}
           icon="eye"

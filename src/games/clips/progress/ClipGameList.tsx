@@ -1,15 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
-import type { Theme } from "@/core/enums/Theme";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ClipEntries } from "@/video/progress/GameEntry";
 import { clipGameTable } from "../clipGameTable";
 import { findNextGame } from "../frame/findNextGame";
 import { ClipGameRow } from "./ClipGameRow";
 
 interface Props {
-  theme: Theme;
   entries: ClipEntries;
   ground?: string;
   showMore?: boolean;
@@ -17,15 +15,14 @@ interface Props {
 }
 
 /** The games of a clip in the order in which they are played. */
-export function ClipGameList({ theme, entries, ground, showMore, selectGame }: Props) {
+export function ClipGameList({ entries, ground, showMore, selectGame }: Props) {
   const next = findNextGame(entries);
-  const { success, note } = getPalette(theme);
+  const { success, note } = usePalette();
   return (
     <View>
       {clipGameTable.map((game, index) => (
         <View key={game.type}>
           <ClipGameRow
-            theme={theme}
             game={game}
             entry={entries[game.type]}
             ground={ground}

@@ -1,18 +1,16 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { GameEntry } from "@/video/progress/GameEntry";
 import type { ClipGame } from "../clipGameTable";
 import { clipStrings } from "../clipStrings";
 
 interface Props {
-  theme: Theme;
   game: ClipGame;
   entry?: GameEntry;
   /** The game to play next. */
@@ -25,8 +23,8 @@ interface Props {
 }
 
 /** A game of a clip: what it is, and how far the learner is with it. */
-export function ClipGameRow({ theme, game, entry = {}, isNext = false, ground, showMore, onPress }: Props) {
-  const { text, secondaryText, note, accent, accentText, success } = getPalette(theme);
+export function ClipGameRow({ game, entry = {}, isNext = false, ground, showMore, onPress }: Props) {
+  const { text, secondaryText, note, accent, accentText, success } = usePalette();
   const { isFinish = false, isStart, percent = 0, point = 0 } = entry;
   const share = Math.round(percent * 100);
   const state = [
@@ -37,7 +35,6 @@ export function ClipGameRow({ theme, game, entry = {}, isNext = false, ground, s
   return (
     <Card
       testID={`CLIP_GAME_${game.type}`}
-      theme={theme}
       style={[
         styles.row,
         ground ? { backgroundColor: ground } : undefined,
@@ -46,7 +43,6 @@ export function ClipGameRow({ theme, game, entry = {}, isNext = false, ground, s
       onPress={onPress}
     >
       <CircularProgress
-        theme={theme}
         size={56}
         strokeWidth={4}
         fillValue={share}

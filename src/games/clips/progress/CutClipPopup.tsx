@@ -2,7 +2,6 @@ import Feather from "@expo/vector-icons/Feather";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
@@ -12,29 +11,22 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { ModalPage } from "@/ui-framework/dialogs/frame/ModalPage";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { clipStrings } from "../clipStrings";
 
 interface Props {
-  theme: Theme;
   image: string;
   cut(): void;
   closePopup(): void;
 }
 
 /** What a clip of one's own is good for. */
-export function CutClipPopup({ theme, image, cut, closePopup }: Props) {
-  const { text, secondaryText } = getPalette(theme);
+export function CutClipPopup({ image, cut, closePopup }: Props) {
+  const { text, secondaryText } = usePalette();
   return (
-    <ModalPage testID="CUT_CLIP_POPUP" theme={theme} close={closePopup}>
+    <ModalPage testID="CUT_CLIP_POPUP" close={closePopup}>
       <View style={styles.header}>
-        <IconButton
-          testID="CLOSE_POPUP_BTN"
-          theme={theme}
-          icon="x"
-          label={strings.Close}
-          onPress={closePopup}
-        />
+        <IconButton testID="CLOSE_POPUP_BTN" icon="x" label={strings.Close} onPress={closePopup} />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.preview}>
@@ -54,7 +46,6 @@ export function CutClipPopup({ theme, image, cut, closePopup }: Props) {
       </ScrollView>
       <Button
         testID="START_CUTTING_BTN"
-        theme={theme}
         size={ButtonSize.X_LARGE}
         text={strings.cutANewClip}
         style={styles.button}

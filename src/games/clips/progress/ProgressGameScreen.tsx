@@ -11,7 +11,7 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoCard } from "@/video/views/VideoCard";
 import { clipStrings } from "../clipStrings";
 import { getClipEntries } from "../frame/getClipEntries";
@@ -31,15 +31,14 @@ type Props = OpenScreen<
 
 /** The games of a clip, and how far the learner is with them. */
 export const ProgressGameScreen = observer(function ProgressGameScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { clip, showMore, showPopup } = observableScreen;
-  const { theme } = themeStore;
   const { videoDetail, video } = clip;
   const image = videoDetail.backdrop || videoDetail.image || video?.image || "";
   const { startSec, stopSec } = videoDetail;
   const { width } = observableScreen.screenLayout;
   const isWide = width >= 768;
-  const { text, page } = getPalette(theme);
+  const { text, page } = usePalette();
   return (
     <Screen
       testID={ScreenName.PROGRESS_GAME_SCREEN}
@@ -72,7 +71,6 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
             // Offline as well: what matters is that the list below is not the whole truth.
             <StateView
               testID="PROGRESS_FAILED"
-              theme={theme}
               kind="error"
               isLocal
               isCompact
@@ -81,14 +79,12 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
             />
           ) : null}
           <ClipGameList
-            theme={theme}
             entries={getClipEntries(props.props.rootStore.setStore, clip) ?? {}}
             showMore={showMore}
             selectGame={screenDelegate.selectGame}
           />
           <Button
             testID="SHOW_MORE_BTN"
-            theme={theme}
             kind="text"
             size={ButtonSize.LARGE}
             icon={showMore ? "chevron-up" : "chevron-down"}
@@ -99,30 +95,23 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
         {isWide ? null : <Clips {...props} />}
       </ScrollView>
       {showPopup ? (
-        <CutClipPopup
-          theme={theme}
-          image={image}
-          cut={screenDelegate.cutNewClip}
-          closePopup={screenDelegate.closePopup}
-        />
+        <CutClipPopup image={image} cut={screenDelegate.cutNewClip} closePopup={screenDelegate.closePopup} />
       ) : null}
     </Screen>
   );
 });
 
 /** The parts of the video that the learner practises with. */
-const Clips = observer(function Clips({ themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+const Clips = observer(function Clips({ observableScreen, screenDelegate }: Props) {
   const { videoDetail, cutClipId } = observableScreen.clip;
   const { clips } = observableScreen;
-  const { text } = getPalette(theme);
+  const { text } = usePalette();
   const canCut = !cutClipId && (videoDetail.dialogLines?.length ?? 0) > 1;
   return (
     <View style={styles.part}>
       {canCut ? (
         <Button
           testID="OPEN_CUT_CLIP_BTN"
-          theme={theme}
           kind="tinted"
           size={ButtonSize.LARGE}
           icon="scissors"
@@ -139,7 +128,6 @@ const Clips = observer(function Clips({ themeStore, observableScreen, screenDele
         <VideoCard
           key={clip._id}
           testID={`CLIP_${clip._id}`}
-          theme={theme}
           image={clip.image}
           title={clip.title}
           duration={formatTimeFromDuration(clip.duration)}

@@ -1,8 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { WatchedVideoDelegate } from "@/video/detail/WatchedVideoDelegate";
 import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
@@ -31,11 +29,7 @@ export const ProgressGameScreenContainer = defineScreen({
       new VideoGameProgressDelegate(eventBus),
       new ClipBookDelegate(eventBus, props.rootStore.setStore, props.rootStore.userStore),
     ),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      "",
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: () => "",
   onMount: ({ props, observer, observableScreen, screenDelegate }) =>
     observer.reaction(
       () => props.rootStore.networkStore.isConnected,

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { StageButton } from "@/exercises/stage/StageButton";
@@ -66,7 +65,6 @@ export const LineBuilder = observer(function LineBuilder({ screen, delegate, que
           <View key={chip.id} collapsable={false} ref={(view) => void chips.set(chip.id, view)}>
             <RearrangeItem
               testID={`subItemId${chip.id}`}
-              theme={Theme.LIGHT}
               text={chip.text}
               isTaken={placed.includes(chip.id)}
               isRight={wrongId === chip.id ? false : undefined}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { SpokenWords } from "@/exercises/speaking/question/SpokenWords";
 import type { SpokenWord } from "@/exercises/speaking/speech/SpokenWord";
@@ -26,13 +25,7 @@ export function RolePlayParagraph({ index, texts, isActive, words, onPress }: Pr
       style={[styles.turn, isActive ? styles.active : undefined]}
     >
       {words ? (
-        <SpokenWords
-          theme={Theme.DARK}
-          kind="heading"
-          text={texts.join(" ")}
-          words={words}
-          pronunciations={undefined}
-        />
+        <SpokenWords kind="heading" text={texts.join(" ")} words={words} pronunciations={undefined} />
       ) : (
         <DefaultText kind={isActive ? "heading" : "name"} style={styles.text}>
           {texts.join(" ")}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { stage } from "@/exercises/stage/stage";
@@ -26,7 +25,6 @@ export const RolePlayPreviewPanel = observer(function RolePlayPreviewPanel({ scr
       </DefaultText>
       <Button
         testID="RECORD_AGAIN_BTN"
-        theme={Theme.DARK}
         kind="text"
         icon="mic"
         text={clipStrings.recordAgain}
@@ -35,7 +33,6 @@ export const RolePlayPreviewPanel = observer(function RolePlayPreviewPanel({ scr
       <View style={styles.row}>
         <Button
           testID="SAVE_AUDIO_BTN"
-          theme={Theme.DARK}
           kind="tinted"
           size={ButtonSize.LARGE}
           style={styles.button}
@@ -45,7 +42,6 @@ export const RolePlayPreviewPanel = observer(function RolePlayPreviewPanel({ scr
         />
         <Button
           testID="GO_ON_BTN"
-          theme={Theme.DARK}
           size={ButtonSize.LARGE}
           style={styles.button}
           text={gameViewStrings.goOn}

@@ -7,10 +7,10 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { clipStrings } from "../clipStrings";
 import { ObservableRoleplaySettingScreen } from "./ObservableRoleplaySettingScreen";
 import "./RolePlaySettingParams";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { RolePlaySettingScreenDelegate } from "./RolePlaySettingScreenDelegate";
 
 const switches = [
@@ -29,56 +29,53 @@ export const RolePlaySettingScreenContainer = defineLightBox({
   delegate: ({ eventBus, passedProps, observableScreen }) =>
     new RolePlaySettingScreenDelegate(eventBus, observableScreen, passedProps.onChange),
   view: (screen) => {
+    const { text, error } = usePalette();
     const { observableScreen: model, screenDelegate: delegate } = screen;
+    const { screenLayout } = screen.observableScreen;
     return (
       <SheetFrame
         {...toLightBoxViewProps(screen)}
         testID="LIGHT_BOX_ROLE_SETTING_SCREEN"
         label={clipStrings.roleSettings}
       >
-        {(theme, screenLayout) => (
-          <View>
-            {switches.map(([setting, getText]) => (
-              <SwitchRow
-                key={setting}
-                testID={`ROLE_${setting}`}
-                theme={theme}
-                screenLayout={screenLayout}
-                leftText={getText()}
-                value={model[setting]}
-                onChange={() => delegate.toggle(setting)}
+        <View>
+          {switches.map(([setting, getText]) => (
+            <SwitchRow
+              key={setting}
+              testID={`ROLE_${setting}`}
+              screenLayout={screenLayout}
+              leftText={getText()}
+              value={model[setting]}
+              onChange={() => delegate.toggle(setting)}
+            />
+          ))}
+          {model.isExtendTime ? (
+            <View style={styles.stepper}>
+              <IconButton
+                testID="LESS_TIME_BTN"
+                kind="tinted"
+                icon="minus"
+                label={clipStrings.lessTime}
+                onPress={delegate.decreaseTime}
               />
-            ))}
-            {model.isExtendTime ? (
-              <View style={styles.stepper}>
-                <IconButton
-                  testID="LESS_TIME_BTN"
-                  theme={theme}
-                  kind="tinted"
-                  icon="minus"
-                  label={clipStrings.lessTime}
-                  onPress={delegate.decreaseTime}
-                />
-                <DefaultText testID="EXTEND_TIME" kind="heading" style={{ color: getPalette(theme).text }}>
-                  {formatString(clipStrings.timeExtended, model.timeExtend)}
-                </DefaultText>
-                <IconButton
-                  testID="MORE_TIME_BTN"
-                  theme={theme}
-                  kind="tinted"
-                  icon="plus"
-                  label={clipStrings.moreTime}
-                  onPress={delegate.increaseTime}
-                />
-              </View>
-            ) : null}
-            {model.hasFailed ? (
-              <DefaultText role="alert" style={[styles.failure, { color: getPalette(theme).error }]}>
-                {clipStrings.settingNotSaved}
+              <DefaultText testID="EXTEND_TIME" kind="heading" style={{ color: text }}>
+                {formatString(clipStrings.timeExtended, model.timeExtend)}
               </DefaultText>
-            ) : null}
-          </View>
-        )}
+              <IconButton
+                testID="MORE_TIME_BTN"
+                kind="tinted"
+                icon="plus"
+                label={clipStrings.moreTime}
+                onPress={delegate.increaseTime}
+              />
+            </View>
+          ) : null}
+          {model.hasFailed ? (
+            <DefaultText role="alert" style={[styles.failure, { color: error }]}>
+              {clipStrings.settingNotSaved}
+            </DefaultText>
+          ) : null}
+        </View>
       </SheetFrame>
     );
   },

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { cutWords } from "@/core/text/cutWords";
 import { corners } from "@/core/theme/measures";
 import { SpokenWords } from "@/exercises/speaking/question/SpokenWords";
@@ -27,7 +26,6 @@ export const LineToSay = observer(function LineToSay({ text, translation, delega
   return (
     <View style={styles.card}>
       <SpokenWords
-        theme={Theme.DARK}
         text={text}
         words={result?.words}
         pronunciations={showPronun ? pronunsMap : undefined}

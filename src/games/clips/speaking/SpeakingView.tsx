@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { Theme } from "@/core/enums/Theme";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import type { DialogLine } from "@/state/video/VideoRecord";
@@ -41,12 +40,7 @@ export const SpeakingView = observer(function SpeakingView({
           engine={speakingQuestion.engine}
           right={
             result ? (
-              <Button
-                testID="GO_ON_BTN"
-                theme={Theme.DARK}
-                text={gameViewStrings.goOn}
-                onPress={nextQuestion}
-              />
+              <Button testID="GO_ON_BTN" text={gameViewStrings.goOn} onPress={nextQuestion} />
             ) : (
               <SkipBtn skip={skip} />
             )

@@ -1,11 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { GameStage } from "@/exercises/stage/GameStage";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -46,18 +44,11 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
       <GameStage
         topBarID={GameStartScreenIds.TOP_BAR}
         layout={layout}
-        top={
-          <StageButton
-            testID={gameIds.BACK_BTN}
-            icon="x"
-            label={strings.Close}
-            onPress={screenDelegate.close}
-          />
-        }
+        top={<StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={screenDelegate.close} />}
       >
         <ScrollView contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}>
           <View style={styles.picture}>
-            <GameSign icon={game.icon} size={Math.min(layout.height * 0.3, 144)} />
+            <GameSign isOnStage icon={game.icon} size={Math.min(layout.height * 0.3, 144)} />
           </View>
           <View style={styles.panel}>
             <DefaultText kind="display" role="heading" style={styles.title}>
@@ -78,7 +69,6 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
             </View>
             <Button
               testID={GameStartScreenIds.STAT_PLAYING_GAME}
-              theme={Theme.DARK}
               size={ButtonSize.X_LARGE}
               text={isUnderWay ? formatString(clipStrings.goOnAt, share) : clipStrings.start}
               onPress={() => screenDelegate.startPlaying()}
@@ -86,7 +76,6 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
             {isUnderWay ? (
               <Button
                 testID="RESTART_GAME_BTN"
-                theme={Theme.DARK}
                 kind="outline"
                 size={ButtonSize.LARGE}
                 text={clipStrings.startAgain}
@@ -95,7 +84,6 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
             ) : null}
             <Button
               testID="CHANGE_GAME_BTN"
-              theme={Theme.DARK}
               kind="text"
               size={ButtonSize.LARGE}
               text={clipStrings.otherGame}

@@ -1,4 +1,6 @@
+import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
+import { shuffleText } from "@/core/text/shuffleText";
 import { corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -6,10 +8,12 @@ import type { WritingQuestion } from "./WritingVideoGameScreenDelegate";
 
 const splitWords = (text: string) => text.split(/\s+/).filter((word) => word);
 
-/** The line with a gap for each word that is missing, as wide as the word. */
+/** The line with a gap for each word that is missing, as wide as one of them. */
 export function Transcript({ question }: { question: WritingQuestion }) {
   const { partitionContext, answer } = question;
   const { firstExam = "", lastExam = "" } = partitionContext;
+  // In their own order, the widths would tell where each word goes.
+  const gaps = useMemo(() => shuffleText(answer), [answer]);
   const word = (text: string, key: string) => (
     <DefaultText key={key} kind="heading" style={styles.word}>
       {text}
@@ -18,7 +22,7 @@ export function Transcript({ question }: { question: WritingQuestion }) {
   return (
     <View testID="GAP_LINE" style={styles.line}>
       {splitWords(firstExam).map((text, index) => word(text, `before${index}`))}
-      {splitWords(answer).map((text, index) => (
+      {gaps.map((text, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
         <View key={index} style={styles.gap}>
           <DefaultText aria-hidden kind="heading" style={styles.hidden}>

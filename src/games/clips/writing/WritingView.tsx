@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -36,7 +35,6 @@ export const WritingView = observer(function WritingView({
       <TermAnswerInput
         key={index}
         testID="ANSWER_INPUT"
-        theme={Theme.LIGHT}
         textCorrect={answer}
         langCode="en"
         onSubmit={delegate.onAnswer}
@@ -53,7 +51,6 @@ export const WritingView = observer(function WritingView({
         />
         <Button
           testID="SHOW_ANSWER_BTN"
-          theme={Theme.DARK}
           kind="text"
           text={clipStrings.showAnswer}
           onPress={delegate.giveUp}

@@ -6,11 +6,11 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { ObservableEditReviewFeedbackScreen } from "../../framework/models/ObservableEditReviewFeedbackScreen";
 import { ReviewFeedbackBar } from "../../review/card/ReviewFeedbackBar";
 import { feedbackStrings } from "../feedbackStrings";
 import { FeedbackItem } from "../grades/FeedbackItem";
 import type { EditReviewFeedbackScreenDelegate } from "./EditReviewFeedbackScreenDelegate";
+import type { ObservableEditReviewFeedbackScreen } from "./ObservableEditReviewFeedbackScreen";
 
 interface Props {
   screen: ObservableEditReviewFeedbackScreen;
@@ -41,7 +41,6 @@ export const EditReviewFeedbackScreen = observer(function EditReviewFeedbackScre
       <View style={[styles.bar, { paddingHorizontal }]}>
         {selected ? (
           <ReviewFeedbackBar
-            theme={Theme.DARK}
             reviewFeedbackBarState={reviewFeedbackBarState}
             selectedFeedBack={selected}
             setFeedback={delegate.setFeedBack}

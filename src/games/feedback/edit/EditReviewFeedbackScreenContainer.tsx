@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
@@ -12,6 +13,7 @@ import { EditReviewFeedbackScreenFactory } from "./EditReviewFeedbackScreenFacto
 export const EditReviewFeedbackScreenContainer = defineScreen({
   name: ScreenName.EDIT_REVIEW_FEEDBACK_SCREEN,
   factory: EditReviewFeedbackScreenFactory,
+  theme: Theme.DARK,
   styles: createNightStyles(ScreenName.EDIT_REVIEW_FEEDBACK_SCREEN, "EDIT_REVIEW_FEEDBACK_TOP_BAR"),
   model: ({ screenFactory }) => screenFactory.createModel(),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),

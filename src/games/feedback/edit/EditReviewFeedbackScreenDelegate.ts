@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import type { Feedback } from "@/core/enums/Feedback";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableEditReviewFeedbackScreen } from "../../framework/models/ObservableEditReviewFeedbackScreen";
 import type { ReviewFeedbackBarDelegate } from "../../review/card/ReviewFeedbackBarDelegate";
 import type { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
 import type { GradeSheet } from "../grades/GradeSheet";
+import type { ObservableEditReviewFeedbackScreen } from "./ObservableEditReviewFeedbackScreen";
 
 /** All five, however many buttons a review offers. */
 const GRADES = 5;

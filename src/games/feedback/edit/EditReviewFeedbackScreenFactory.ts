@@ -3,17 +3,17 @@ import type { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
-import { ReviewFeedbackButtonDelegate } from "@/exercises/settings/ReviewFeedbackButtonDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { ObservableEditReviewFeedbackScreen } from "../../framework/models/ObservableEditReviewFeedbackScreen";
-import { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
 import { ReviewFeedbackBarDelegate } from "../../review/card/ReviewFeedbackBarDelegate";
 import { createGradeSheet } from "../grades/createGradeSheet";
 import { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
 import type { LessonType } from "../grades/lessonTypeTable";
+import { ObservableReviewFeedbackBarState } from "../grades/ObservableReviewFeedbackBarState";
+import { ReviewFeedbackButtonDelegate } from "../grades/ReviewFeedbackButtonDelegate";
 import { EditReviewFeedbackScreenDelegate } from "./EditReviewFeedbackScreenDelegate";
+import { ObservableEditReviewFeedbackScreen } from "./ObservableEditReviewFeedbackScreen";
 
 interface EditReviewFeedbackParams {
   lessonType: LessonType;

@@ -5,11 +5,11 @@ import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { NextReviewData } from "../../framework/models/NextReviewData";
 import { getReviewTime } from "../../review/card/getReviewTime";
 import { reviewStrings } from "../../review/reviewStrings";
 import { feedbackStrings } from "../feedbackStrings";
 import { GradeButton } from "./GradeButton";
+import type { NextReviewData } from "./NextReviewData";
 import { ReviewFeedbackItemIds as Ids } from "./ReviewFeedbackItemIds";
 
 export interface SkillGrade {

@@ -4,8 +4,8 @@ import type { FeedbackList } from "@/exercises/play/ObservableFeedbackListState"
 import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-import type { NextReviewData } from "../../framework/models/NextReviewData";
-import type { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
+import type { NextReviewData } from "./NextReviewData";
+import type { ReviewFeedbackDataDelegate } from "./ReviewFeedbackDataDelegate";
 
 /** The grades that a play gave in one skill, and what they do to its terms. */
 export class GradeSheet {

@@ -4,10 +4,10 @@ import type { RootStores } from "@/core/store/RootStores";
 import type { FeedbackList } from "@/exercises/play/ObservableFeedbackListState";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { NextReviewData } from "../../framework/models/NextReviewData";
-import { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
 import { GradeSheet } from "./GradeSheet";
 import { type LessonType, lessonTypeTable } from "./lessonTypeTable";
+import type { NextReviewData } from "./NextReviewData";
+import { ReviewFeedbackDataDelegate } from "./ReviewFeedbackDataDelegate";
 
 /** Fills `nextReviews` for all terms that have a grade. */
 export function createGradeSheet(

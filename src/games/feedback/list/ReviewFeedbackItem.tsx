@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { ObservableReviewFeedbackScreen } from "../../framework/models/ObservableReviewFeedbackScreen";
 import { FeedbackItem } from "../grades/FeedbackItem";
+import type { ObservableReviewFeedbackScreen } from "./ObservableReviewFeedbackScreen";
 import type { ReviewFeedbackScreenDelegate } from "./ReviewFeedbackScreenDelegate";
 
 interface Props {

@@ -9,7 +9,7 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { ObservableReviewFeedbackScreen } from "../../framework/models/ObservableReviewFeedbackScreen";
+import type { ObservableReviewFeedbackScreen } from "./ObservableReviewFeedbackScreen";
 import { ReviewFeedbackItem } from "./ReviewFeedbackItem";
 import type { ReviewFeedbackScreenDelegate } from "./ReviewFeedbackScreenDelegate";
 import { ReviewFeedbackSummary } from "./ReviewFeedbackSummary";
@@ -26,7 +26,7 @@ export const ReviewFeedbackScreen = observer(function ReviewFeedbackScreen(props
   const { screen, delegate, canPlayNext, canQuit } = props;
   const { screenLayout, feedbackListState } = screen;
   const paddingHorizontal = getPageMargin(screenLayout.width);
-  const button = { theme: Theme.DARK, size: ButtonSize.LARGE, style: styles.button } as const;
+  const button = { size: ButtonSize.LARGE, style: styles.button } as const;
   return (
     <Screen testID="REVIEW_FEEDBACK_SCREEN" observableScreen={screen} useSafeAreaView style={styles.screen}>
       <FlatList

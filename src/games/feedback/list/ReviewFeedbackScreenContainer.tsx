@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
@@ -13,6 +14,7 @@ const compareIcon = { light: "bar-chart-2", dark: "bar-chart-2" } as const;
 export const ReviewFeedbackScreenContainer = defineScreen({
   name: ScreenName.REVIEW_FEEDBACK_SCREEN,
   factory: ReviewFeedbackScreenFactory,
+  theme: Theme.DARK,
   styles: createNightStyles(ScreenName.REVIEW_FEEDBACK_SCREEN, "REVIEW_FEEDBACK_TOP_BAR"),
   model: ({ screenFactory }) => screenFactory.createModel(),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),

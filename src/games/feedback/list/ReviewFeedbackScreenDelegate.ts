@@ -9,12 +9,12 @@ import type { Observer } from "@/core/observer/Observer";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableReviewFeedbackScreen } from "../../framework/models/ObservableReviewFeedbackScreen";
 import { startOver } from "../../framework/play/startOver";
 import type { SkillGrade } from "../grades/GradeLine";
 import type { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
 import type { GradeSheet } from "../grades/GradeSheet";
 import type { FeedbackSelectionMenuDelegate } from "./FeedbackSelectionMenuDelegate";
+import type { ObservableReviewFeedbackScreen } from "./ObservableReviewFeedbackScreen";
 import type { ReviewFeedbackParams } from "./ReviewFeedbackParams";
 
 export interface SkillSheet extends Pick<SkillGrade, "skill"> {

@@ -5,12 +5,12 @@ import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { type FeedbackList, ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { ObservableReviewFeedbackScreen } from "../../framework/models/ObservableReviewFeedbackScreen";
 import { createGradeSheet } from "../grades/createGradeSheet";
 import { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
 import type { GradeSheet } from "../grades/GradeSheet";
 import type { LessonType } from "../grades/lessonTypeTable";
 import { FeedbackSelectionMenuDelegate } from "./FeedbackSelectionMenuDelegate";
+import { ObservableReviewFeedbackScreen } from "./ObservableReviewFeedbackScreen";
 import type { ReviewFeedbackParams } from "./ReviewFeedbackParams";
 import { ReviewFeedbackScreenDelegate, type SkillSheet } from "./ReviewFeedbackScreenDelegate";
 

@@ -1,10 +1,9 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { Theme } from "@/core/enums/Theme";
 import { DueAndNewCounts } from "./DueAndNewCounts";
 
 test("the counts start what they count, and nothing is said before they are known", async () => {
   const review = { reviewDueFirst: jest.fn(), reviewNewFirst: jest.fn() };
-  const common = { screenLayout: { width: 390, height: 844 }, theme: Theme.LIGHT, ...review };
+  const common = { screenLayout: { width: 390, height: 844 }, ...review };
   await render(<DueAndNewCounts {...common} showLeft={false} />);
   expect(screen.queryByText(/due/)).toBeNull();
   expect(screen.getByTestId("COUNTS_LOADING")).toBeTruthy();

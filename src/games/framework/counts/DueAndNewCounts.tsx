@@ -1,20 +1,18 @@
 import { observer } from "mobx-react-lite";
 import { ActivityIndicator, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { frameworkStrings } from "../frameworkStrings";
 import { dueAndNewCountsResponsiveStyles } from "./dueAndNewCountsResponsiveStyles";
 
 interface Props {
   screenLayout: Layout;
-  theme: Theme;
   /** Absent until they have been counted. */
   counts?: DueAndNew;
   reviewDueFirst(): void;
@@ -25,7 +23,9 @@ interface Props {
 
 /** What is due and new with a game's skill. A touch on either starts with it. */
 export const DueAndNewCounts = observer(
-  ({ screenLayout, theme, counts, reviewDueFirst, reviewNewFirst, showLeft }: Props) => {
+  ({ screenLayout, counts, reviewDueFirst, reviewNewFirst, showLeft }: Props) => {
+    const theme = useTheme();
+    const { secondaryText } = usePalette();
     const styles = dueAndNewCountsResponsiveStyles.compile(screenLayout, theme);
     return (
       <View style={styles.container}>
@@ -49,7 +49,7 @@ export const DueAndNewCounts = observer(
             aria-label={controlStrings.loading}
             testID="COUNTS_LOADING"
             size="small"
-            color={getPalette(theme).secondaryText}
+            color={secondaryText}
           />
         )}
       </View>

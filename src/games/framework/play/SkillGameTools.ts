@@ -7,13 +7,13 @@ import type { AdAfterLessonDelegate } from "@/exercises/play/AdAfterLessonDelega
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import type { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
-import type { GameDetailSettingsDelegate } from "@/exercises/settings/GameDetailSettingsDelegate";
 import type { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import type { GameDetailSettingsDelegate } from "../../settings/detail/GameDetailSettingsDelegate";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { SkillGameParams } from "./SkillGameParams";
 

@@ -21,7 +21,7 @@ import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { ManageSaga } from "@/wordbook/sagas/ManageSaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
-import type { SkillGame } from "../play/defineSkillGame";
+import type { SkillGame } from "../play/SkillGame";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
 import type { SkillGameTools } from "../play/SkillGameTools";
 

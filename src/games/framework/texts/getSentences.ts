@@ -1,7 +1,7 @@
 import { compareText } from "@/core/text/compareText";
 import { decodeHTMLEntities } from "@/core/text/decodeHTMLEntities";
+import { splitByWord, type TextPiece } from "@/core/text/splitByWord";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
-import { splitByWord, type TextPiece } from "@/exercises/texts/splitByWord";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import type { GameTerm } from "../fetching/formatGameTerms";
 

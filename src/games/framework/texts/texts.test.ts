@@ -1,9 +1,10 @@
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
-import { getPronunFromMap } from "@/exercises/texts/getPronunFromMap";
-import { splitByWord } from "@/exercises/texts/splitByWord";
+import { splitByWord } from "@/core/text/splitByWord";
+import { getPronunFromMap } from "@/exercises/speaking/getPronunFromMap";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { getClues } from "./getClues";
 import { getRandomWordHighlightWithRule } from "./getRandomWordHighlightWithRule";
+import { getSubFormWords } from "./getSubFormWords";
 
 test("only marked parts that fit are drawn", () => {
   const text = "[I] have [forgotten]";
@@ -54,4 +55,14 @@ test("a term is asked by its meaning, and by sentences that lack it", () => {
     ),
   } as unknown as GameTerm;
   expect(getClues(term)).toEqual({ meanings: ["quả lê", "x"], contexts: ["A _____ & a plum"] });
+});
+
+test("a form of a word is shown by a line that holds it as a word, rather than inside another", () => {
+  const lines = ["I was running.", "Run!", "They ran out."].map((transcript) => ({ transcript }));
+  expect(getSubFormWords(lines, ["run", "ran", "runn", "runs"]).map(({ transcript }) => transcript)).toEqual([
+    "Run!",
+    "They ran out.",
+    "I was running.",
+    "",
+  ]);
 });

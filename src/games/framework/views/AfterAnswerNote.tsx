@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { stage } from "@/exercises/stage/stage";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -10,7 +9,6 @@ import type { Layout } from "@/ui-framework/styles/Layout";
 import { GameTermCard } from "./GameTermCard";
 
 interface Props {
-  theme: Theme;
   layout: Layout;
   vocabulary: ObservableVocabulary | undefined;
   onSpeak(vocabulary: ObservableVocabulary): void;
@@ -19,13 +17,12 @@ interface Props {
 
 /** All about the term that was just asked. The game waits until it is closed. */
 export const AfterAnswerNote = observer(function AfterAnswerNote(props: Props) {
-  const { theme, layout, vocabulary, onSpeak, onClose } = props;
+  const { layout, vocabulary, onSpeak, onClose } = props;
   return (
     <View testID="AFTER_ANSWER_NOTE" style={[StyleSheet.absoluteFill, styles.note]}>
       <View style={styles.card}>
         {vocabulary ? (
           <GameTermCard
-            theme={theme}
             layout={layout}
             vocabulary={vocabulary}
             showsMeaning
@@ -35,7 +32,6 @@ export const AfterAnswerNote = observer(function AfterAnswerNote(props: Props) {
       </View>
       <Button
         testID="CLOSE_NOTE_BTN"
-        theme={Theme.DARK}
         size={ButtonSize.X_LARGE}
         text={gameViewStrings.goOn}
         onPress={onClose}

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { GameResultCard } from "@/exercises/stage/GameResultCard";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -34,14 +32,12 @@ export function AttemptResultView(props: Props) {
           <>
             <Button
               testID="TAKE_ANOTHER_QUIZ_BTN"
-              theme={Theme.DARK}
               size={ButtonSize.X_LARGE}
               text={strings.playNext}
               onPress={takeAnotherQuiz}
             />
             <Button
-              testID={gameIds.QUIT_BTN}
-              theme={Theme.DARK}
+              testID="QUIT_BTN"
               kind="text"
               size={ButtonSize.LARGE}
               text={strings.Quit}
@@ -50,14 +46,7 @@ export function AttemptResultView(props: Props) {
           </>
         }
       >
-        <GameResultCard
-          theme={Theme.DARK}
-          screenLayout={layout}
-          title={title}
-          value={correct}
-          total={total}
-          showPoints={false}
-        >
+        <GameResultCard screenLayout={layout} title={title} value={correct} total={total} showPoints={false}>
           {rows.map(([label, value]) => (
             <View key={label} style={styles.row}>
               <DefaultText style={styles.label}>{label}</DefaultText>

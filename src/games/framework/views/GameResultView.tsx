@@ -2,12 +2,10 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import type { SkillGameModel } from "@/exercises/play/SkillGameModel";
 import { GameResultCard } from "@/exercises/stage/GameResultCard";
 import { GradesNotSaved } from "@/exercises/stage/GradesNotSaved";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -36,7 +34,7 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
       buttons={
         <ResultButtons
           counts={counts}
-          playAgainID={gameIds.TAKE_ANOTHER_QUIZ_BTN}
+          playAgainID="INCORRECT_BTN"
           playAgain={delegate.restartAndCheckShowResult}
           seeWords={delegate.showReviewFeedback}
           quit={() => delegate.quit(true)}
@@ -44,7 +42,6 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
       }
     >
       <GameResultCard
-        theme={Theme.DARK}
         screenLayout={layout}
         title={gameViewStrings.wellDone}
         value={gameStats.score}
@@ -57,7 +54,6 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
           <DefaultText style={styles.text}>{gameViewStrings.noPoints}</DefaultText>
         ) : saveState.get() === ActivityState.ERROR ? null : (
           <DueAndNewCounts
-            theme={Theme.DARK}
             screenLayout={layout}
             counts={counts}
             showLeft

@@ -4,11 +4,9 @@ import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { GameStage } from "@/exercises/stage/GameStage";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -66,7 +64,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
       screenName={props.screenName}
       top={
         <>
-          <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={props.back} />
+          <StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={props.back} />
           <View style={styles.fill} />
           {props.onFAQ ? (
             <StageButton
@@ -85,7 +83,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
         showsVerticalScrollIndicator={false}
       >
         <View style={styles.picture}>
-          <GameSign icon={icon} size={Math.min(screenLayout.height * 0.3, 144)} />
+          <GameSign isOnStage icon={icon} size={Math.min(screenLayout.height * 0.3, 144)} />
         </View>
         <View style={styles.panel}>
           {props.modeName ? (
@@ -103,7 +101,6 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
           {selectCategory ? (
             <Button
               testID="SELECT_CATEGORY_BTN"
-              theme={Theme.DARK}
               kind="tinted"
               icon="book"
               text={wordBooks}
@@ -116,8 +113,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
             </DefaultText>
           )}
           <Button
-            testID={props.ids?.play ?? gameIds.START_BTN}
-            theme={Theme.DARK}
+            testID={props.ids?.play ?? "START_BTN"}
             size={ButtonSize.X_LARGE}
             text={props.txtPlayNow ?? strings.Play}
             onPress={throttle(props.playNow)}
@@ -125,7 +121,6 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
           {props.playNow2 ? (
             <Button
               testID={props.ids?.play2}
-              theme={Theme.DARK}
               kind="outline"
               size={ButtonSize.LARGE}
               text={props.txtPlayNow2}
@@ -135,7 +130,6 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
           {props.onBtn2 ? (
             <Button
               testID="SETTINGS_BTN"
-              theme={Theme.DARK}
               kind="text"
               size={ButtonSize.LARGE}
               text={props.textBtn2}

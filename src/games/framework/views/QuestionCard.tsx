@@ -1,15 +1,14 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { onPaper } from "@/exercises/stage/onPaper";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   /** What to do. */
   label: string;
   text: string;
@@ -19,8 +18,14 @@ interface Props {
 }
 
 /** What a game asks. */
-export function QuestionCard({ testID = "QUESTION", theme, label, text, onListen, children }: Props) {
-  const { surface, text: color, secondaryText } = getPalette(theme);
+export const QuestionCard = onPaper(function QuestionCard({
+  testID = "QUESTION",
+  label,
+  text,
+  onListen,
+  children,
+}: Props) {
+  const { surface, text: color, secondaryText } = usePalette();
   return (
     <View testID={testID} style={[styles.card, { backgroundColor: surface }]}>
       <DefaultText kind="label" style={{ color: secondaryText, textAlign: "center" }}>
@@ -32,7 +37,6 @@ export function QuestionCard({ testID = "QUESTION", theme, label, text, onListen
       {onListen ? (
         <IconButton
           testID="LISTEN_BTN"
-          theme={theme}
           kind="tinted"
           icon="volume-2"
           label={gameViewStrings.listen}
@@ -42,7 +46,7 @@ export function QuestionCard({ testID = "QUESTION", theme, label, text, onListen
       {children}
     </View>
   );
-}
+});
 
 /** Long sentences are set smaller, so that the answers stay in view. */
 function getSize({ length }: string): "display" | "title" | "heading" {

@@ -1,7 +1,5 @@
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { Button } from "@/ui-framework/controls/Button";
@@ -9,6 +7,7 @@ import { Button } from "@/ui-framework/controls/Button";
 interface Props {
   /** What is left to review; absent while that isn't known. */
   counts: DueAndNew | undefined;
+  /** A game gives that of a wrong answer, which is never in view together with it. */
   playAgainID: string;
   playAgain(): void;
   seeWords(): void;
@@ -20,23 +19,22 @@ export function ResultButtons({ counts, playAgainID, playAgain, seeWords, quit }
   const isDone = counts?.due === 0 && counts.new === 0;
   const again = { testID: playAgainID, text: gameViewStrings.playAgain, onPress: () => playAgain() };
   const leave = {
-    testID: gameIds.QUIT_BTN,
+    testID: "QUIT_BTN",
     text: isDone ? strings.Done : strings.Quit,
     onPress: () => quit(),
   };
   const [main, other] = isDone ? [leave, again] : [again, leave];
   return (
     <>
-      <Button {...main} theme={Theme.DARK} size={ButtonSize.X_LARGE} />
+      <Button {...main} size={ButtonSize.X_LARGE} />
       <Button
         testID="VIEW_ALL_FEEDBACK_BTN"
-        theme={Theme.DARK}
         kind="tinted"
         size={ButtonSize.LARGE}
         text={gameViewStrings.seeWords}
         onPress={seeWords}
       />
-      <Button {...other} theme={Theme.DARK} kind="text" size={ButtonSize.LARGE} />
+      <Button {...other} kind="text" size={ButtonSize.LARGE} />
     </>
   );
 }

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { StageButton } from "@/exercises/stage/StageButton";
@@ -16,7 +15,6 @@ import { FlipCard } from "./FlipCard";
 import { GameTermCard } from "./GameTermCard";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   vocabularyList: readonly ObservableVocabulary[];
   onSpeak(vocabulary: ObservableVocabulary, done: () => void): void;
@@ -27,7 +25,7 @@ interface Props {
 
 /** The terms of a play one after the other, as cards to turn, before the game asks for them. */
 export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Props) {
-  const { theme, screenLayout, vocabularyList, onSpeak, onStopSpeak, editVocab, playGame } = props;
+  const { screenLayout, vocabularyList, onSpeak, onStopSpeak, editVocab, playGame } = props;
   const [place, setPlace] = useState(0);
   /** The back of this card has been seen. */
   const [isShowNext, setIsShowNext] = useState(false);
@@ -54,7 +52,6 @@ export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Pr
   const turn = () => setIsShowNext(true);
   const createSide = (showsMeaning: boolean) => (
     <GameTermCard
-      theme={theme}
       layout={screenLayout}
       vocabulary={vocabulary}
       showsMeaning={showsMeaning}
@@ -102,7 +99,6 @@ export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Pr
       {isShowNext ? (
         <Button
           testID="Next_word"
-          theme={Theme.DARK}
           size={ButtonSize.X_LARGE}
           text={isLast ? strings.Start_game : strings.Next_word}
           onPress={isLast ? start : () => go(1)}
@@ -110,7 +106,6 @@ export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Pr
       ) : (
         <Button
           testID="Tap_here_or_card_to_flip"
-          theme={Theme.DARK}
           kind="tinted"
           size={ButtonSize.X_LARGE}
           text={strings.Tap_here_or_card_to_flip}

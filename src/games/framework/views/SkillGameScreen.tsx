@@ -3,14 +3,12 @@ import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getGameIcon } from "@/exercises/gameTable";
 import type { SkillGameModel } from "@/exercises/play/SkillGameModel";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
 import { GameStatus } from "@/exercises/stage/GameStatus";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -18,7 +16,7 @@ import { TimeBar } from "@/exercises/stage/TimeBar";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { SkillGame } from "../play/defineSkillGame";
+import type { SkillGame } from "../play/SkillGame";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
 import { AfterAnswerNote } from "./AfterAnswerNote";
 import { GameResultView } from "./GameResultView";
@@ -27,7 +25,6 @@ import { ReviewMainViewWord } from "./ReviewMainViewWord";
 
 interface Props {
   game: SkillGame;
-  theme: Theme;
   // biome-ignore lint/suspicious/noExplicitAny: only the game's own view reads the questions
   screen: SkillGameModel<any>;
   // biome-ignore lint/suspicious/noExplicitAny: as above
@@ -71,7 +68,7 @@ const Start = observer(function Start({ game, screen, delegate, navigatorDelegat
   );
 });
 
-const Review = observer(function Review({ theme, screen, delegate }: Props) {
+const Review = observer(function Review({ screen, delegate }: Props) {
   const { screenLayout, gameState } = screen;
   const speak = useCallback(
     (vocabulary: ObservableVocabulary, done: () => void) => delegate.speakVocabulary(vocabulary, done),
@@ -81,17 +78,9 @@ const Review = observer(function Review({ theme, screen, delegate }: Props) {
     <GameStage
       screenName={screen.screenName}
       layout={screenLayout}
-      top={
-        <StageButton
-          testID={gameIds.BACK_BTN}
-          icon="x"
-          label={strings.Close}
-          onPress={() => delegate.quit()}
-        />
-      }
+      top={<StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={() => delegate.quit()} />}
     >
       <ReviewMainViewWord
-        theme={theme}
         screenLayout={screenLayout}
         vocabularyList={gameState.vocabularyList}
         onSpeak={speak}
@@ -103,7 +92,7 @@ const Review = observer(function Review({ theme, screen, delegate }: Props) {
   );
 });
 
-const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
+const Play = observer(function Play({ game, screen, delegate }: Props) {
   const { screenLayout, gameState, gameStats } = screen;
   const { playView: PlayView, rules } = game;
 
@@ -117,7 +106,7 @@ const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
       top={
         <>
           <StageButton
-            testID={gameIds.PAUSE_BTN}
+            testID="PAUSE_BTN"
             icon="pause"
             label={gameViewStrings.pause}
             onPress={delegate.pause}
@@ -129,10 +118,9 @@ const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
       {delegate.hasCountdown ? <TimeBar state={gameState} /> : null}
       <GameStatus stats={gameStats} hearts={config[rules.section].heart} />
       <View style={styles.play}>
-        <PlayView screen={screen} delegate={delegate} theme={theme} layout={screenLayout} />
+        <PlayView screen={screen} delegate={delegate} layout={screenLayout} />
         {gameState.showNoteAfter ? (
           <AfterAnswerNote
-            theme={theme}
             layout={screenLayout}
             vocabulary={asked}
             onSpeak={(vocabulary) => delegate.speakVocabulary(vocabulary)}
@@ -150,12 +138,7 @@ const Result = observer(function Result({ screen, delegate }: Props) {
       screenName={screen.screenName}
       layout={screen.screenLayout}
       top={
-        <StageButton
-          testID={gameIds.BACK_BTN}
-          icon="x"
-          label={strings.Close}
-          onPress={() => delegate.quit(true)}
-        />
+        <StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={() => delegate.quit(true)} />
       }
     >
       <GameResultView layout={screen.screenLayout} screen={screen} delegate={delegate} />

@@ -1,22 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   vocabulary: ObservableVocabulary;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The line below the word on every card: how it is said, and its word classes. */
-export const TermSound = observer(function TermSound({ theme, vocabulary, style }: Props) {
-  const { note, secondaryText } = getPalette(theme);
+export const TermSound = observer(function TermSound({ vocabulary, style }: Props) {
+  const { note, secondaryText } = usePalette();
   const { ipa, pronunciation } = vocabulary.vocabularyExtraFields;
   const phonetics = ipa[0]?.[0] ?? pronunciation[0]?.[0];
   const wordClasses = [...new Set(vocabulary.definitions.flatMap(getWordClasses))].join(", ");

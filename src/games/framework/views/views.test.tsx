@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
-import { Theme } from "@/core/enums/Theme";
 import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
 import { ObservableScaleXCommand } from "@/exercises/commands/ObservableScaleXCommand";
 import { ObservableStopCommand } from "@/exercises/commands/ObservableStopCommand";
@@ -53,7 +52,6 @@ test("the last card starts the game at once, or after its back was seen", async 
   );
   await render(
     <ReviewMainViewWord
-      theme={Theme.LIGHT}
       screenLayout={layout}
       vocabularyList={terms}
       onSpeak={noop}

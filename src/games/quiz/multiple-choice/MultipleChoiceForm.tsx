@@ -2,10 +2,8 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { AnswerButton } from "@/exercises/stage/AnswerButton";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { AnimatedQuestion } from "../../framework/views/AnimatedQuestion";
@@ -13,7 +11,6 @@ import { QuestionCard } from "../../framework/views/QuestionCard";
 import type { ObservableMultipleChoiceFormState } from "./ObservableMultipleChoiceFormState";
 
 interface Props {
-  theme: Theme;
   layout: Layout;
   formState: ObservableMultipleChoiceFormState;
   onSelectAnswer(answer: string): void;
@@ -23,7 +20,7 @@ const RIGHT = { isRight: true, duration: 600 };
 const WRONG = { isRight: false, duration: 0 };
 
 export const MultipleChoiceForm = observer(function MultipleChoiceForm(props: Props) {
-  const { theme, layout, formState, onSelectAnswer } = props;
+  const { layout, formState, onSelectAnswer } = props;
   const { currentQuestion, selectedAnswers, hasCorrectAnswer, containerAnimation } = formState;
   const endAnimation = useCallback(
     () =>
@@ -37,11 +34,7 @@ export const MultipleChoiceForm = observer(function MultipleChoiceForm(props: Pr
       <QuestionHalves
         layout={layout}
         question={
-          <QuestionCard
-            theme={theme}
-            label={strings.Select_a_correct_answer}
-            text={currentQuestion.vocabularyTerm}
-          />
+          <QuestionCard label={strings.Select_a_correct_answer} text={currentQuestion.vocabularyTerm} />
         }
         answer={
           <View style={styles.answers}>
@@ -51,8 +44,7 @@ export const MultipleChoiceForm = observer(function MultipleChoiceForm(props: Pr
               return (
                 <AnswerButton
                   key={answer}
-                  testID={isRight ? gameIds.CORRECT_BTN : gameIds.INCORRECT_BTN}
-                  theme={theme}
+                  testID={isRight ? "CORRECT_BTN" : "INCORRECT_BTN"}
                   text={answer}
                   mark={isPicked ? (isRight ? RIGHT : WRONG) : undefined}
                   disabled={isPicked || hasCorrectAnswer}

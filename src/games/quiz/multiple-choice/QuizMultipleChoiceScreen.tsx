@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { AttemptResultView } from "../../framework/views/AttemptResultView";
 import { QuizStage } from "../QuizStage";
@@ -10,13 +9,12 @@ import type {
 } from "./QuizMultipleChoiceScreenDelegate";
 
 interface Props {
-  theme: Theme;
   screen: QuizMultipleChoiceModel;
   delegate: QuizMultipleChoiceScreenDelegate;
 }
 
 export const QuizMultipleChoiceScreen = observer(function QuizMultipleChoiceScreen(props: Props) {
-  const { theme, screen, delegate } = props;
+  const { screen, delegate } = props;
   const { screenLayout, multipleChoiceFormState: formState, multipleChoiceResult: result } = screen;
   if (screen.shouldShowResult.get()) {
     const { correctAttempts, incorrectAttempts, grade } = result;
@@ -46,7 +44,6 @@ export const QuizMultipleChoiceScreen = observer(function QuizMultipleChoiceScre
     >
       <MultipleChoiceForm
         key={formState.currentQuestion.questionId}
-        theme={theme}
         layout={screenLayout}
         formState={formState}
         onSelectAnswer={delegate.handleSelectAnswer}

@@ -29,7 +29,7 @@ export const QuizMultipleChoiceScreenContainer = defineScreen({
       null,
     ),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <QuizMultipleChoiceScreen theme={themeStore.theme} screen={observableScreen} delegate={screenDelegate} />
+  view: ({ observableScreen, screenDelegate }) => (
+    <QuizMultipleChoiceScreen screen={observableScreen} delegate={screenDelegate} />
   ),
 });

@@ -9,7 +9,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface AnswerResultParams {
   /** What the learner typed. */
@@ -30,6 +30,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const AnswerResultSheet = defineLightBox({
   name: ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET,
   view: (screen) => {
+    const { text: color, error } = usePalette();
     const { text, textCorrect, marksMistakes, onTryAgain, onSkip } = screen.passedProps;
     const closeThen = (then: () => void) => () => screen.navigatorDelegate.dismissLightBox(then);
     return (
@@ -38,38 +39,31 @@ export const AnswerResultSheet = defineLightBox({
         testID="ANSWER_RESULT_SHEET"
         label={gameViewStrings.notQuite}
       >
-        {(theme) => {
-          const { text: color, error } = getPalette(theme);
-          return (
-            <View style={styles.sheet}>
-              <DefaultText kind="heading" role="heading" style={{ color }}>
-                {gameViewStrings.notQuite}
-              </DefaultText>
-              <ScrollView style={styles.answer}>
-                {marksMistakes ? (
-                  <ShowText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
-                ) : (
-                  <DefaultText style={{ color }}>{text}</DefaultText>
-                )}
-              </ScrollView>
-              <Button
-                testID="TRY_AGAIN_BTN"
-                theme={theme}
-                size={ButtonSize.LARGE}
-                text={strings.tryAgain}
-                onPress={closeThen(onTryAgain)}
-              />
-              <Button
-                testID="SKIP_ANSWER_BTN"
-                theme={theme}
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={strings.Skip}
-                onPress={closeThen(onSkip)}
-              />
-            </View>
-          );
-        }}
+        <View style={styles.sheet}>
+          <DefaultText kind="heading" role="heading" style={{ color }}>
+            {gameViewStrings.notQuite}
+          </DefaultText>
+          <ScrollView style={styles.answer}>
+            {marksMistakes ? (
+              <ShowText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
+            ) : (
+              <DefaultText style={{ color }}>{text}</DefaultText>
+            )}
+          </ScrollView>
+          <Button
+            testID="TRY_AGAIN_BTN"
+            size={ButtonSize.LARGE}
+            text={strings.tryAgain}
+            onPress={closeThen(onTryAgain)}
+          />
+          <Button
+            testID="SKIP_ANSWER_BTN"
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={strings.Skip}
+            onPress={closeThen(onSkip)}
+          />
+        </View>
       </SheetFrame>
     );
   },

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { TimeBar } from "@/exercises/stage/TimeBar";
 import { AttemptResultView } from "../../framework/views/AttemptResultView";
@@ -9,7 +8,6 @@ import type { QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingS
 import { WritingForm } from "./WritingForm";
 
 interface Props {
-  theme: Theme;
   screen: QuizWritingModel;
   langCode: string;
   delegate: QuizWritingScreenDelegate;

@@ -35,9 +35,8 @@ export const QuizWritingScreenContainer = defineScreen({
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   onMount: ({ screenDelegate }) => screenDelegate.startTimer(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <QuizWritingScreen
-      theme={themeStore.theme}
       screen={observableScreen}
       langCode={props.rootStore.setStore.existingCurrentSet.learningLanguageCode}
       delegate={screenDelegate}

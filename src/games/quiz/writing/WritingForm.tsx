@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
@@ -22,7 +21,6 @@ import { WritingFormIds as Ids } from "./WritingFormIds";
 import { WritingHints } from "./WritingHints";
 
 interface Props {
-  theme: Theme;
   screen: Pick<
     QuizWritingModel,
     "writingFormState" | "shouldHighlightOnError" | "screenLayout" | "speakState"
@@ -33,7 +31,7 @@ interface Props {
 }
 
 /** Asks one question. */
-export const WritingForm = observer(function WritingForm({ theme, screen, langCode, delegate }: Props) {
+export const WritingForm = observer(function WritingForm({ screen, langCode, delegate }: Props) {
   const { writingFormState: formState, shouldHighlightOnError, screenLayout } = screen;
   const { currentQuestion, verdict, isOver } = formState;
   const { vocabularyTerm, writing } = currentQuestion.testingVocabulary;
@@ -55,13 +53,11 @@ export const WritingForm = observer(function WritingForm({ theme, screen, langCo
         question={
           <QuestionCard
             testID={Ids.GIVEN_DEFINITION}
-            theme={theme}
             label={strings.whatDoesThisWord}
             text={currentQuestion.meaning}
           >
             <SpeakIcon
               testID={Ids.SPEAK_BTN}
-              theme={theme}
               isActive={screen.speakState.get() === ActivityState.ACTIVE}
               onPress={delegate.speak}
             />
@@ -76,7 +72,6 @@ export const WritingForm = observer(function WritingForm({ theme, screen, langCo
             </DefaultText>
             <TermAnswerInput
               testID={Ids.ANSWER_INPUT}
-              theme={theme}
               textCorrect={vocabularyTerm}
               langCode={langCode}
               autoFocus={formState.shouldAutoFocus}

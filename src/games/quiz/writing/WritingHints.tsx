@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -38,7 +37,6 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
       <View style={styles.buttons}>
         <Button
           testID={Ids.HINT_BTN}
-          theme={Theme.DARK}
           kind="tinted"
           icon="edit-3"
           text={quizStrings.showLetters}
@@ -48,7 +46,6 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
         {pronunciation ? (
           <Button
             testID={Ids.HINT_PHONETIC_BTN}
-            theme={Theme.DARK}
             kind="tinted"
             icon="mic"
             text={quizStrings.showSound}

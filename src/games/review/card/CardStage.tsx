@@ -7,15 +7,13 @@ import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
-import { gameIds } from "@/exercises/stage/gameIds";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 
 interface Props {
-  theme: Theme;
   screen: ObservableSpacedRepetitionLessonScreen;
   quit(): void;
   /** On the night, below the card or beside it. */
@@ -27,10 +25,11 @@ interface Props {
 
 /** Where cards are reviewed: the card above, answers below; or side by side on a wide screen. */
 export const CardStage = observer(function CardStage(props: Props) {
-  const { theme, screen, quit, controls, bottom, children } = props;
+  const { screen, quit, controls, bottom, children } = props;
+  const theme = useTheme();
   const { screenLayout, reviewState } = screen;
   const { top, right, bottom: lower, left } = useSafeAreaInsets();
-  const { surface, page, hairline } = getPalette(theme);
+  const { surface, page, hairline } = usePalette();
   const isLying = screenLayout.width > screenLayout.height;
   const ground = { backgroundColor: theme === Theme.LIGHT ? surface : page, borderColor: hairline };
   return (
@@ -46,7 +45,7 @@ export const CardStage = observer(function CardStage(props: Props) {
         layout={screenLayout}
         top={
           <>
-            <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={quit} />
+            <StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={quit} />
             <GameProgress done={reviewState.currentIndex} total={reviewState.total} />
           </>
         }
@@ -55,7 +54,11 @@ export const CardStage = observer(function CardStage(props: Props) {
           <View style={styles.card}>{children}</View>
           <View style={isLying ? styles.side : undefined}>
             {controls}
-            {isLying ? <View style={[styles.box, ground]}>{bottom}</View> : null}
+            {isLying ? (
+              <View style={[styles.box, ground]}>
+                <ThemeProvider theme={theme}>{bottom}</ThemeProvider>
+              </View>
+            ) : null}
           </View>
         </View>
       </GameStage>

@@ -3,7 +3,6 @@ import { runInAction } from "mobx";
 import { Feedback } from "@/core/enums/Feedback";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
 import { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
@@ -27,7 +26,7 @@ test("a card is turned before it is graded, and a term that was put away gets no
     [Feedback.SUPERB, { nextLevel: 3, nextReviewTime: "2 days" }],
   ]);
   const handlers = { showAnswer: jest.fn(), next: jest.fn(), setFeedback: jest.fn(), openToolTip: jest.fn() };
-  await render(<ReviewBottom theme={Theme.LIGHT} screen={lesson} {...handlers} />);
+  await render(<ReviewBottom screen={lesson} {...handlers} />);
   const update = (change: () => void) => act(async () => runInAction(change));
   await fireEvent.press(screen.getByText("Show answer"));
   expect(handlers.showAnswer).toHaveBeenCalled();

@@ -2,18 +2,16 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Feedback } from "@/core/enums/Feedback";
-import type { Theme } from "@/core/enums/Theme";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewFeedbackBar } from "./ReviewFeedbackBar";
 
 interface Props {
-  theme: Theme;
   screen: ObservableSpacedRepetitionLessonScreen;
   showAnswer(): void;
   next(): void;
@@ -23,12 +21,13 @@ interface Props {
 
 /** Turns the card, and then takes its grade. A term that was put away gets none. */
 export const ReviewBottom = observer(function ReviewBottom(props: Props) {
-  const { theme, screen, showAnswer, next, setFeedback, openToolTip } = props;
+  const { screen, showAnswer, next, setFeedback, openToolTip } = props;
+  const { accent, text } = usePalette();
   const { vocabulary, shouldShowAnswer } = screen.reviewState;
   if (!shouldShowAnswer)
     return (
       <Touchable testID="SHOW_ANSWER_BTN" style={styles.showAnswer} onPress={showAnswer}>
-        <DefaultText kind="heading" style={{ color: getPalette(theme).accent }}>
+        <DefaultText kind="heading" style={{ color: accent }}>
           {strings.Show_Answer}
         </DefaultText>
       </Touchable>
@@ -37,21 +36,14 @@ export const ReviewBottom = observer(function ReviewBottom(props: Props) {
   if (vocabularyStatus === VocabularyStatus.ARCHIVED || vocabularyStatus === VocabularyStatus.DELETED)
     return (
       <View style={styles.next}>
-        <DefaultText style={[styles.title, { color: getPalette(theme).text }]}>
+        <DefaultText style={[styles.title, { color: text }]}>
           {vocabularyStatus === VocabularyStatus.ARCHIVED ? strings.been_archived : strings.been_deleted}
         </DefaultText>
-        <Button
-          testID="NEXT_BTN"
-          theme={theme}
-          size={ButtonSize.X_LARGE}
-          text={strings.Next}
-          onPress={next}
-        />
+        <Button testID="NEXT_BTN" size={ButtonSize.X_LARGE} text={strings.Next} onPress={next} />
       </View>
     );
   return (
     <ReviewFeedbackBar
-      theme={theme}
       reviewFeedbackBarState={screen.reviewFeedbackBarState}
       selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
       setFeedback={setFeedback}

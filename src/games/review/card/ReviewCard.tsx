@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { CardLessonDelegate } from "./CardLessonDelegate";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
@@ -8,7 +7,6 @@ import { ReviewItem } from "./ReviewItem";
 import { ReviewTop } from "./ReviewTop";
 
 interface Props<Screen extends ObservableSpacedRepetitionLessonScreen> {
-  theme: Theme;
   screen: Screen;
   delegate: CardLessonDelegate<Screen>;
 }
@@ -17,12 +15,11 @@ interface Props<Screen extends ObservableSpacedRepetitionLessonScreen> {
 export const ReviewCard = observer(function ReviewCard<Screen extends ObservableSpacedRepetitionLessonScreen>(
   props: Props<Screen>,
 ) {
-  const { theme, screen, delegate } = props;
+  const { screen, delegate } = props;
   const { reviewState } = screen;
   const isForward = reviewState.currentQuestionType === "forward";
   const createFace = (isBack: boolean) => (
     <ReviewFace
-      theme={theme}
       vocabulary={reviewState.vocabulary}
       showsTerm={isForward || isBack}
       showsMeaning={!isForward || isBack}

@@ -4,19 +4,19 @@ import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { ExampleText } from "@/exercises/stage/ExampleText";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { onPaper } from "@/exercises/stage/onPaper";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import { TermSound } from "../../framework/views/TermSound";
 import { getCardExample } from "./getCardExample";
 
 interface Props {
-  theme: Theme;
   vocabulary: ObservableVocabulary;
   /** The question shows one of both, the answer both. */
   showsTerm: boolean;
@@ -32,54 +32,56 @@ const SPEAKER_WIDTH = 60;
 const ROOMY_HEIGHT = 760;
 
 /** One side of a review card. Learners take a picture for a hint, so it shows none but the word's own. */
-export const ReviewFace = observer(function ReviewFace(props: Props) {
-  const { theme, vocabulary, showsTerm, showsMeaning } = props;
-  const colors = getColors(theme);
-  const image = vocabulary.vocabularyExtraFields.image[0]?.[0];
-  const layout = useWindowDimensions();
-  const isLow = isLowScreen(layout);
-  const isAnswer = showsTerm && showsMeaning;
-  const isCompact = isLow || (isAnswer && layout.height < ROOMY_HEIGHT);
-  return (
-    <View style={[styles.card, { backgroundColor: colors.ground }]}>
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        {image ? (
-          <FallbackImage
-            testID="CARD_PICTURE"
-            uri={image}
-            resizeMode={isLow ? "contain" : "cover"}
-            style={[styles.image, isAnswer ? undefined : styles.large]}
-          />
-        ) : null}
-        {showsTerm ? (
-          <TermHead {...props} isCentred={!image} isCompact={isCompact} />
-        ) : (
-          <View style={styles.question}>
-            {vocabulary.definitions.map(({ definitionId, plainMeaning }) => (
-              <DefaultText key={definitionId} kind="title" style={[styles.centred, { color: colors.text }]}>
-                {plainMeaning}
-              </DefaultText>
-            ))}
-          </View>
-        )}
-        {isAnswer
-          ? vocabulary.definitions.map((definition) => (
-              <DefinitionRows
-                key={definition.definitionId}
-                theme={theme}
-                definition={definition}
-                term={vocabulary.vocabularyTerm}
-              />
-            ))
-          : null}
-      </ScrollView>
-    </View>
-  );
-});
+export const ReviewFace = onPaper(
+  observer(function ReviewFace(props: Props) {
+    const { vocabulary, showsTerm, showsMeaning } = props;
+    const colors = useColors();
+    const image = vocabulary.vocabularyExtraFields.image[0]?.[0];
+    const layout = useWindowDimensions();
+    const isLow = isLowScreen(layout);
+    const isAnswer = showsTerm && showsMeaning;
+    const isCompact = isLow || (isAnswer && layout.height < ROOMY_HEIGHT);
+    return (
+      <View style={[styles.card, { backgroundColor: colors.ground }]}>
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          {image ? (
+            <FallbackImage
+              testID="CARD_PICTURE"
+              uri={image}
+              resizeMode={isLow ? "contain" : "cover"}
+              style={[styles.image, isAnswer ? undefined : styles.large]}
+            />
+          ) : null}
+          {showsTerm ? (
+            <TermHead {...props} isCentred={!image} isCompact={isCompact} />
+          ) : (
+            <View style={styles.question}>
+              {vocabulary.definitions.map(({ definitionId, plainMeaning }) => (
+                <DefaultText key={definitionId} kind="title" style={[styles.centred, { color: colors.text }]}>
+                  {plainMeaning}
+                </DefaultText>
+              ))}
+            </View>
+          )}
+          {isAnswer
+            ? vocabulary.definitions.map((definition) => (
+                <DefinitionRows
+                  key={definition.definitionId}
+                  definition={definition}
+                  term={vocabulary.vocabularyTerm}
+                />
+              ))
+            : null}
+        </ScrollView>
+      </View>
+    );
+  }),
+);
 
 const TermHead = observer(function TermHead(props: Props & { isCentred: boolean; isCompact: boolean }) {
-  const { theme, vocabulary, speakTerm, isCentred, isCompact } = props;
+  const { vocabulary, speakTerm, isCentred, isCompact } = props;
   const { vocabularyTerm } = vocabulary;
+  const { text } = useColors();
   const isLarge = isCentred && !isCompact;
   const fit = useWordFit(
     vocabularyTerm,
@@ -94,15 +96,14 @@ const TermHead = observer(function TermHead(props: Props & { isCentred: boolean;
         <DefaultText
           kind="display"
           role="heading"
-          style={[isCentred && styles.centred, fit.style, { color: getColors(theme).text }]}
+          style={[isCentred && styles.centred, fit.style, { color: text }]}
         >
           {vocabularyTerm}
         </DefaultText>
-        <TermSound theme={theme} vocabulary={vocabulary} style={isCentred && styles.centredSound} />
+        <TermSound vocabulary={vocabulary} style={isCentred && styles.centredSound} />
       </View>
       <IconButton
         testID="CARD_AUDIO_BTN"
-        theme={theme}
         kind="tinted"
         icon="volume-2"
         label={gameViewStrings.listen}
@@ -113,13 +114,12 @@ const TermHead = observer(function TermHead(props: Props & { isCentred: boolean;
 });
 
 interface RowsProps {
-  theme: Theme;
   definition: ObservableDefinition;
   term: string;
 }
 
-const DefinitionRows = observer(function DefinitionRows({ theme, definition, term }: RowsProps) {
-  const { text, secondaryText, line } = getColors(theme);
+const DefinitionRows = observer(function DefinitionRows({ definition, term }: RowsProps) {
+  const { text, secondaryText, line } = useColors();
   const [meaning = "", ...explanation] = definition.plainMeaning.split("\n");
   const example = getCardExample(definition);
   const note = definition.extraFields.note[0]?.[0];
@@ -153,8 +153,9 @@ const DefinitionRows = observer(function DefinitionRows({ theme, definition, ter
 });
 
 /** A card is paper: its rows are parted by the white of the page below. */
-function getColors(theme: Theme) {
-  const { page, surface, ...palette } = getPalette(theme);
+function useColors() {
+  const theme = useTheme();
+  const { page, surface, ...palette } = usePalette();
   const [ground, line] = theme === Theme.LIGHT ? [page, surface] : [surface, page];
   return { ...palette, ground, line };
 }

@@ -3,22 +3,20 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Feedback } from "@/core/enums/Feedback";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { NextReviewData } from "../../framework/models/NextReviewData";
-import type { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import type { NextReviewData } from "../../feedback/grades/NextReviewData";
+import type { ObservableReviewFeedbackBarState } from "../../feedback/grades/ObservableReviewFeedbackBarState";
 import { reviewStrings } from "../reviewStrings";
 import { getGradeName } from "./getGradeName";
 import { getReviewTime } from "./getReviewTime";
 import { ReviewFeedbackBarIds } from "./ReviewFeedbackBarIds";
 
 interface Props {
-  theme: Theme;
   reviewFeedbackBarState: ObservableReviewFeedbackBarState;
   /** The grade that the term has already. */
   selectedFeedBack?: Feedback;
@@ -31,7 +29,8 @@ interface Props {
 
 /** The grades for a term, each with the time when the term would come back. */
 export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Props) {
-  const { theme, reviewFeedbackBarState, selectedFeedBack, setFeedback, openToolTip } = props;
+  const { reviewFeedbackBarState, selectedFeedBack, setFeedback, openToolTip } = props;
+  const { text } = usePalette();
   const { highestLevel = Number.POSITIVE_INFINITY } = props;
   const nextReviewByFeedback = reviewFeedbackBarState.nextReviewByFeedback.filter(
     ([grade, { nextLevel }]) => grade === Feedback.POOR || nextLevel <= highestLevel,
@@ -44,12 +43,11 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
     <View style={styles.bar}>
       {openToolTip ? (
         <View style={styles.title}>
-          <DefaultText kind="listTitle" style={[styles.question, { color: getPalette(theme).text }]}>
+          <DefaultText kind="listTitle" style={[styles.question, { color: text }]}>
             {reviewStrings.howWell}
           </DefaultText>
           <IconButton
             testID="FEEDBACK_TOOLTIP_BTN"
-            theme={theme}
             icon="info"
             label={reviewStrings.explain}
             onPress={openToolTip}
@@ -60,7 +58,6 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
         {nextReviewByFeedback.map(([grade, next]) => (
           <GradeButton
             key={grade}
-            theme={theme}
             grade={grade}
             next={next}
             isSelected={grade === selectedFeedBack}
@@ -73,7 +70,7 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
   );
 });
 
-interface ButtonProps extends Pick<Props, "theme" | "setFeedback"> {
+interface ButtonProps extends Pick<Props, "setFeedback"> {
   grade: Feedback;
   next: NextReviewData;
   isSelected: boolean;
@@ -81,8 +78,8 @@ interface ButtonProps extends Pick<Props, "theme" | "setFeedback"> {
   timeStyle: TextStyle | undefined;
 }
 
-function GradeButton({ theme, grade, next, isSelected, timeStyle, setFeedback }: ButtonProps) {
-  const { note, secondaryText, accentText } = getPalette(theme);
+function GradeButton({ grade, next, isSelected, timeStyle, setFeedback }: ButtonProps) {
+  const { note, secondaryText, accentText } = usePalette();
   const level = formatString(reviewStrings.level, next.nextLevel);
   return (
     <Touchable

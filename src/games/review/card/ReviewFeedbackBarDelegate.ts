@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import type { Feedback } from "@/core/enums/Feedback";
 import type { ReviewedTerm } from "@/database/schedulers/SkillScheduler";
-import type { ReviewFeedbackButtonDelegate } from "@/exercises/settings/ReviewFeedbackButtonDelegate";
-import type { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
-import type { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
+import type { ObservableReviewFeedbackBarState } from "../../feedback/grades/ObservableReviewFeedbackBarState";
+import type { ReviewFeedbackButtonDelegate } from "../../feedback/grades/ReviewFeedbackButtonDelegate";
+import type { ReviewFeedbackDataDelegate } from "../../feedback/grades/ReviewFeedbackDataDelegate";
 
 /** Tells on each grade button when the term would come back. */
 export class ReviewFeedbackBarDelegate {

@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { StageButton } from "@/exercises/stage/StageButton";
-import { TopbarGameTitle } from "../../framework/views/TopbarGameTitle";
 import { reviewStrings } from "../reviewStrings";
 import type { ObservableReviewState } from "./ObservableReviewState";
+import { TopbarGameTitle } from "./TopbarGameTitle";
 
 interface Props {
   reviewState: ObservableReviewState;

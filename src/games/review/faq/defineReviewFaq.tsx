@@ -2,11 +2,9 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { FAQList, type FAQSection } from "@/ui-framework/controls/FAQList";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** Makes the container of a screen that answers what learners ask about a kind of review. */
 export const defineReviewFaq = <Name extends ScreenName>(
@@ -17,19 +15,18 @@ export const defineReviewFaq = <Name extends ScreenName>(
   defineScreen({
     name,
     styles: createScreenStyles(LessonScreenStyle, name, { testID: name.replace("_SCREEN", "_TOP_BAR") }),
-    topBar: ({ navigatorDelegate }) =>
-      new ObservableTitleTopBar(
-        "FAQ",
-        createBackButton(() => navigatorDelegate.dismissScreen()),
-      ),
-    view: ({ themeStore: { theme }, observableScreen }) => (
-      <Screen
-        testID={name}
-        observableScreen={observableScreen}
-        useSafeAreaView
-        style={{ backgroundColor: getPalette(theme).page }}
-      >
-        <FAQList theme={theme} screenLayout={observableScreen.screenLayout} sections={getSections()} />
-      </Screen>
-    ),
+    title: () => "FAQ",
+    view: ({ observableScreen }) => {
+      const { page } = usePalette();
+      return (
+        <Screen
+          testID={name}
+          observableScreen={observableScreen}
+          useSafeAreaView
+          style={{ backgroundColor: page }}
+        >
+          <FAQList screenLayout={observableScreen.screenLayout} sections={getSections()} />
+        </Screen>
+      );
+    },
   });

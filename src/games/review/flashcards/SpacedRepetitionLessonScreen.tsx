@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { CardStage } from "../card/CardStage";
 import type { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
@@ -11,14 +10,13 @@ import { reviewStrings } from "../reviewStrings";
 import type { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLessonScreenDelegate";
 
 interface Props {
-  theme: Theme;
   screen: ObservableSpacedRepetitionLessonScreen;
   delegate: SpacedRepetitionLessonScreenDelegate;
   openToolTip(): void;
 }
 
 export const SpacedRepetitionLessonScreen = observer(function SpacedRepetitionLessonScreen(props: Props) {
-  const { theme, screen, delegate, openToolTip } = props;
+  const { screen, delegate, openToolTip } = props;
   if (screen.shouldShowResult.get()) {
     const { size } = screen.feedbackListState.feedbackList;
     const text = formatString(reviewStrings.reviewed, size, screen.reviewState.total);
@@ -26,13 +24,11 @@ export const SpacedRepetitionLessonScreen = observer(function SpacedRepetitionLe
   }
   return (
     <CardStage
-      theme={theme}
       screen={screen}
       quit={delegate.quit}
       controls={<ReviewActionBar delegate={delegate} />}
       bottom={
         <ReviewBottom
-          theme={theme}
           screen={screen}
           showAnswer={delegate.showAnswer}
           next={delegate.nextItem}
@@ -41,7 +37,7 @@ export const SpacedRepetitionLessonScreen = observer(function SpacedRepetitionLe
         />
       }
     >
-      <ReviewCard theme={theme} screen={screen} delegate={delegate} />
+      <ReviewCard screen={screen} delegate={delegate} />
     </CardStage>
   );
 });

@@ -28,9 +28,8 @@ export const SpacedRepetitionLessonScreenContainer = defineScreen({
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
-  view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => (
     <SpacedRepetitionLessonScreen
-      theme={themeStore.theme}
       screen={observableScreen}
       delegate={screenDelegate}
       openToolTip={() => {

@@ -7,7 +7,7 @@ import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearn
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
+import { ObservableReviewFeedbackBarState } from "../../feedback/grades/ObservableReviewFeedbackBarState";
 import type { ReviewLessonParams } from "./ReviewLessonParams";
 
 /** The screen of a review lesson, from the first card to the result. */

@@ -1,12 +1,12 @@
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillScheduler } from "@/database/schedulers/SkillScheduler";
 import { GameFactory } from "@/exercises/play/GameFactory";
-import { ReviewFeedbackButtonDelegate } from "@/exercises/settings/ReviewFeedbackButtonDelegate";
 import { skillTable } from "@/exercises/skills/skillTable";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
+import { ReviewFeedbackButtonDelegate } from "../../feedback/grades/ReviewFeedbackButtonDelegate";
+import { ReviewFeedbackDataDelegate } from "../../feedback/grades/ReviewFeedbackDataDelegate";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
-import { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
 import { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
 import type { ObservableReviewLesson } from "./ObservableReviewLesson";
 import type { ReviewLessonParams } from "./ReviewLessonParams";

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
-import { Theme } from "@/core/enums/Theme";
 import { GameResultCard } from "@/exercises/stage/GameResultCard";
 import { GradesNotSaved } from "@/exercises/stage/GradesNotSaved";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -44,7 +43,6 @@ export const ReviewResultView = observer(function ReviewResultView({ screen, del
         }
       >
         <GameResultCard
-          theme={Theme.DARK}
           screenLayout={screenLayout}
           title={gameViewStrings.wellDone}
           value={score}
@@ -55,7 +53,6 @@ export const ReviewResultView = observer(function ReviewResultView({ screen, del
             <DefaultText style={styles.text}>{gameViewStrings.noPoints}</DefaultText>
           ) : saveState.get() === ActivityState.ERROR ? null : (
             <DueAndNewCounts
-              theme={Theme.DARK}
               screenLayout={screenLayout}
               counts={counts}
               showLeft

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { Button } from "@/ui-framework/controls/Button";
 import { CardStage } from "../card/CardStage";
@@ -12,13 +11,12 @@ import { ListeningControls } from "./ListeningControls";
 import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
 
 interface Props {
-  theme: Theme;
   screen: ObservableFlashcardListeningLessonScreen;
   delegate: FlashcardListeningLessonScreenDelegate;
 }
 
 export const FlashcardListeningLessonScreen = observer(function FlashcardListeningLessonScreen(props: Props) {
-  const { theme, screen, delegate } = props;
+  const { screen, delegate } = props;
   if (screen.shouldShowResult.get()) {
     const { size } = screen.feedbackListState.feedbackList;
     const text = formatString(reviewStrings.reviewed, size, screen.reviewState.total);
@@ -26,13 +24,11 @@ export const FlashcardListeningLessonScreen = observer(function FlashcardListeni
   }
   return (
     <CardStage
-      theme={theme}
       screen={screen}
       quit={delegate.quit}
       controls={
         <Button
           testID="END_BTN"
-          theme={Theme.DARK}
           kind="text"
           size={ButtonSize.NORMAL}
           text={reviewStrings.end}
@@ -41,7 +37,7 @@ export const FlashcardListeningLessonScreen = observer(function FlashcardListeni
       }
       bottom={<ListeningControls {...props} />}
     >
-      <ReviewCard theme={theme} screen={screen} delegate={delegate} />
+      <ReviewCard screen={screen} delegate={delegate} />
     </CardStage>
   );
 });

@@ -27,11 +27,7 @@ export const FlashcardListeningLessonScreenContainer = defineScreen({
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <FlashcardListeningLessonScreen
-      theme={themeStore.theme}
-      screen={observableScreen}
-      delegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <FlashcardListeningLessonScreen screen={observableScreen} delegate={screenDelegate} />
   ),
 });

@@ -3,7 +3,7 @@ import { config } from "@/core/config/config";
 import { RepeatStatus } from "@/core/enums/RepeatStatus";
 import { wait } from "@/core/utils/wait";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
-import type { FlashcardListeningSettings } from "@/exercises/settings/FlashcardListeningSettingsDelegate";
+import type { FlashcardListeningSettings } from "../../settings/listening/FlashcardListeningSettingsDelegate";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
 import type { CardLessonTools } from "../card/CardLessonTools";
 import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";

@@ -1,7 +1,7 @@
 import {
   type FlashcardListeningSettings,
   FlashcardListeningSettingsDelegate,
-} from "@/exercises/settings/FlashcardListeningSettingsDelegate";
+} from "../../settings/listening/FlashcardListeningSettingsDelegate";
 import { CardLessonFactory } from "../card/CardLessonFactory";
 import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
 import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { RepeatStatus } from "@/core/enums/RepeatStatus";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
@@ -10,7 +9,6 @@ import type { FlashcardListeningLessonScreenDelegate } from "./FlashcardListenin
 import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
 
 interface Props {
-  theme: Theme;
   screen: ObservableFlashcardListeningLessonScreen;
   delegate: FlashcardListeningLessonScreenDelegate;
 }
@@ -22,14 +20,13 @@ const repeatLabels = {
 } as const;
 
 /** Steers the cards that play by themselves. */
-export const ListeningControls = observer(function ListeningControls({ theme, screen, delegate }: Props) {
+export const ListeningControls = observer(function ListeningControls({ screen, delegate }: Props) {
   const { controlState, reviewState } = screen;
   const { isPause, isShuffle, isRepeat } = controlState;
   return (
     <View style={styles.row}>
       <IconButton
         testID="SHUFFLE_BTN"
-        theme={theme}
         kind={isShuffle ? "tinted" : "plain"}
         icon="shuffle"
         label={reviewStrings.shuffle}
@@ -37,7 +34,6 @@ export const ListeningControls = observer(function ListeningControls({ theme, sc
       />
       <IconButton
         testID="PREVIOUS_BTN"
-        theme={theme}
         icon="skip-back"
         label={strings.Previous}
         disabled={reviewState.currentIndex === 0}
@@ -45,23 +41,15 @@ export const ListeningControls = observer(function ListeningControls({ theme, sc
       />
       <IconButton
         testID="PLAY_BTN"
-        theme={theme}
         kind="tinted"
         size={60}
         icon={isPause ? "play" : "pause"}
         label={isPause ? reviewStrings.play : gameViewStrings.pause}
         onPress={delegate.togglePlay}
       />
-      <IconButton
-        testID="SKIP_BTN"
-        theme={theme}
-        icon="skip-forward"
-        label={strings.Next}
-        onPress={delegate.nextItem}
-      />
+      <IconButton testID="SKIP_BTN" icon="skip-forward" label={strings.Next} onPress={delegate.nextItem} />
       <IconButton
         testID="REPEAT_BTN"
-        theme={theme}
         kind={isRepeat === RepeatStatus.NONE ? "plain" : "tinted"}
         icon={isRepeat === RepeatStatus.ONE ? "rotate-cw" : "repeat"}
         label={reviewStrings[repeatLabels[isRepeat]]}

@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import { FlashcardListeningSettingsDelegate } from "@/exercises/settings/FlashcardListeningSettingsDelegate";
+import { FlashcardListeningSettingsDelegate } from "../../settings/listening/FlashcardListeningSettingsDelegate";
 import { defineReviewStart } from "./defineReviewStart";
 
 export const FlashcardListeningScreenContainer = defineReviewStart({

@@ -1,8 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import { WritingSettingsDelegate } from "@/exercises/settings/WritingSettingsDelegate";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
+import { WritingSettingsDelegate } from "../../settings/writing/WritingSettingsDelegate";
 import { defineReviewStart } from "./defineReviewStart";
 
 export const WritingScreenContainer = defineReviewStart({

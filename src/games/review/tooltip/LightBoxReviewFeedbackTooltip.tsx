@@ -15,16 +15,13 @@ export const LightBoxReviewFeedbackTooltip = observer(function LightBoxReviewFee
   return (
     <LightBoxFrame
       {...props}
-      containerStyle={() => (isBeside ? styles.beside : styles.container)}
+      containerStyle={isBeside ? styles.beside : styles.container}
       innerStyle={isBeside ? styles.half : styles.inner}
     >
-      {(theme) => (
-        <ReviewFeedbackTooltip
-          theme={theme}
-          isBeside={isBeside}
-          closeTooltip={() => props.navigatorDelegate.dismissLightBox()}
-        />
-      )}
+      <ReviewFeedbackTooltip
+        isBeside={isBeside}
+        closeTooltip={() => props.navigatorDelegate.dismissLightBox()}
+      />
     </LightBoxFrame>
   );
 });

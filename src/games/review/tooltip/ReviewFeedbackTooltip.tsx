@@ -1,24 +1,22 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   /** The buttons stand to its right, and not below it. */
   isBeside: boolean;
   closeTooltip(): void;
 }
 
 /** A speech bubble that explains the grade buttons. */
-export function ReviewFeedbackTooltip({ theme, isBeside, closeTooltip }: Props) {
-  const { surface, outline, text, secondaryText } = getPalette(theme);
+export function ReviewFeedbackTooltip({ isBeside, closeTooltip }: Props) {
+  const { surface, outline, text, secondaryText } = usePalette();
   const ground = { backgroundColor: surface, borderColor: outline };
   return (
     <View testID="REVIEW_FEEDBACK_TOOLTIP" style={[styles.bubble, ground]}>
@@ -33,7 +31,6 @@ export function ReviewFeedbackTooltip({ theme, isBeside, closeTooltip }: Props) 
       </View>
       <Button
         testID="CLOSE_TOOLTIP_BTN"
-        theme={theme}
         kind="tinted"
         size={ButtonSize.LARGE}
         text={strings.okGotit}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { StageButton } from "@/exercises/stage/StageButton";
@@ -16,7 +15,6 @@ import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScr
 import type { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
 
 interface Props {
-  theme: Theme;
   screen: ObservableWritingLessonScreen;
   langCode: string;
   delegate: WritingLessonScreenDelegate;
@@ -40,7 +38,6 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
       {delegate.isSettled && !delegate.isOnlyPractice ? (
         <View style={styles.grades}>
           <ReviewFeedbackBar
-            theme={Theme.DARK}
             reviewFeedbackBarState={screen.reviewFeedbackBarState}
             selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
             highestLevel={delegate.highestLevel}
@@ -60,7 +57,6 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
         {delegate.isSettled && !delegate.goesOnByItself ? (
           <Button
             testID="NEXT_BTN"
-            theme={Theme.DARK}
             size={ButtonSize.LARGE}
             text={strings.Next}
             onPress={delegate.nextQuestion}

@@ -32,9 +32,8 @@ export const WritingLessonScreenContainer = defineScreen({
   onMount: ({ screenDelegate }) => screenDelegate.startQuestion(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <WritingLessonScreen
-      theme={themeStore.theme}
       screen={observableScreen}
       langCode={props.rootStore.setStore.existingCurrentSet.learningLanguageCode}
       delegate={screenDelegate}

@@ -3,12 +3,12 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import type { OpenSettings } from "../form/OpenSettings";
 import { gameSettingStrings } from "../gameSettingStrings";
 
-type Props = Pick<OpenSettings<object>, "theme" | "screen" | "navigatorDelegate">;
+type Props = Pick<OpenSettings<object>, "screen" | "navigatorDelegate">;
 
 /** The ways to the settings of all games and of single ones. */
 export function MoreRows(props: Props) {
-  const { theme, screen, navigatorDelegate } = props;
-  const row = { theme, screenLayout: screen.screenLayout, showArrow: true };
+  const { screen, navigatorDelegate } = props;
+  const row = { screenLayout: screen.screenLayout, showArrow: true };
   return (
     <>
       <SectionRow

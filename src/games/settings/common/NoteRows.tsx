@@ -14,16 +14,16 @@ const times = [0, 3, 5, 10];
 const getName = (time: number): string =>
   time === 0 ? gameSettingStrings.closeNever : formatString(gameSettingStrings.seconds, time);
 
-interface Props extends Pick<OpenSettings<object>, "theme" | "eventBus" | "rootStore"> {
+interface Props extends Pick<OpenSettings<object>, "eventBus" | "rootStore"> {
   screen: Pick<ObservableScreen, "screenLayout">;
   delegate: Pick<SettingsScreenDelegate<object>, "showMenu">;
 }
 
 /** What games show after an answer. The device keeps it for all sets, as soon as it is changed. */
 export const NoteRows = observer(function NoteRows(props: Props) {
-  const { theme, screen, delegate, eventBus, rootStore } = props;
+  const { screen, delegate, eventBus, rootStore } = props;
   const { isShowAfter = false, timeShowAfter = 0 } = rootStore.globalVarStore.dataStorage;
-  const look = { theme, screenLayout: screen.screenLayout };
+  const look = { screenLayout: screen.screenLayout };
   const save = (change: { isShowAfter: boolean } | { timeShowAfter: number }) =>
     eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, change));
   return (

@@ -5,7 +5,6 @@ import type { OpenSettings } from "../form/OpenSettings";
 import type { SettingsSection } from "../form/SettingRow";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { createReviewRows, createStrategyRow } from "../review/createReviewRows";
-import { reviewSettingIds } from "../review/reviewSettingIds";
 import { getPoolName } from "./getPoolName";
 
 const { FORWARD, REVERSED, HALF_AND_HALF, ALTERNATING } = ReviewStrategy;
@@ -27,10 +26,10 @@ export function createGameSections(
         buttons,
         {
           field: "maxLimit",
-          testID: reviewSettingIds.LIMIT_BTN,
+          testID: "LIMIT_BTN",
           text: gameSettingStrings.wordsPerGame,
           choices: limits.map((limit) => [limit, `${limit}`]),
-          getChoiceId: reviewSettingIds.SELECT_LIMIT,
+          getChoiceId: (limit) => `SELECT_LIMIT_BTN_BY_LIMIT_${limit}`,
         },
         { field: "autoplayAudio", testID: "AUTOPLAY_AUDIO_BTN", text: gameSettingStrings.readAloud },
         {

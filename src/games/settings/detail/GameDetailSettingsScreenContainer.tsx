@@ -2,14 +2,11 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { gameTable } from "@/exercises/gameTable";
-import {
-  type GameDetailSettings,
-  GameDetailSettingsDelegate,
-} from "@/exercises/settings/GameDetailSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { SettingsSection } from "../form/SettingRow";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
+import { type GameDetailSettings, GameDetailSettingsDelegate } from "./GameDetailSettingsDelegate";
 
 interface DetailSettingsParams {
   /** The game whose switches are shown; absent: those of all games. */

@@ -1,13 +1,13 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { gameTable } from "@/exercises/gameTable";
-import { FeatureSettingsDelegate } from "@/exercises/settings/FeatureSettingsDelegate";
 import type { FeatureSettings } from "@/state/set/getFeatureSettings";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { SettingRow } from "../form/SettingRow";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
+import { FeatureSettingsDelegate } from "./FeatureSettingsDelegate";
 
 /** The hub spells this button its own way. */
 const ids: { [Feature in keyof FeatureSettings]?: string } = {

@@ -1,4 +1,3 @@
-import type { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -7,7 +6,6 @@ import type { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 
 /** What the view of a settings screen draws with. */
 export interface OpenSettings<Settings extends object, Passed = object> {
-  theme: Theme;
   screen: ObservableSettingsScreen<Settings>;
   delegate: SettingsScreenDelegate<Settings>;
   passedProps: Passed;

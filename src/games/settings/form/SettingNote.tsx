@@ -1,20 +1,18 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 export type NotePart = string | { bold: string } | { link: string; onPress(): void };
 
 interface Props {
-  theme: Theme;
   parts: readonly NotePart[];
   /** It stands below a row, not in it. */
   isBelow?: boolean;
 }
 
 /** What a setting does with the value that it has now. */
-export function SettingNote({ theme, parts, isBelow = false }: Props) {
-  const { note, secondaryText, accentText } = getPalette(theme);
+export function SettingNote({ parts, isBelow = false }: Props) {
+  const { note, secondaryText, accentText } = usePalette();
   if (parts.length === 0) return null;
   return (
     <DefaultText kind="note" style={[{ color: note }, isBelow ? styles.below : undefined]}>

@@ -7,7 +7,7 @@ import type { OpenSettings } from "./OpenSettings";
 import { SettingNote } from "./SettingNote";
 import type { Choices, SettingRow, SettingsSection } from "./SettingRow";
 
-type Look<Settings extends object> = Pick<OpenSettings<Settings>, "theme" | "screen" | "delegate">;
+type Look<Settings extends object> = Pick<OpenSettings<Settings>, "screen" | "delegate">;
 
 interface Props<Settings extends object> extends Look<Settings> {
   testID: string;
@@ -20,18 +20,18 @@ type AnyRow = SettingRow<AnySettings> & { choices?: Choices<unknown> };
 
 /** Groups of switches and menus, one for each setting. */
 export function SettingsForm<Settings extends object>(props: Props<Settings>) {
-  const { testID, theme, screen, delegate, sections } = props;
-  const look = { theme, screenLayout: screen.screenLayout };
-  const rowProps = { theme, screen, delegate } as unknown as Look<AnySettings>;
+  const { testID, screen, delegate, sections } = props;
+  const look = { screenLayout: screen.screenLayout };
+  const rowProps = { screen, delegate } as unknown as Look<AnySettings>;
   return (
-    <SettingsPage testID={testID} theme={theme} observableScreen={screen}>
+    <SettingsPage testID={testID} observableScreen={screen}>
       {sections.map(({ header, intro, rows, children }, index) => (
         <SectionGroup
           {...look}
           // biome-ignore lint/suspicious/noArrayIndexKey: sections keep their places
           key={index}
           header={header}
-          description={intro ? <SettingNote theme={theme} parts={[intro]} /> : undefined}
+          description={intro ? <SettingNote parts={[intro]} /> : undefined}
         >
           {rows.map((row) => (
             <Row {...rowProps} key={row.testID} row={row as unknown as AnyRow} />
@@ -43,13 +43,13 @@ export function SettingsForm<Settings extends object>(props: Props<Settings>) {
   );
 }
 
-const Row = observer(function Row({ row, theme, screen, delegate }: Look<AnySettings> & { row: AnyRow }) {
+const Row = observer(function Row({ row, screen, delegate }: Look<AnySettings> & { row: AnyRow }) {
   const { field, testID, text, description, below, choices, getChoiceId, menuTitle, onPress } = row;
   const stored = screen.settings[field];
   // Where nothing was ever chosen, the first counts.
   const value = stored === "" && choices ? choices[0]?.[0] : stored;
   const change = (next: unknown) => delegate.change(field, next);
-  const shared = { theme, screenLayout: screen.screenLayout, testID, leftText: text, description };
+  const shared = { screenLayout: screen.screenLayout, testID, leftText: text, description };
   return (
     <>
       {choices ? (

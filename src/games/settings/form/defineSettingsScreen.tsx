@@ -42,6 +42,7 @@ export function defineSettingsScreen<Settings extends object, Name extends Scree
   const View = observer(definition.view);
   return defineScreen({
     name,
+    theme: isNight ? Theme.DARK : undefined,
     styles: isNight ? createNightStyles(name, topBarId) : createSavedOnLeavingStyles(name, topBarId),
     model: ({ componentId, eventBus, props }) => {
       const settings = createKeeper(eventBus, props.rootStore).getCurrentSettings();
@@ -69,9 +70,8 @@ export function defineSettingsScreen<Settings extends object, Name extends Scree
       screenDelegate.save();
       return true;
     },
-    view: ({ themeStore, observableScreen, screenDelegate, navigatorDelegate, props, eventBus }) => (
+    view: ({ observableScreen, screenDelegate, navigatorDelegate, props, eventBus }) => (
       <View
-        theme={isNight ? Theme.DARK : themeStore.theme}
         screen={observableScreen}
         delegate={screenDelegate}
         passedProps={props.passedProps}

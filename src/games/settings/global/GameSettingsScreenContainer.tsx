@@ -38,8 +38,8 @@ export const GameSettingsScreenContainer = defineSettingsScreen({
               choices: config.gameMode.map((mode) => [mode, gameSettingStrings[mode]]),
               getChoiceId: (mode) => `SELECT_LEVEL_BTN_BY_VALUE_${mode}`,
             },
-            { field: "playWithSpeak", testID: "PLAY_WITH_SPEAK_BTN", text: gameSettingStrings.speakInGames },
-            { field: "soundEffects", testID: "SOUND_EFFECTS_BTN", text: gameSettingStrings.soundEffects },
+            { field: "playWithSpeak", testID: "PLAY_WITH_SPEAK_BTN", text: strings.speakInGames },
+            { field: "soundEffects", testID: "SOUND_EFFECTS_BTN", text: strings.soundEffects },
           ],
         },
       ]}

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -10,7 +9,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LightBoxContainerWithTitle } from "../../boxes/LightBoxContainerWithTitle";
 import { gameSettingStrings } from "../gameSettingStrings";
 
@@ -44,34 +43,24 @@ export const ZuvazKeyboardLightBoxScreenContainer = defineLightBox({
         title={gameSettingStrings.chineseKeyboard}
         onClose={close}
       >
-        {(theme) => (
-          <>
-            <Picture source={tovi.look} width={96} style={styles.picture} />
-            <Steps theme={theme} />
-            <Button testID="CLOSE_BTN" theme={theme} text={strings.OKAY} onPress={close} />
-          </>
-        )}
+        <Picture source={tovi.look} width={96} style={styles.picture} />
+        <Steps />
+        <Button testID="CLOSE_BTN" text={strings.OKAY} onPress={close} />
       </LightBoxContainerWithTitle>
     );
   },
 });
 
-function Steps({ theme }: { theme: Theme }) {
+function Steps() {
   const [isOpen, setIsOpen] = useState(false);
-  const { text } = getPalette(theme);
+  const { text } = usePalette();
   return (
     <>
       <DefaultText style={[isOpen ? undefined : styles.centred, { color: text }]}>
         {isOpen ? gameSettingStrings.keyboardSteps : gameSettingStrings.keyboardHelp}
       </DefaultText>
       {isOpen ? null : (
-        <Button
-          testID="SEE_MORE_BTN"
-          theme={theme}
-          kind="text"
-          text={strings.SeeMore}
-          onPress={() => setIsOpen(true)}
-        />
+        <Button testID="SEE_MORE_BTN" kind="text" text={strings.SeeMore} onPress={() => setIsOpen(true)} />
       )}
     </>
   );

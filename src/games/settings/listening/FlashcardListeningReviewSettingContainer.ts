@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { FlashcardListeningSettingsDelegate } from "@/exercises/settings/FlashcardListeningSettingsDelegate";
 import { defineStrategyScreen } from "../strategy/defineStrategyScreen";
 import { listeningStrategies } from "../strategy/strategies";
+import { FlashcardListeningSettingsDelegate } from "./FlashcardListeningSettingsDelegate";
 
 export const FlashcardListeningReviewSettingContainer = defineStrategyScreen({
   name: ScreenName.FLASHCARD_LISTENING_SETTINGS_REVIEW_SCREEN,

@@ -2,7 +2,6 @@ import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { FlashcardListeningSettingsDelegate } from "@/exercises/settings/FlashcardListeningSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
@@ -10,6 +9,7 @@ import { createLimitRow } from "../review/createLimitRow";
 import { createReviewRows, createStrategyRow } from "../review/createReviewRows";
 import { openStrategies } from "../strategy/openStrategies";
 import { listeningStrategies } from "../strategy/strategies";
+import { FlashcardListeningSettingsDelegate } from "./FlashcardListeningSettingsDelegate";
 
 const breakTimes = [0, 1, 2, 3, 5, 10];
 
@@ -34,7 +34,7 @@ export const FlashcardListeningSettingsScreenContainer = defineSettingsScreen({
             rows: [
               createStrategyRow(open, listeningStrategies, openReviewStyles),
               priority,
-              createLimitRow(undefined, get("maxWordFCListening") || 20),
+              createLimitRow(get("maxWordFCListening") || 20),
               buttons,
             ],
           },

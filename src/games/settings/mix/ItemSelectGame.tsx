@@ -1,15 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { GameSign } from "../../framework/views/GameSign";
 
 interface Props {
   testID: string;
-  theme: Theme;
   icon: IconPicture["icon"];
   isCheck: boolean;
   title: string;
@@ -17,8 +15,8 @@ interface Props {
   onClick(): void;
 }
 
-export function ItemSelectGame({ testID, theme, icon, isCheck, title, desc, onClick }: Props) {
-  const { text, note, accentText, decoration, hairline, quiet } = getPalette(theme);
+export function ItemSelectGame({ testID, icon, isCheck, title, desc, onClick }: Props) {
+  const { text, note, accentText, decoration, hairline, quiet } = usePalette();
   return (
     <Touchable
       testID={testID}
@@ -29,7 +27,7 @@ export function ItemSelectGame({ testID, theme, icon, isCheck, title, desc, onCl
       style={[styles.row, { borderBottomColor: hairline }]}
       onPress={onClick}
     >
-      <GameSign theme={theme} icon={icon} size={44} />
+      <GameSign icon={icon} size={44} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
           {title}

@@ -1,12 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { MixGameSettingsDelegate } from "@/exercises/settings/MixGameSettingsDelegate";
 import { createGameSections } from "../common/createGameSections";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { MixedGamesRow } from "./MixedGamesRow";
+import { MixGameSettingsDelegate } from "./MixGameSettingsDelegate";
 
 /** Each word is asked in several ways: five make a play long enough. */
 const limits = [2, 3, 4, 5];

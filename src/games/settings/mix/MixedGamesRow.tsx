@@ -9,13 +9,13 @@ import { ChooseGame } from "./ChooseGame";
 import { dataMixGame } from "./dataMixGame";
 import { getMixedGames } from "./getMixedGames";
 
-type Props = Pick<OpenSettings<object>, "theme" | "screen" | "eventBus" | "rootStore">;
+type Props = Pick<OpenSettings<object>, "screen" | "eventBus" | "rootStore">;
 
 /** The kinds of questions. The device keeps them for all sets, as soon as they are chosen. */
-export const MixedGamesRow = observer(function MixedGamesRow({ theme, screen, eventBus, rootStore }: Props) {
+export const MixedGamesRow = observer(function MixedGamesRow({ screen, eventBus, rootStore }: Props) {
   const [visible, setVisible] = useState(false);
   const selected = getMixedGames(rootStore.globalVarStore.dataStorage);
-  const look = { theme, screenLayout: screen.screenLayout };
+  const look = { screenLayout: screen.screenLayout };
   const names = dataMixGame.filter(({ id }) => selected.includes(id)).map(({ getName }) => getName());
   return (
     <>

@@ -1,17 +1,13 @@
 import type { SettingRow } from "../form/SettingRow";
 import { gameSettingStrings } from "../gameSettingStrings";
-import { reviewSettingIds } from "./reviewSettingIds";
 
 const limits = [5, 10, 15, 20, 30, 50];
 
 /** The row for the size of a lesson. */
-export const createLimitRow = (
-  testID = reviewSettingIds.LIMIT_BTN,
-  highest = Number.POSITIVE_INFINITY,
-): SettingRow<{ limit: number }> => ({
+export const createLimitRow = (highest = Number.POSITIVE_INFINITY): SettingRow<{ limit: number }> => ({
   field: "limit",
-  testID,
+  testID: "LIMIT_BTN",
   text: gameSettingStrings.wordsPerLesson,
   choices: limits.filter((limit) => limit <= highest).map((limit) => [limit, `${limit}`]),
-  getChoiceId: reviewSettingIds.SELECT_LIMIT,
+  getChoiceId: (limit) => `SELECT_LIMIT_BTN_BY_LIMIT_${limit}`,
 });

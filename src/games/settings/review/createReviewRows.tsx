@@ -1,6 +1,5 @@
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { SettingNote } from "../form/SettingNote";
 import type { SettingRow } from "../form/SettingRow";
@@ -8,7 +7,6 @@ import { gameSettingStrings } from "../gameSettingStrings";
 import { describeButtons } from "./describeButtons";
 import { describePriority } from "./describePriority";
 import { describeStrategy } from "./describeStrategy";
-import { reviewSettingIds } from "./reviewSettingIds";
 import { strategyNames } from "./strategyNames";
 
 interface ReviewSettings {
@@ -18,7 +16,6 @@ interface ReviewSettings {
 }
 
 interface Screen<Settings> {
-  theme: Theme;
   screen: { settings: Settings };
 }
 
@@ -26,25 +23,20 @@ const hours = [2, 4, 8, 12, 24, 48];
 const { DUE_TERMS_FIRST, NEW_TERMS_FIRST, NO_PRIORITY } = ReviewPriority;
 
 /** The rows for what reviews of all kinds have in common. */
-export function createReviewRows(
-  {
-    theme,
-    screen,
-    delegate,
-  }: Screen<ReviewSettings> & { delegate: { showIntervalsLightBox(hours: number): void } },
-  ids = reviewSettingIds,
-) {
+export function createReviewRows({
+  screen,
+  delegate,
+}: Screen<ReviewSettings> & { delegate: { showIntervalsLightBox(hours: number): void } }) {
   const { initialInterval, reviewPriority, feedbackButtons } = screen.settings;
   const link = { link: strings.Press_here, onPress: () => delegate.showIntervalsLightBox(initialInterval) };
   const interval: SettingRow<{ initialInterval: number }> = {
     field: "initialInterval",
-    testID: ids.INITIAL_INTERVAL_BTN,
+    testID: "INITIAL_INTERVAL_BTN",
     text: strings.Initial_Interval,
     choices: hours.map((count) => [count, `${count} ${strings.hours}`]),
-    getChoiceId: ids.SELECT_INITIAL_INTERVAL,
+    getChoiceId: (count) => `SELECT_INITIAL_INTERVAL_BTN_BY_INITIAL_INTERVAL_${count}`,
     below: (
       <SettingNote
-        theme={theme}
         isBelow
         parts={[`${strings.intervalDesc} `, link, ` ${strings.to_view_intervals_at_each_level}`]}
       />
@@ -52,30 +44,30 @@ export function createReviewRows(
   };
   const priority: SettingRow<{ reviewPriority: ReviewPriority }> = {
     field: "reviewPriority",
-    testID: ids.REVIEW_PRIORITY_BTN,
+    testID: "REVIEW_PRIORITY_BTN",
     text: gameSettingStrings.priority,
     choices: [
       [DUE_TERMS_FIRST, strings.Due_terms_first],
       [NEW_TERMS_FIRST, strings.New_terms_first],
       [NO_PRIORITY, strings.No_priority],
     ],
-    getChoiceId: ids.SELECT_REVIEW_PRIORITY,
-    below: <SettingNote theme={theme} isBelow parts={describePriority(reviewPriority)} />,
+    getChoiceId: (chosen) => `SELECT_REVIEW_PRIORITY_BTN_BY_REVIEW_PRIORITY_${chosen}`,
+    below: <SettingNote isBelow parts={describePriority(reviewPriority)} />,
   };
   const buttons: SettingRow<{ feedbackButtons: 3 | 4 | 5 }> = {
     field: "feedbackButtons",
-    testID: ids.FEEDBACK_BUTTONS_BTN,
+    testID: "FEEDBACK_BUTTONS_BTN",
     text: gameSettingStrings.gradeButtons,
     choices: ([3, 4, 5] as const).map((count) => [count, `${count}`]),
-    getChoiceId: ids.SELECT_FEEDBACK_BUTTONS,
-    below: <SettingNote theme={theme} isBelow parts={describeButtons(feedbackButtons)} />,
+    getChoiceId: (count) => `SELECT_FEEDBACK_BUTTONS_BTN_BY_FEEDBACK_BUTTONS_${count}`,
+    below: <SettingNote isBelow parts={describeButtons(feedbackButtons)} />,
   };
   return { interval, priority, buttons };
 }
 
 /** The row for the side that is asked. One that is not offered is asked like the first. */
 export function createStrategyRow(
-  { theme, screen }: Screen<{ reviewStrategy: ReviewStrategy }>,
+  { screen }: Screen<{ reviewStrategy: ReviewStrategy }>,
   strategies: readonly [ReviewStrategy, ...ReviewStrategy[]],
   onPress?: () => void,
 ): SettingRow<{ reviewStrategy: ReviewStrategy }> {
@@ -83,11 +75,11 @@ export function createStrategyRow(
   const shown = strategies.includes(reviewStrategy) ? reviewStrategy : strategies[0];
   return {
     field: "reviewStrategy",
-    testID: reviewSettingIds.REVIEW_STRATEGY_BTN,
+    testID: "REVIEW_STRATEGY_BTN",
     text: strings.reviewStyle,
     choices: strategies.map((strategy) => [strategy, strings[strategyNames[strategy]]]),
-    getChoiceId: reviewSettingIds.SELECT_REVIEW_STRATEGY,
+    getChoiceId: (strategy) => `SELECT_REVIEW_STRATEGY_BTN_BY_REVIEW_STRATEGY_${strategy}`,
     onPress,
-    below: <SettingNote theme={theme} isBelow parts={describeStrategy(shown)} />,
+    below: <SettingNote isBelow parts={describeStrategy(shown)} />,
   };
 }

@@ -1,6 +1,6 @@
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { ReviewFeedbackButtonDelegate } from "@/exercises/settings/ReviewFeedbackButtonDelegate";
+import { ReviewFeedbackButtonDelegate } from "../../feedback/grades/ReviewFeedbackButtonDelegate";
 import { getGradeName } from "../../review/card/getGradeName";
 import type { NotePart } from "../form/SettingNote";
 

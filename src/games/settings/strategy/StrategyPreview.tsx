@@ -1,22 +1,20 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { FlipCard } from "../../framework/views/FlipCard";
 import { gameSettingStrings } from "../gameSettingStrings";
 
 interface Props {
-  theme: Theme;
   /** The card asks with the meaning. */
   isReversed: boolean;
 }
 
 /** A sample card to turn: what is asked, then its answer. */
-export function StrategyPreview({ theme, isReversed }: Props) {
+export function StrategyPreview({ isReversed }: Props) {
   const [isTurned, setIsTurned] = useState(false);
-  const { quiet, text } = getPalette(theme);
+  const { quiet, text } = usePalette();
   const draw = (side: string) => (
     <View style={[styles.side, { backgroundColor: quiet }]}>
       <DefaultText kind="heading" style={[styles.text, { color: text }]}>

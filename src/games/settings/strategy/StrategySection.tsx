@@ -1,20 +1,18 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SettingNote } from "../form/SettingNote";
 import { describeStrategy } from "../review/describeStrategy";
 import { strategyNames } from "../review/strategyNames";
 import { StrategyPreview } from "./StrategyPreview";
 
 interface Props {
-  theme: Theme;
   strategy: ReviewStrategy;
   isSelected: boolean;
   isOpen: boolean;
@@ -25,12 +23,12 @@ interface Props {
 const { FORWARD, REVERSED } = ReviewStrategy;
 
 /** A strategy: its mark chooses it, the rest of its line shows how it works. */
-export function StrategySection({ theme, strategy, isSelected, isOpen, toggle, select }: Props) {
-  const { text, accentText, decoration, hairline } = getPalette(theme);
+export function StrategySection({ strategy, isSelected, isOpen, toggle, select }: Props) {
+  const { text, accentText, decoration, hairline } = usePalette();
   const name = strings[strategyNames[strategy]];
   const choose = () => select(strategy);
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.header}>
         <Touchable
           testID={`SELECT_REVIEW_STRATEGY_${strategy}`}
@@ -65,13 +63,12 @@ export function StrategySection({ theme, strategy, isSelected, isOpen, toggle, s
       </View>
       {isOpen ? (
         <View style={[styles.content, { borderTopColor: hairline }]}>
-          <SettingNote theme={theme} parts={describeStrategy(strategy)} />
+          <SettingNote parts={describeStrategy(strategy)} />
           {strategy === FORWARD || strategy === REVERSED ? (
-            <StrategyPreview theme={theme} isReversed={strategy === REVERSED} />
+            <StrategyPreview isReversed={strategy === REVERSED} />
           ) : null}
           <Button
             testID={`APPLY_REVIEW_STRATEGY_${strategy}`}
-            theme={theme}
             kind={isSelected ? "tinted" : "solid"}
             text={strings.applyStyle}
             onPress={choose}

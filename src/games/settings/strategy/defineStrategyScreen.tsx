@@ -31,10 +31,9 @@ export const defineStrategyScreen = <
     isNight: true,
     getTitle: () => strings.reviewStyle,
     createKeeper: (eventBus, { setStore }) => new SettingsDelegate(eventBus, setStore),
-    view: ({ theme, screen, delegate }) => (
+    view: ({ screen, delegate }) => (
       <StrategyForm
         testID={`${owner}_SETTINGS_SCREEN`}
-        theme={theme}
         screen={screen}
         strategies={strategies}
         selected={screen.settings.reviewStrategy}

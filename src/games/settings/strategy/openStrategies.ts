@@ -2,7 +2,7 @@ import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { OpenSettings } from "../form/OpenSettings";
 
-export interface StrategyParams {
+interface StrategyParams {
   /** Called with the stored choice when the learner comes back. */
   onSelect?(strategy: ReviewStrategy): void;
 }

@@ -1,21 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { WritingSettingsDelegate } from "@/exercises/settings/WritingSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { createLimitRow } from "../review/createLimitRow";
 import { createReviewRows } from "../review/createReviewRows";
-import { reviewSettingIds } from "../review/reviewSettingIds";
 import { KeyboardHelpRow } from "./KeyboardHelpRow";
-
-/** Three of them are spelt as on no other screen. */
-const ids = {
-  ...reviewSettingIds,
-  LIMIT_BTN: "LIMITL_BTN",
-  INITIAL_INTERVAL_BTN: "INTERVAL_INTERVAL_BTN",
-  FEEDBACK_BUTTONS_BTN: "FEEDBACK_BUTTONSL_BTN",
-};
+import { WritingSettingsDelegate } from "./WritingSettingsDelegate";
 
 /** The current set's settings for reviews in writing. */
 export const WritingSettingsScreenContainer = defineSettingsScreen({
@@ -24,19 +15,22 @@ export const WritingSettingsScreenContainer = defineSettingsScreen({
   getTitle: () => strings.Settings,
   createKeeper: (eventBus, { setStore }) => new WritingSettingsDelegate(eventBus, setStore),
   view: (open) => {
-    const { interval, priority, buttons } = createReviewRows(open, ids);
+    const { interval, priority, buttons } = createReviewRows(open);
     return (
       <SettingsForm
         {...open}
         testID="WRITING_SETTINGS_SCREEN"
         sections={[
-          { header: strings.SPACED_REPETITION_FACTORS, rows: [interval] },
+          {
+            header: strings.SPACED_REPETITION_FACTORS,
+            rows: [{ ...interval, testID: "INTERVAL_INTERVAL_BTN" }],
+          },
           {
             header: gameSettingStrings.practice,
             rows: [
               priority,
-              createLimitRow(ids.LIMIT_BTN),
-              buttons,
+              { ...createLimitRow(), testID: "LIMITL_BTN" },
+              { ...buttons, testID: "FEEDBACK_BUTTONSL_BTN" },
               { field: "autoplayAudio", testID: "AUTOPLAY_AUDIO_BTN", text: gameSettingStrings.readAloud },
               {
                 field: "autoShowKeyboard",

@@ -1,20 +1,18 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { EarlierText } from "../ClipboardHistoryDelegate";
 import { formatDate } from "../formatDate";
 
 interface Props {
-  theme: Theme;
   item: EarlierText;
   index: number;
   selectItem(index: number): void;
 }
 
-export function ClipboardHistoryItem({ theme, item, index, selectItem }: Props) {
-  const { text, note, hairline, quiet } = getPalette(theme);
+export function ClipboardHistoryItem({ item, index, selectItem }: Props) {
+  const { text, note, hairline, quiet } = usePalette();
   return (
     <Touchable
       testID={`EARLIER_TEXT_${index}`}

@@ -36,8 +36,7 @@ export const ClipboardHistoryScreenContainer = defineScreen({
     screenDelegate.back();
     return true;
   },
-  view: ({ themeStore, observableScreen, screenDelegate }) => {
-    const { theme } = themeStore;
+  view: ({ observableScreen, screenDelegate }) => {
     const { screenLayout, clipBoardTextHistory } = observableScreen;
     return (
       <Screen testID={ScreenName.CLIP_BOARD_HISTORY_SCREEN} observableScreen={observableScreen}>
@@ -46,16 +45,9 @@ export const ClipboardHistoryScreenContainer = defineScreen({
           keyExtractor={(_, index) => String(index)}
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
           renderItem={({ item, index }) => (
-            <ClipboardHistoryItem
-              theme={theme}
-              item={item}
-              index={index}
-              selectItem={screenDelegate.selectClipBoardItem}
-            />
+            <ClipboardHistoryItem item={item} index={index} selectItem={screenDelegate.selectClipBoardItem} />
           )}
-          ListEmptyComponent={
-            <StateView theme={theme} kind="empty" text={libraryListStrings.noEarlierTexts} />
-          }
+          ListEmptyComponent={<StateView kind="empty" text={libraryListStrings.noEarlierTexts} />}
         />
       </Screen>
     );

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
@@ -7,19 +6,18 @@ import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry } from "../lists/LibraryList";
 
 interface Props {
-  theme: Theme;
   entry: LibraryEntry;
   showOptions(entry: LibraryEntry): void;
 }
 
-export function LibraryEntryRow({ theme, entry, showOptions }: Props) {
+export function LibraryEntryRow({ entry, showOptions }: Props) {
   const { key, title, note, image, fallbackImage, open } = entry;
-  const palette = getPalette(theme);
+  const palette = usePalette();
   return (
     <View style={styles.row}>
       <Touchable testID={`LIBRARY_ENTRY_${key}`} style={styles.entry} onPress={open}>
@@ -44,7 +42,6 @@ export function LibraryEntryRow({ theme, entry, showOptions }: Props) {
       </Touchable>
       <IconButton
         testID={`LIBRARY_OPTIONS_${key}`}
-        theme={theme}
         icon="more-vertical"
         label={formatString(libraryListStrings.options, title)}
         onPress={() => showOptions(entry)}

@@ -9,7 +9,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
 import { EmptyItem } from "@/wordbook/library/EmptyItem";
 import { ShelfState } from "@/wordbook/library/ShelfState";
@@ -31,10 +31,9 @@ type Props = OpenScreen<
 /** So many are found at a glance. */
 const FEW = 5;
 
-export function MyLibraryListScreen({ passedProps, themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+export function MyLibraryListScreen({ passedProps, observableScreen, screenDelegate }: Props) {
   const { screenLayout, searchInput, tabIndex } = observableScreen;
-  const { page, secondaryText } = getPalette(theme);
+  const { page, secondaryText } = usePalette();
   const { lists } = getLibraryKind(passedProps.type);
   const { list, entries } = screenDelegate;
   const tabs = lists.map(({ getTitle }, index) => ({
@@ -59,7 +58,6 @@ export function MyLibraryListScreen({ passedProps, themeStore, observableScreen,
           <View style={styles.header}>
             {tabs.length > 1 ? (
               <TextTabs
-                theme={theme}
                 tabs={tabs}
                 selected={String(tabIndex)}
                 onSelect={(key) => screenDelegate.selectTab(Number(key))}
@@ -68,7 +66,6 @@ export function MyLibraryListScreen({ passedProps, themeStore, observableScreen,
             {searchInput || (list.items?.length ?? 0) > FEW ? (
               <TextField
                 testID="LIBRARY_SEARCH_INPUT"
-                theme={theme}
                 label={libraryListStrings.search}
                 hidesLabel
                 icon="search"
@@ -78,7 +75,7 @@ export function MyLibraryListScreen({ passedProps, themeStore, observableScreen,
                 onChangeText={screenDelegate.search}
               />
             ) : null}
-            {entries ? <ShelfState theme={theme} delegate={list} isCompact /> : null}
+            {entries ? <ShelfState delegate={list} isCompact /> : null}
           </View>
         }
         renderSectionHeader={({ section: { heading } }) =>
@@ -88,16 +85,14 @@ export function MyLibraryListScreen({ passedProps, themeStore, observableScreen,
             </DefaultText>
           ) : null
         }
-        renderItem={({ item }) => (
-          <LibraryEntryRow theme={theme} entry={item} showOptions={screenDelegate.showOptions} />
-        )}
+        renderItem={({ item }) => <LibraryEntryRow entry={item} showOptions={screenDelegate.showOptions} />}
         ListEmptyComponent={
           !entries ? (
-            <ShelfState theme={theme} delegate={list} />
+            <ShelfState delegate={list} />
           ) : list.items?.length ? (
-            <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={strings.noSearchLibraryFound} />
+            <StateView testID="NO_RESULTS" kind="empty" text={strings.noSearchLibraryFound} />
           ) : (
-            <EmptyItem theme={theme} type={passedProps.type} clickCta={list.findFirst} />
+            <EmptyItem type={passedProps.type} clickCta={list.findFirst} />
           )
         }
       />

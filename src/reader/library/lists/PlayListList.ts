@@ -8,11 +8,11 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
+import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { AddPlayListDelegate } from "@/video/browsing/lists/AddPlayListDelegate";
 import { PlayListDelegate } from "@/video/playlists/PlayListDelegate";
-import { BookNameDelegate } from "@/wordbook/bank/menus/BookNameDelegate";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { formatDate } from "../formatDate";
 import { libraryListStrings } from "../libraryListStrings";
@@ -29,7 +29,7 @@ export class PlayListList implements LibraryList {
   constructor(private readonly screen: ShelfScreen) {
     const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
     this.dialogDelegate = screen.screenFactory.createDialogDelegate(styles);
-    this.nameDelegate = new BookNameDelegate(this.dialogDelegate, screen.themeStore);
+    this.nameDelegate = new BookNameDelegate(this.dialogDelegate);
     const { setStore, userStore } = screen.props.rootStore;
     this.playListDelegate = new PlayListDelegate(screen.eventBus, setStore);
     this.addPlayListDelegate = new AddPlayListDelegate(screen.eventBus, setStore, userStore);

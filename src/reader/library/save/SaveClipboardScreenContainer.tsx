@@ -12,10 +12,8 @@ import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
 import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { textReaderStrings } from "../../text/textReaderStrings";
@@ -51,13 +49,9 @@ export const SaveClipboardScreenContainer = defineScreen({
       passedProps.onSaved,
     );
   },
-  topBar: ({ navigatorDelegate, passedProps }) =>
-    new ObservableTitleTopBar(
-      passedProps.onSaved ? textReaderStrings.saveText : libraryListStrings.editText,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
-  view: ({ themeStore, observableScreen, screenDelegate }) => {
-    const { theme } = themeStore;
+  title: ({ passedProps }) =>
+    passedProps.onSaved ? textReaderStrings.saveText : libraryListStrings.editText,
+  view: ({ observableScreen, screenDelegate }) => {
     const { screenLayout, title, image } = observableScreen;
     return (
       <Screen testID={ScreenName.SAVE_CLIP_BOARD_SCREEN} observableScreen={observableScreen}>
@@ -74,7 +68,6 @@ export const SaveClipboardScreenContainer = defineScreen({
           />
           <Button
             testID="TEXT_PICTURE_BTN"
-            theme={theme}
             kind="text"
             icon="image"
             text={libraryListStrings.choosePicture}
@@ -82,7 +75,6 @@ export const SaveClipboardScreenContainer = defineScreen({
           />
           <TextField
             testID="TEXT_NAME_INPUT"
-            theme={theme}
             label={libraryListStrings.name}
             placeholder={libraryListStrings.namePlaceholder}
             maxLength={100}
@@ -94,7 +86,6 @@ export const SaveClipboardScreenContainer = defineScreen({
           />
           <Button
             testID="SAVE_BTN"
-            theme={theme}
             size={ButtonSize.X_LARGE}
             text={strings.Save}
             disabled={!title.trim()}

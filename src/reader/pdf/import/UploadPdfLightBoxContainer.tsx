@@ -14,10 +14,10 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingSpinner } from "@/ui-framework/controls/LoadingSpinner";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { pdfStrings } from "../pdfStrings";
 import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
 import "./UploadPdfParams";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelegate";
 
 export const UploadPdfLightBoxContainer = defineLightBox({
@@ -28,79 +28,72 @@ export const UploadPdfLightBoxContainer = defineLightBox({
   onMount: ({ screenDelegate, passedProps }) => void screenDelegate.import(passedProps.pdf),
   onUnmount: ({ screenDelegate }) => screenDelegate.cancel(),
   view: (screen) => {
+    const { surface, text, secondaryText, success, accent } = usePalette();
     const { observableScreen, screenDelegate, passedProps } = screen;
     const { isError, percent } = observableScreen;
     const isDone = percent >= 100;
+    const title = isError
+      ? strings.cantLookupThisDocument
+      : isDone
+        ? strings.importedSuccessFully
+        : strings.importingDocument;
     return (
       <LightBoxFrame
         {...toLightBoxViewProps(screen)}
         isTouchable={false}
-        containerStyle={() => styles.ground}
+        containerStyle={styles.ground}
         innerStyle={styles.width}
       >
-        {(theme) => {
-          const { surface, text, secondaryText, success, accent } = getPalette(theme);
-          const title = isError
-            ? strings.cantLookupThisDocument
-            : isDone
-              ? strings.importedSuccessFully
-              : strings.importingDocument;
-          return (
-            <View
-              testID={ScreenName.LIGHT_BOX_UPLOAD_PDF}
-              role="dialog"
-              aria-modal
-              style={[styles.card, { backgroundColor: surface }]}
+        <View
+          testID={ScreenName.LIGHT_BOX_UPLOAD_PDF}
+          role="dialog"
+          aria-modal
+          style={[styles.card, { backgroundColor: surface }]}
+        >
+          {isError ? (
+            <Picture source={Images.NO_IDEA} width={96} />
+          ) : percent > 0 ? (
+            <CircularProgress
+              size={80}
+              strokeWidth={10}
+              fillValue={percent}
+              bgColor={isDone ? config.styles.successLime : accent}
+              label={title}
             >
-              {isError ? (
-                <Picture source={Images.NO_IDEA} width={96} />
-              ) : percent > 0 ? (
-                <CircularProgress
-                  theme={theme}
-                  size={80}
-                  strokeWidth={10}
-                  fillValue={percent}
-                  bgColor={isDone ? config.styles.successLime : accent}
-                  label={title}
-                >
-                  <DefaultText kind="label" style={{ color: isDone ? success : text }}>
-                    {formatPercent(percent)}
-                  </DefaultText>
-                </CircularProgress>
-              ) : (
-                <View style={styles.spinner}>
-                  <LoadingSpinner />
-                </View>
-              )}
-              <DefaultText kind="heading" role="heading" style={[styles.text, { color: text }]}>
-                {title}
+              <DefaultText kind="label" style={{ color: isDone ? success : text }}>
+                {formatPercent(percent)}
               </DefaultText>
-              <DefaultText
-                numberOfLines={isError ? undefined : 2}
-                style={[styles.text, { color: secondaryText }]}
-              >
-                {isError ? strings.toviReaderWork : passedProps.pdf.name}
-              </DefaultText>
-              {isDone ? (
-                <Button
-                  testID="READ_PDF_BTN"
-                  theme={theme}
-                  size={ButtonSize.LARGE}
-                  text={pdfStrings.read}
-                  onPress={screenDelegate.open}
-                />
-              ) : null}
-              <Button
-                testID="CLOSE_PDF_IMPORT_BTN"
-                theme={theme}
-                size={ButtonSize.LARGE}
-                kind={isError ? "solid" : "text"}
-                text={isError ? strings.gotIt : isDone ? pdfStrings.later : strings.Cancel}
-                onPress={screenDelegate.close}
-              />
+            </CircularProgress>
+          ) : (
+            <View style={styles.spinner}>
+              <LoadingSpinner />
             </View>
-          );
-        }}
+          )}
+          <DefaultText kind="heading" role="heading" style={[styles.text, { color: text }]}>
+            {title}
+          </DefaultText>
+          <DefaultText
+            numberOfLines={isError ? undefined : 2}
+            style={[styles.text, { color: secondaryText }]}
+          >
+            {isError ? strings.toviReaderWork : passedProps.pdf.name}
+          </DefaultText>
+          {isDone ? (
+            <Button
+              testID="READ_PDF_BTN"
+              size={ButtonSize.LARGE}
+              text={pdfStrings.read}
+              onPress={screenDelegate.open}
+            />
+          ) : null}
+          <Button
+            testID="CLOSE_PDF_IMPORT_BTN"
+            size={ButtonSize.LARGE}
+            kind={isError ? "solid" : "text"}
+            text={isError ? strings.gotIt : isDone ? pdfStrings.later : strings.Cancel}
+            onPress={screenDelegate.close}
+          />
+        </View>
       </LightBoxFrame>
     );
   },

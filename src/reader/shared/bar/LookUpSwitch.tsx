@@ -2,14 +2,14 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ReadAloudProps } from "../ReadAloudProps";
 import { readerStrings } from "../readerStrings";
 
 /** Whether a touch looks a word up while the reader reads aloud. */
 export const LookUpSwitch = observer(function LookUpSwitch(props: ReadAloudProps) {
   const { popupAudio } = props.observableScreen;
-  const { accentText, note } = getPalette(props.theme);
+  const { accentText, note } = usePalette();
   return (
     <Touchable
       testID="LOOK_UP_WHILE_READING"

@@ -1,14 +1,14 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 export const READER_BAR = { height: 64, maxWidth: 480 };
 
 /** The row of tools at the bottom of a reader, where the thumb reaches. */
-export function ReaderBar({ theme, children }: { theme: Theme; children: ReactNode }) {
+export function ReaderBar({ children }: { children: ReactNode }) {
+  const { hairline } = usePalette();
   return (
-    <View testID="READER_BOTTOM_BAR" style={[styles.bar, { borderTopColor: getPalette(theme).hairline }]}>
+    <View testID="READER_BOTTOM_BAR" style={[styles.bar, { borderTopColor: hairline }]}>
       <View style={styles.tools}>{children}</View>
     </View>
   );

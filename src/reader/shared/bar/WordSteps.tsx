@@ -1,11 +1,9 @@
 import type { ReactNode } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { readerStrings } from "../readerStrings";
 
 interface Props {
-  theme: Theme;
   /** Goes to the next word, or back. */
   onStep(isForward: boolean): void;
   /** Takes one more word in, or leaves the last one out. */
@@ -15,9 +13,9 @@ interface Props {
 }
 
 /** The tools while words are marked. */
-export function WordSteps({ theme, onStep, onResize, children }: Props) {
+export function WordSteps({ onStep, onResize, children }: Props) {
   const step = (testID: string, icon: IconPicture["icon"], label: string, onPress: () => void) => (
-    <IconButton testID={testID} theme={theme} icon={icon} label={label} onPress={onPress} />
+    <IconButton testID={testID} icon={icon} label={label} onPress={onPress} />
   );
   return (
     <>

@@ -1,23 +1,21 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { readerStrings } from "../readerStrings";
 import { ReaderSpeedSeekBar } from "./ReaderSpeedSeekBar";
 import { formatSpeed, LOWEST_SPEED, SPEED_STEP, TOP_SPEED, toSpeed } from "./speedScale";
 
 interface Props {
-  theme: Theme;
   value: number;
   changeReadSpeed(speed: number): void;
 }
 
 /** The speed of reading aloud: dragged on its scale, or changed in small steps. */
-export function ChangeSpeedReaderAudio({ theme, value, changeReadSpeed }: Props) {
-  const { surface, outline, accentText } = getPalette(theme);
+export function ChangeSpeedReaderAudio({ value, changeReadSpeed }: Props) {
+  const { surface, outline, accentText } = usePalette();
   // Only the speed at which the finger leaves is stored.
   const [dragged, setDragged] = useState<number>();
   const shown = dragged ?? value;
@@ -27,7 +25,6 @@ export function ChangeSpeedReaderAudio({ theme, value, changeReadSpeed }: Props)
       <View style={styles.steps}>
         <IconButton
           testID="FASTER_BTN"
-          theme={theme}
           icon="plus"
           kind="tinted"
           label={readerStrings.faster}
@@ -39,7 +36,6 @@ export function ChangeSpeedReaderAudio({ theme, value, changeReadSpeed }: Props)
         </DefaultText>
         <IconButton
           testID="SLOWER_BTN"
-          theme={theme}
           icon="minus"
           kind="tinted"
           label={readerStrings.slower}
@@ -47,7 +43,7 @@ export function ChangeSpeedReaderAudio({ theme, value, changeReadSpeed }: Props)
           onPress={() => setSpeedValue(value - SPEED_STEP)}
         />
       </View>
-      <ReaderSpeedSeekBar theme={theme} value={shown} onDrag={setDragged} onChange={setSpeedValue} />
+      <ReaderSpeedSeekBar value={shown} onDrag={setDragged} onChange={setSpeedValue} />
     </View>
   );
 }

@@ -1,15 +1,13 @@
 import { useRef } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { access } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { readerStrings } from "../readerStrings";
 import { formatSpeed, LOWEST_SPEED, MILESTONES, SPEED_STEP, TOP_SPEED, toSpeed } from "./speedScale";
 
 interface Props {
-  theme: Theme;
   value: number;
   /** The speed under the finger, and undefined when it has left. */
   onDrag(speed: number | undefined): void;
@@ -28,8 +26,8 @@ const PULL = 2 * SPEED_STEP;
 const toHeight = (speed: number) => Math.round((Math.min(speed, TOP_SPEED) / TOP_SPEED) * HEIGHT);
 
 /** The upright scale of speeds, with its milestones. */
-export function ReaderSpeedSeekBar({ theme, value, onDrag, onChange }: Props) {
-  const { accent, outline, note, decoration, surface } = getPalette(theme);
+export function ReaderSpeedSeekBar({ value, onDrag, onChange }: Props) {
+  const { accent, outline, note, decoration, surface } = usePalette();
   const top = useRef(0);
   const getSpeed = ({ nativeEvent }: GestureResponderEvent) => {
     const speed = (1 - (nativeEvent.pageY - top.current) / HEIGHT) * TOP_SPEED;

@@ -3,13 +3,14 @@ import { StyleSheet } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ReadAloudProps } from "../ReadAloudProps";
 import { readerStrings } from "../readerStrings";
 import { formatSpeed } from "./speedScale";
 
 /** Shows the speed, and opens the screen's `SpeedLayer`. */
 export const SpeedButton = observer(function SpeedButton(props: ReadAloudProps) {
+  const { text } = usePalette();
   const { speedAudio, openChangeSpeedAudio } = props.observableScreen;
   const pace = formatSpeed(speedAudio);
   return (
@@ -20,7 +21,7 @@ export const SpeedButton = observer(function SpeedButton(props: ReadAloudProps) 
       style={styles.button}
       onPress={props.screenDelegate.parts.readAloudDelegate.togglePopupSpeedAudio}
     >
-      <DefaultText kind="label" style={{ color: getPalette(props.theme).text }}>
+      <DefaultText kind="label" style={{ color: text }}>
         {pace}
       </DefaultText>
     </Touchable>

@@ -15,7 +15,7 @@ export const SpeedLayer = observer(function SpeedLayer(props: ReadAloudProps) {
   return props.observableScreen.openChangeSpeedAudio ? <OpenLayer {...props} /> : null;
 });
 
-const OpenLayer = observer(function OpenLayer({ theme, observableScreen, screenDelegate }: ReadAloudProps) {
+const OpenLayer = observer(function OpenLayer({ observableScreen, screenDelegate }: ReadAloudProps) {
   const { togglePopupSpeedAudio, changeAudioSpeed } = screenDelegate.parts.readAloudDelegate;
   const { top, bottom, right } = useSafeAreaInsets();
   // Its button is in the bottom bar while the reader reads, else in the header. It stays where it opened.
@@ -34,11 +34,7 @@ const OpenLayer = observer(function OpenLayer({ theme, observableScreen, screenD
         onPress={togglePopupSpeedAudio}
       />
       <View pointerEvents="box-none" style={[styles.place, place]}>
-        <ChangeSpeedReaderAudio
-          theme={theme}
-          value={observableScreen.speedAudio}
-          changeReadSpeed={changeAudioSpeed}
-        />
+        <ChangeSpeedReaderAudio value={observableScreen.speedAudio} changeReadSpeed={changeAudioSpeed} />
       </View>
     </View>
   );

@@ -1,15 +1,14 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { textReaderStrings } from "../textReaderStrings";
 
 /** What the reader can do. */
-export function ClipboardExplainPopup({ theme }: { theme: Theme }) {
-  const { text, secondaryText, accentText } = getPalette(theme);
+export function ClipboardExplainPopup() {
+  const { text, secondaryText, accentText } = usePalette();
   const hints = [
     ["search", textReaderStrings.explainTap],
     ["move", textReaderStrings.explainHold],

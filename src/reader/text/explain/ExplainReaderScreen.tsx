@@ -1,28 +1,26 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { textReaderStrings } from "../textReaderStrings";
 import { ClipboardExplainPopup } from "./ClipboardExplainPopup";
 
 interface Props {
-  theme: Theme;
   paste(): void;
 }
 
 /** Stands in the reader's place while there is nothing to read, with the way to a text. */
-export function ExplainReaderScreen({ theme, paste }: Props) {
+export function ExplainReaderScreen({ paste }: Props) {
+  const { note } = usePalette();
   return (
     <ScrollView testID="EXPLAIN_READER" contentContainerStyle={styles.page}>
-      <ClipboardExplainPopup theme={theme} />
-      <DefaultText kind="note" style={[styles.note, { color: getPalette(theme).note }]}>
+      <ClipboardExplainPopup />
+      <DefaultText kind="note" style={[styles.note, { color: note }]}>
         {textReaderStrings.explainCopy}
       </DefaultText>
       <Button
         testID="PASTE_TEXT_BTN"
-        theme={theme}
         size={ButtonSize.LARGE}
         icon="clipboard"
         text={textReaderStrings.paste}

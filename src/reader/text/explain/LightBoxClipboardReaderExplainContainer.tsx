@@ -8,44 +8,35 @@ import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { MenuFrame } from "@/ui-framework/dialogs/frame/MenuFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ClipboardExplainPopup } from "./ClipboardExplainPopup";
 
 /** Explains the reader over the first text that is read on a device. */
 export const LightBoxClipboardReaderExplainContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN,
-  view: (screen) => (
-    <MenuFrame {...toLightBoxViewProps(screen)} boxContainer={styles.ground}>
-      {({ theme, close }) => (
-        <View
-          testID="READER_EXPLANATION"
-          role="dialog"
-          aria-modal
-          style={[styles.card, { backgroundColor: getPalette(theme).surface }]}
-        >
-          <ScrollView style={styles.explanation}>
-            <ClipboardExplainPopup theme={theme} />
-          </ScrollView>
-          <Button
-            testID="GOT_IT_BTN"
-            theme={theme}
-            size={ButtonSize.LARGE}
-            text={strings.gotIt}
-            onPress={close}
-          />
-          <View style={styles.close}>
-            <IconButton
-              testID="CLOSE_EXPLANATION_BTN"
-              theme={theme}
-              icon="x"
-              label={strings.Close}
-              onPress={close}
-            />
+  view: (screen) => {
+    const { surface } = usePalette();
+    return (
+      <MenuFrame {...toLightBoxViewProps(screen)} boxContainer={styles.ground}>
+        {({ close }) => (
+          <View
+            testID="READER_EXPLANATION"
+            role="dialog"
+            aria-modal
+            style={[styles.card, { backgroundColor: surface }]}
+          >
+            <ScrollView style={styles.explanation}>
+              <ClipboardExplainPopup />
+            </ScrollView>
+            <Button testID="GOT_IT_BTN" size={ButtonSize.LARGE} text={strings.gotIt} onPress={close} />
+            <View style={styles.close}>
+              <IconButton testID="CLOSE_EXPLANATION_BTN" icon="x" label={strings.Close} onPress={close} />
+            </View>
           </View>
-        </View>
-      )}
-    </MenuFrame>
-  ),
+        )}
+      </MenuFrame>
+    );
+  },
 });
 
 const styles = StyleSheet.create({

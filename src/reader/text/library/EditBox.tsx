@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ReaderProps } from "../ReaderProps";
 import { textReaderStrings } from "../textReaderStrings";
 
 /** Stands in the reader's place while a page is edited. */
-export const EditBox = observer(function EditBox({ theme, observableScreen, screenDelegate }: ReaderProps) {
-  const { text } = getPalette(theme);
+export const EditBox = observer(function EditBox({ observableScreen, screenDelegate }: ReaderProps) {
+  const { text } = usePalette();
   const { fontSize, lineHeight } = observableScreen.layout;
   return (
     <View style={styles.edit}>

@@ -1,16 +1,14 @@
 import { useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { TOUCH_TARGET } from "@/core/theme/measures";
 import { access } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { textReaderStrings } from "../textReaderStrings";
 
 interface Props {
-  theme: Theme;
   /** From 0. */
   page: number;
   total: number;
@@ -20,8 +18,8 @@ interface Props {
 const THUMB = 16;
 
 /** The place in the text. Dragging leads to another page. */
-export function PageSeekBar({ theme, page, total, goToPage }: Props) {
-  const { note, outline, surface } = getPalette(theme);
+export function PageSeekBar({ page, total, goToPage }: Props) {
+  const { note, outline, surface } = usePalette();
   const frame = useRef({ left: 0, width: 1 });
   const [dragged, setDragged] = useState<number>();
   const last = Math.max(total - 1, 0);

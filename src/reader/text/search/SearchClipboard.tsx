@@ -1,28 +1,26 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, Keyboard, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { textReaderStrings } from "../textReaderStrings";
 import type { ReaderSearchDelegate } from "./ReaderSearchDelegate";
 import type { SearchResult } from "./SearchResult";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableClipboardReaderScreen;
   searchDelegate: ReaderSearchDelegate;
 }
 
 /** Every place of the text where the words stand. */
 export const SearchClipboard = observer(function SearchClipboard(props: Props) {
-  const { theme, observableScreen, searchDelegate } = props;
+  const { observableScreen, searchDelegate } = props;
   const { searchResult, textSearch } = observableScreen;
-  const { surface, note } = getPalette(theme);
+  const { surface, note } = usePalette();
   const open = (index: number) => {
     Keyboard.dismiss();
     searchDelegate.openResult(index);
@@ -39,26 +37,23 @@ export const SearchClipboard = observer(function SearchClipboard(props: Props) {
               {formatString(textReaderStrings.results, searchResult.length)}
             </DefaultText>
           }
-          renderItem={({ item, index }) => (
-            <SearchTextResultItem theme={theme} result={item} onPress={() => open(index)} />
-          )}
+          renderItem={({ item, index }) => <SearchTextResultItem result={item} onPress={() => open(index)} />}
         />
       ) : textSearch.trim() ? (
-        <StateView theme={theme} kind="empty" text={formatString(textReaderStrings.notFound, textSearch)} />
+        <StateView kind="empty" text={formatString(textReaderStrings.notFound, textSearch)} />
       ) : null}
     </View>
   );
 });
 
 interface ItemProps {
-  theme: Theme;
   result: SearchResult;
   onPress(): void;
 }
 
-function SearchTextResultItem({ theme, result, onPress }: ItemProps) {
+function SearchTextResultItem({ result, onPress }: ItemProps) {
   const { text, startIndexHighlight: start, endIndexHighlight: end, page } = result;
-  const palette = getPalette(theme);
+  const palette = usePalette();
   return (
     <Touchable
       testID="SEARCH_RESULT"

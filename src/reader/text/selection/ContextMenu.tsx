@@ -1,14 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners, elevation } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { WordPlace } from "../pages/ReaderPagesDelegate";
 
 interface Props {
-  theme: Theme;
   place: WordPlace;
   /** Where the text begins on the screen: above the words the menu must not pass it. */
   areaTop: number;
@@ -24,18 +22,15 @@ const MARGIN = 12;
 
 /** What can be done with selected words. */
 export const ContextMenu = observer(function ContextMenu(props: Props) {
-  const { theme, place, areaTop, screenWidth, copy, lookup } = props;
+  const { place, areaTop, screenWidth, copy, lookup } = props;
+  const { surface } = usePalette();
   const above = place.top - HEIGHT - GAP;
   const top = above >= areaTop ? above : place.bottom + GAP;
   const left = Math.min(Math.max(place.center - WIDTH / 2, MARGIN), screenWidth - WIDTH - MARGIN);
   return (
-    <View
-      testID="CONTEXT_MENU"
-      role="menu"
-      style={[styles.menu, { top, left, backgroundColor: getPalette(theme).surface }]}
-    >
-      <Button testID="COPY_SELECTION" theme={theme} kind="text" text={strings.copy} onPress={copy} />
-      <Button testID="LOOK_UP_SELECTION" theme={theme} text={strings.lookUP} onPress={lookup} />
+    <View testID="CONTEXT_MENU" role="menu" style={[styles.menu, { top, left, backgroundColor: surface }]}>
+      <Button testID="COPY_SELECTION" kind="text" text={strings.copy} onPress={copy} />
+      <Button testID="LOOK_UP_SELECTION" text={strings.lookUP} onPress={lookup} />
     </View>
   );
 });

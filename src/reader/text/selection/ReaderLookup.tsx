@@ -4,14 +4,12 @@ import type { ReaderProps } from "../ReaderProps";
 
 /** The look-up card over a reader, in the colours that the learner chose. */
 export const ReaderLookup = observer(function ReaderLookup({
-  theme,
   observableScreen,
   screenDelegate,
 }: ReaderProps) {
   const { popupDelegate, selectionDelegate } = screenDelegate.parts;
   return (
     <PopupLookup
-      theme={theme}
       screenLayout={observableScreen.screenLayout}
       selectedThemeId={observableScreen.popupColor}
       observableScreen={observableScreen.popup}

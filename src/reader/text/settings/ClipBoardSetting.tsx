@@ -11,28 +11,27 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { textReaderStrings } from "../textReaderStrings";
 import { ItemSwitchTitle } from "./ItemSwitchTitle";
 import { FONT_SIZES, type ReaderSettingsDelegate } from "./ReaderSettingsDelegate";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableClipboardReaderScreen;
   settingsDelegate: ReaderSettingsDelegate;
 }
 
 interface ChoicesProps {
-  theme: Theme;
   title: string;
   children: ReactNode;
 }
 
-function Choices({ theme, title, children }: ChoicesProps) {
+function Choices({ title, children }: ChoicesProps) {
+  const { text } = usePalette();
   return (
     <View role="radiogroup" aria-label={title} style={styles.choices}>
-      <DefaultText kind="name" style={{ color: getPalette(theme).text }}>
+      <DefaultText kind="name" style={{ color: text }}>
         {title}
       </DefaultText>
       <View style={styles.row}>{children}</View>
@@ -42,19 +41,13 @@ function Choices({ theme, title, children }: ChoicesProps) {
 
 /** How the text looks, and what a touched word does. */
 export const ClipBoardSetting = observer(function ClipBoardSetting(props: Props) {
-  const { theme, observableScreen, settingsDelegate } = props;
+  const { observableScreen, settingsDelegate } = props;
   const [tab, setTab] = useState<"display" | "more">("display");
   const Rows = tab === "display" ? DisplayRows : MoreRows;
   return (
-    <SheetLayer
-      testID="READER_SETTINGS"
-      theme={theme}
-      title={strings.settings}
-      close={settingsDelegate.closeSetting}
-    >
+    <SheetLayer testID="READER_SETTINGS" title={strings.settings} close={settingsDelegate.closeSetting}>
       <View style={styles.tabs}>
         <TextTabs
-          theme={theme}
           tabs={[
             { key: "display", text: strings.display, testID: "DISPLAY_TAB" },
             { key: "more", text: strings.more, testID: "MORE_TAB" },
@@ -64,15 +57,16 @@ export const ClipBoardSetting = observer(function ClipBoardSetting(props: Props)
         />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
-        <Rows theme={theme} observableScreen={observableScreen} settingsDelegate={settingsDelegate} />
+        <Rows observableScreen={observableScreen} settingsDelegate={settingsDelegate} />
       </ScrollView>
     </SheetLayer>
   );
 });
 
-const DisplayRows = observer(function DisplayRows({ theme, observableScreen, settingsDelegate }: Props) {
+const DisplayRows = observer(function DisplayRows({ observableScreen, settingsDelegate }: Props) {
+  const theme = useTheme();
   const { popupColor, translateParagraph } = observableScreen;
-  const { text, outline, accent } = getPalette(theme);
+  const { text, outline, accent } = usePalette();
   const colorNames = {
     color_1: textReaderStrings.paper,
     color_2: textReaderStrings.warmPaper,
@@ -81,7 +75,7 @@ const DisplayRows = observer(function DisplayRows({ theme, observableScreen, set
   const selectedColor = initThemeStyle(theme, popupColor).id;
   return (
     <>
-      <Choices theme={theme} title={textReaderStrings.fontSize}>
+      <Choices title={textReaderStrings.fontSize}>
         {FONT_SIZES.map((size) => {
           const isSelected = size === settingsDelegate.fontSize;
           return (
@@ -99,7 +93,7 @@ const DisplayRows = observer(function DisplayRows({ theme, observableScreen, set
           );
         })}
       </Choices>
-      <Choices theme={theme} title={textReaderStrings.cardColor}>
+      <Choices title={textReaderStrings.cardColor}>
         {popupColorReader.map(({ id, value }) => (
           <Touchable
             key={id}
@@ -117,14 +111,12 @@ const DisplayRows = observer(function DisplayRows({ theme, observableScreen, set
       </Choices>
       <ItemSwitchTitle
         testID="DARK_THEME"
-        theme={theme}
         name={textReaderStrings.darkTheme}
         value={theme === Theme.DARK}
         next={settingsDelegate.changeDarkTheme}
       />
       <ItemSwitchTitle
         testID="TRANSLATE_PARAGRAPH"
-        theme={theme}
         name={textReaderStrings.translateParagraph}
         value={translateParagraph}
         next={settingsDelegate.toggleTranslateParagraph}
@@ -133,27 +125,24 @@ const DisplayRows = observer(function DisplayRows({ theme, observableScreen, set
   );
 });
 
-const MoreRows = observer(function MoreRows({ theme, observableScreen, settingsDelegate }: Props) {
+const MoreRows = observer(function MoreRows({ observableScreen, settingsDelegate }: Props) {
   const { screenLayout, layout, nativeDef, autoPronunciation } = observableScreen;
-  const look = { theme, screenLayout };
+  const look = { screenLayout };
   return (
     <>
       <ItemSwitchTitle
         testID="SCROLLING_MODE"
-        theme={theme}
         name={strings.scrollingMode}
         value={layout.scrollingMode}
         next={settingsDelegate.toggleScrollingMode}
       />
       <ItemSwitchTitle
-        theme={theme}
         testID="SHOW_ENGLISH_MEANING"
         name={strings.ShowEnglishMeaning}
         value={nativeDef}
         next={settingsDelegate.toogleNativeDef}
       />
       <ItemSwitchTitle
-        theme={theme}
         testID="AUTO_PRONUNCIATION"
         name={strings.AutoPronunciation}
         value={autoPronunciation}

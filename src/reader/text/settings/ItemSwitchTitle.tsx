@@ -1,10 +1,8 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { SwitchOption } from "@/ui-framework/controls/SwitchOption";
 
 interface Props {
   testID: string;
-  theme: Theme;
   name: string;
   value: boolean;
   next(value: boolean): void;

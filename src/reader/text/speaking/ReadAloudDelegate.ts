@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
-import { BaseReadAloudDelegate, type ReadAloudParts } from "../../shared/speaking/BaseReadAloudDelegate";
-import type { ReadWord } from "../../shared/speaking/SpeakingController";
-import { speakingController } from "../../shared/speaking/SpeakingController";
+import type { ReadWord } from "@/state/read-aloud/SpeakingController";
+import { speakingController } from "@/state/read-aloud/SpeakingController";
+import { BaseReadAloudDelegate, type ReadAloudParts } from "../../shared/BaseReadAloudDelegate";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
 import { findSentence } from "../selection/findSentence";

@@ -1,6 +1,6 @@
 import { cutWords } from "@/core/text/cutWords";
-import type { ReadWord } from "../../shared/speaking/SpeakingController";
-import type { SpokenChunk } from "../../shared/speaking/SpokenChunk";
+import type { ReadWord } from "@/state/read-aloud/SpeakingController";
+import type { SpokenChunk } from "@/state/read-aloud/SpokenChunk";
 import { textSplitter } from "./textSplitter";
 
 /** A part of a text as `SpeakingController` reads it. The words have their offsets in the whole text. */

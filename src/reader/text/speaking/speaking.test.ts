@@ -1,7 +1,7 @@
 import { whenIdle } from "@/core/testing/whenIdle";
 import { speech } from "@/platform/speech/index.node";
+import { SpeakingController } from "@/state/read-aloud/SpeakingController";
 import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
-import { SpeakingController } from "../../shared/speaking/SpeakingController";
 import { createReading } from "./createReading";
 import { textSplitter } from "./textSplitter";
 

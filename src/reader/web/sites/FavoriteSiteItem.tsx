@@ -1,14 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SiteImage } from "./SiteImage";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   text: string;
   image?: string | null;
   alias?: string;
@@ -19,8 +17,8 @@ interface Props {
 }
 
 /** A site or page in a list. */
-export function FavoriteSiteItem({ testID, theme, text, image, alias, url, right, onPress }: Props) {
-  const palette = getPalette(theme);
+export function FavoriteSiteItem({ testID, text, image, alias, url, right, onPress }: Props) {
+  const palette = usePalette();
   return (
     <View style={styles.row}>
       <Touchable
@@ -30,7 +28,7 @@ export function FavoriteSiteItem({ testID, theme, text, image, alias, url, right
         style={styles.site}
         onPress={onPress}
       >
-        <SiteImage theme={theme} image={image} alias={alias} />
+        <SiteImage image={image} alias={alias} />
         <View style={styles.texts}>
           <DefaultText numberOfLines={2} style={[styles.title, { color: palette.text }]}>
             {text || url}

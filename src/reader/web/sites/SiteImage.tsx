@@ -1,21 +1,19 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getSitePicture } from "@/core/theme/getSitePicture";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   image?: string | null;
   alias?: string;
   size?: number;
 }
 
 /** The sign or picture of a site; a globe until it has come, and where there is none. */
-export function SiteImage({ theme, image, alias, size = 44 }: Props) {
-  const { hairline, note, surface } = getPalette(theme);
+export function SiteImage({ image, alias, size = 44 }: Props) {
+  const { hairline, note, surface } = usePalette();
   const picture = getSitePicture(image, alias);
   return (
     <View

@@ -1,6 +1,6 @@
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
-import { BaseReadAloudDelegate, type ReadAloudParts } from "../../shared/speaking/BaseReadAloudDelegate";
-import { type ReadWord, speakingController } from "../../shared/speaking/SpeakingController";
+import { type ReadWord, speakingController } from "@/state/read-aloud/SpeakingController";
+import { BaseReadAloudDelegate, type ReadAloudParts } from "../../shared/BaseReadAloudDelegate";
 import { createReading } from "../../text/speaking/createReading";
 import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";

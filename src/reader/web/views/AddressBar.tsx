@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { showsForeignPages } from "@/platform/web-view";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../webReaderStrings";
 import type { WebReaderProps } from "./WebReaderProps";
 
@@ -11,23 +11,16 @@ import type { WebReaderProps } from "./WebReaderProps";
 const shorten = (address: string) => address.replace(/^https?:\/\/(www\.)?/i, "").replace(/[/?#].*$/, "");
 
 export const AddressBar = observer(function AddressBar(props: WebReaderProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { searchInput, isTyping, state, isShowArticle, isBuildingArticle } = observableScreen;
   const { articleDelegate, bookmarkDelegate } = screenDelegate.parts;
-  const { hairline } = getPalette(theme);
+  const { hairline } = usePalette();
   const hasPage = state === "shown" && !isTyping;
   return (
     <View style={[styles.bar, { borderBottomColor: hairline }]}>
-      <IconButton
-        testID="BACK_BTN"
-        theme={theme}
-        icon="x"
-        label={webReaderStrings.close}
-        onPress={screenDelegate.back}
-      />
+      <IconButton testID="BACK_BTN" icon="x" label={webReaderStrings.close} onPress={screenDelegate.back} />
       <TextField
         testID="FILTER_SEARCH"
-        theme={theme}
         label={webReaderStrings.address}
         hidesLabel
         placeholder={webReaderStrings.address}
@@ -46,7 +39,6 @@ export const AddressBar = observer(function AddressBar(props: WebReaderProps) {
           isTyping && searchInput ? (
             <IconButton
               testID="CLEAR_BTN"
-              theme={theme}
               icon="x"
               label={webReaderStrings.clear}
               onPress={() => screenDelegate.onChangeInput("")}
@@ -54,7 +46,6 @@ export const AddressBar = observer(function AddressBar(props: WebReaderProps) {
           ) : hasPage ? (
             <IconButton
               testID="RELOAD_BTN"
-              theme={theme}
               icon="rotate-cw"
               label={webReaderStrings.reload}
               onPress={screenDelegate.refresh}
@@ -66,7 +57,6 @@ export const AddressBar = observer(function AddressBar(props: WebReaderProps) {
       {hasPage && showsForeignPages ? (
         <IconButton
           testID="ARTICLE_BTN"
-          theme={theme}
           icon={isShowArticle ? "globe" : "file-text"}
           label={isShowArticle ? webReaderStrings.pageView : webReaderStrings.articleView}
           disabled={isBuildingArticle}
@@ -76,7 +66,6 @@ export const AddressBar = observer(function AddressBar(props: WebReaderProps) {
       {hasPage ? (
         <IconButton
           testID="BOOKMARK_BTN"
-          theme={theme}
           icon="bookmark"
           kind={bookmarkDelegate.getCurrentBM() ? "tinted" : "plain"}
           label={webReaderStrings.bookmark}

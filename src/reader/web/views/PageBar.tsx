@@ -10,7 +10,7 @@ import type { WebReaderProps } from "./WebReaderProps";
 
 /** What the thumb reaches: the pages before and after, reading aloud, and the marked words. */
 export const PageBar = observer(function PageBar(props: WebReaderProps) {
-  const { theme, observableScreen } = props;
+  const { observableScreen } = props;
   const { popup, isReadAudio, state } = observableScreen;
   const { lookupDelegate, readAloudDelegate } = props.screenDelegate.parts;
   const playButton = (
@@ -21,10 +21,9 @@ export const PageBar = observer(function PageBar(props: WebReaderProps) {
     />
   );
   return (
-    <ReaderBar theme={theme}>
+    <ReaderBar>
       {popup.args ? (
         <WordSteps
-          theme={theme}
           onStep={(isForward) => (isForward ? lookupDelegate.clickNext() : lookupDelegate.clickPrev())}
           onResize={(isForward) =>
             isForward ? lookupDelegate.clickSelectNext() : lookupDelegate.clickSelectPrev()
@@ -42,14 +41,13 @@ export const PageBar = observer(function PageBar(props: WebReaderProps) {
 });
 
 const PageTools = observer(function PageTools(props: PropsWithChildren<WebReaderProps>) {
-  const { theme, observableScreen, screenDelegate, children } = props;
+  const { observableScreen, screenDelegate, children } = props;
   const { canGoBack, canGoForward, disable, state } = observableScreen;
   const { menuDelegate, articleDelegate } = screenDelegate.parts;
   return (
     <>
       <IconButton
         testID="PREVIOUS_PAGE"
-        theme={theme}
         icon="arrow-left"
         label={webReaderStrings.previousPage}
         disabled={!canGoBack}
@@ -57,7 +55,6 @@ const PageTools = observer(function PageTools(props: PropsWithChildren<WebReader
       />
       <IconButton
         testID="NEXT_PAGE"
-        theme={theme}
         icon="arrow-right"
         label={webReaderStrings.nextPage}
         disabled={!canGoForward}
@@ -66,14 +63,12 @@ const PageTools = observer(function PageTools(props: PropsWithChildren<WebReader
       {children}
       <IconButton
         testID="LOOKUP_MODE_BTN"
-        theme={theme}
         icon={disable ? "book" : "book-open"}
         label={webReaderStrings.lookupMode}
         onPress={menuDelegate.lookup}
       />
       <IconButton
         testID="AS_TEXT_BTN"
-        theme={theme}
         icon="align-left"
         label={webReaderStrings.asText}
         disabled={state !== "shown"}

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   /** In percent; a page that has loaded shows none. */
   progress: number;
 }
 
-export function ReaderProgressBar({ theme, progress }: Props) {
+export function ReaderProgressBar({ progress }: Props) {
+  const { accent } = usePalette();
   if (progress >= 100) return null;
   return (
     <View aria-hidden style={styles.bar}>
-      <View style={[styles.line, { width: `${progress}%`, backgroundColor: getPalette(theme).accent }]} />
+      <View style={[styles.line, { width: `${progress}%`, backgroundColor: accent }]} />
     </View>
   );
 }

@@ -7,6 +7,7 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ThemeProvider, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { SpeedLayer } from "../../shared/speed/SpeedLayer";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { ReaderSearchScreenDelegate } from "../ReaderSearchScreenDelegate";
@@ -26,15 +27,16 @@ type Props = OpenScreen<
 
 /** Pages of the web, to be read, looked up and listened to. */
 export const ReaderSearchScreen = observer(function ReaderSearchScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { observableScreen, screenDelegate, navigatorDelegate } = props;
+  const appTheme = useTheme();
   const { state, isTyping, ownTheme, screenLayout, popup, translate } = observableScreen;
-  const theme = ownTheme ?? themeStore.theme;
+  const theme = ownTheme ?? appTheme;
   useEffect(() => {
     const { SCREEN_LIGHT_STYLES_ONLY, SCREEN_DARK_STYLES_ONLY } = SecondaryScreenStyle;
     navigatorDelegate.mergeOptions(theme === Theme.DARK ? SCREEN_DARK_STYLES_ONLY : SCREEN_LIGHT_STYLES_ONLY);
   }, [theme, navigatorDelegate]);
   const { lookupDelegate, popupDelegate } = screenDelegate.parts;
-  const parts = { theme, observableScreen, screenDelegate };
+  const parts = { observableScreen, screenDelegate };
   const { surface } = getPalette(theme);
   return (
     <Screen
@@ -43,29 +45,30 @@ export const ReaderSearchScreen = observer(function ReaderSearchScreen(props: Pr
       useSafeAreaView
       style={{ backgroundColor: surface }}
     >
-      <AddressBar {...parts} />
-      <View
-        style={styles.page}
-        onLayout={({ nativeEvent }) => {
-          const { y, height } = nativeEvent.layout;
-          screenDelegate.onLayoutWebview(y, height);
-        }}
-      >
-        {state === "start" ? null : <SearchWebView {...parts} />}
-        {state === "start" || isTyping ? (
-          <ReaderStart {...parts} setStore={props.props.rootStore.setStore} />
-        ) : null}
-      </View>
-      {state === "start" || isTyping ? null : <PageBar {...parts} />}
-      <PopupLookup
-        theme={theme}
-        screenLayout={screenLayout}
-        observableScreen={popup}
-        observableTranslateScreen={translate}
-        screenDelegate={popupDelegate}
-        closePopup={lookupDelegate.hidePopupLookup}
-      />
-      <SpeedLayer {...parts} />
+      <ThemeProvider theme={theme}>
+        <AddressBar {...parts} />
+        <View
+          style={styles.page}
+          onLayout={({ nativeEvent }) => {
+            const { y, height } = nativeEvent.layout;
+            screenDelegate.onLayoutWebview(y, height);
+          }}
+        >
+          {state === "start" ? null : <SearchWebView {...parts} />}
+          {state === "start" || isTyping ? (
+            <ReaderStart {...parts} setStore={props.props.rootStore.setStore} />
+          ) : null}
+        </View>
+        {state === "start" || isTyping ? null : <PageBar {...parts} />}
+        <PopupLookup
+          screenLayout={screenLayout}
+          observableScreen={popup}
+          observableTranslateScreen={translate}
+          screenDelegate={popupDelegate}
+          closePopup={lookupDelegate.hidePopupLookup}
+        />
+        <SpeedLayer {...parts} />
+      </ThemeProvider>
     </Screen>
   );
 });

@@ -8,7 +8,7 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { FavoriteSiteItem } from "../sites/FavoriteSiteItem";
 import { getFavoriteSites } from "../sites/getFavoriteSites";
 import { toAddress } from "../toAddress";
@@ -21,10 +21,10 @@ const SHOWN = 6;
 export const ReaderStart = observer(function ReaderStart(
   props: WebReaderProps & { setStore: Pick<ObservableSetStore, "currentSet"> },
 ) {
-  const { theme, observableScreen, screenDelegate, setStore } = props;
+  const { observableScreen, screenDelegate, setStore } = props;
   const { searchInput, suggestList, screenLayout, url } = observableScreen;
   const { navigatorDelegate, bookmarkDelegate } = screenDelegate.parts;
-  const { surface, note, text, quiet } = getPalette(theme);
+  const { surface, note, text, quiet } = usePalette();
   const sites = getFavoriteSites(setStore.currentSet).slice(0, SHOWN);
   const history = (setStore.currentSet?.readerHistory ?? [])
     .filter((entry) => !entry.isClipboard && entry.url)
@@ -56,7 +56,6 @@ export const ReaderStart = observer(function ReaderStart(
         <>
           <View>
             <SectionHeader
-              theme={theme}
               title={webReaderStrings.favourites}
               actionText={strings.Manage}
               actionTestID="MANAGE_SITES_BTN"
@@ -65,7 +64,6 @@ export const ReaderStart = observer(function ReaderStart(
             {sites.map((site) => (
               <FavoriteSiteItem
                 key={site.url}
-                theme={theme}
                 text={site.title ?? ""}
                 image={site.image}
                 alias={site.alias}
@@ -77,7 +75,6 @@ export const ReaderStart = observer(function ReaderStart(
           {history.length > 0 ? (
             <View>
               <SectionHeader
-                theme={theme}
                 title={webReaderStrings.recent}
                 actionText={strings.MyBookmarks}
                 actionTestID="MY_BOOKMARKS_BTN"
@@ -86,7 +83,6 @@ export const ReaderStart = observer(function ReaderStart(
               {history.map((page) => (
                 <FavoriteSiteItem
                   key={page.id}
-                  theme={theme}
                   text={page.title ?? ""}
                   image={page.image}
                   url={page.url}

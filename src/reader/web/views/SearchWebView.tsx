@@ -6,7 +6,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { offerLink } from "@/ui-framework/links/offerLink";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { pageScript } from "../bridge/pageScript";
 import { webReaderStrings } from "../webReaderStrings";
 import { NoInternet } from "./NoInternet";
@@ -15,18 +15,18 @@ import type { WebReaderProps } from "./WebReaderProps";
 
 /** The page, or what stands in its place while it loads and when it can't be shown. */
 export const SearchWebView = observer(function SearchWebView(props: WebReaderProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const { surface } = usePalette();
   const { state, title, url, isShowArticle, progressLoadpage, visit } = observableScreen;
-  const ground = { backgroundColor: getPalette(theme).surface };
+  const ground = { backgroundColor: surface };
   if (state === "offline" || state === "failed")
     return (
       <ScrollView style={ground} contentContainerStyle={styles.failure}>
         {state === "offline" ? (
-          <NoInternet theme={theme} refresh={screenDelegate.refresh} />
+          <NoInternet refresh={screenDelegate.refresh} />
         ) : (
           <StateView
             testID="ERROR"
-            theme={theme}
             kind="error"
             note={showsForeignPages ? undefined : webReaderStrings.cantShow}
             onAction={screenDelegate.refresh}
@@ -36,7 +36,6 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
           <View style={styles.outside}>
             <Button
               testID="OPEN_OUTSIDE_BTN"
-              theme={theme}
               kind="text"
               icon="external-link"
               size={ButtonSize.LARGE}
@@ -70,10 +69,10 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
       ) : null}
       {state === "loading" && progressLoadpage < 50 ? (
         <View style={[StyleSheet.absoluteFill, ground]}>
-          <LoadingView theme={theme} />
+          <LoadingView />
         </View>
       ) : null}
-      {showsForeignPages ? <ReaderProgressBar theme={theme} progress={progressLoadpage} /> : null}
+      {showsForeignPages ? <ReaderProgressBar progress={progressLoadpage} /> : null}
     </>
   );
 });

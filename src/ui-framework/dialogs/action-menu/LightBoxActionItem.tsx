@@ -1,17 +1,15 @@
 import Feather from "@expo/vector-icons/Feather";
 import { View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
-import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
+import { usePalette, useTheme } from "../../styles/ThemeContext";
 import type { ActionMenuItemRecord } from "../records/ActionMenuItemRecord";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   isLast: boolean;
   item: ActionMenuItemRecord;
@@ -28,9 +26,10 @@ const GAME_ICONS: Readonly<Record<string, IconPicture["icon"] | undefined>> = {
   reflexGameName: "fast-forward",
 };
 
-export function LightBoxActionItem({ theme, screenLayout, isLast, item }: Props) {
+export function LightBoxActionItem({ screenLayout, isLast, item }: Props) {
+  const theme = useTheme();
   const styles = lightBoxActionItemResponsiveStyles.compile(screenLayout, theme);
-  const { error, quiet } = getPalette(theme);
+  const { error, quiet } = usePalette();
   const icon = item.icon ?? GAME_ICONS[item.iconName ?? ""];
   // The plain red that openers ask for is too bright to read.
   const color =

@@ -5,7 +5,7 @@ import { config } from "@/core/config/config";
 import { corners, elevation } from "@/core/theme/measures";
 import { DefaultText } from "../../controls/DefaultText";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
-import { getPalette } from "../../styles/getPalette";
+import { usePalette, useTheme } from "../../styles/ThemeContext";
 import { CloseButton } from "../frame/CloseButton";
 import type { MenuBodyProps } from "../frame/MenuFrame";
 import type { ActionMenuRecord } from "../records/ActionMenuRecord";
@@ -16,7 +16,9 @@ interface Props extends MenuBodyProps {
 }
 
 /** Its title, and one row for each action. */
-export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: Props) {
+export function LightBoxActionMenu({ screenLayout, actionMenu, close }: Props) {
+  const theme = useTheme();
+  const { quiet, secondaryText } = usePalette();
   const { testID, title, items, styles: listStyle } = actionMenu;
   const styles = lightBoxActionMenuResponsiveStyles.compile(screenLayout, theme);
   const [height, setHeight] = useState(Number.POSITIVE_INFINITY);
@@ -43,7 +45,6 @@ export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: P
         {items.map((item, index) => (
           <LightBoxActionItem
             key={item.text}
-            theme={theme}
             screenLayout={screenLayout}
             isLast={index === items.length - 1}
             item={item}
@@ -56,12 +57,12 @@ export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: P
           testID="MORE_ACTIONS_SIGN"
           aria-hidden
           pointerEvents="none"
-          style={[styles.more, { backgroundColor: getPalette(theme).quiet }]}
+          style={[styles.more, { backgroundColor: quiet }]}
         >
-          <Feather name="chevrons-down" size={18} color={getPalette(theme).secondaryText} />
+          <Feather name="chevrons-down" size={18} color={secondaryText} />
         </View>
       ) : null}
-      <CloseButton testID="CLOSE_ACTION_MENU_BTN" theme={theme} onPress={close} />
+      <CloseButton testID="CLOSE_ACTION_MENU_BTN" onPress={close} />
     </View>
   );
 }

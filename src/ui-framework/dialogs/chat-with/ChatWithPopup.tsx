@@ -6,7 +6,7 @@ import { elevation } from "@/core/theme/measures";
 import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
-import { getPalette } from "../../styles/getPalette";
+import { usePalette, useTheme } from "../../styles/ThemeContext";
 import { dialogStrings } from "../dialogStrings";
 import { CloseButton } from "../frame/CloseButton";
 import { LightBoxFrame } from "../frame/LightBoxFrame";
@@ -25,54 +25,52 @@ interface Props extends LightBoxViewProps {
 
 /** Offers to talk to a person. */
 export function ChatWithPopup({ chatDelegate, where = ChatWhere.PROFILE, ...props }: Props) {
+  const theme = useTheme();
+  const { surface, text, secondaryText, accent, accentText } = usePalette();
   const close = () => props.navigatorDelegate.dismissLightBox();
+  const { screenLayout } = props.observableScreen;
+  const styles = chatWithPopupScreenResponsiveStyles.compile(screenLayout, theme);
   return (
     <LightBoxFrame
       {...props}
-      containerStyle={() => ({ alignItems: "center", justifyContent: "center", paddingHorizontal: 16 })}
+      containerStyle={{ alignItems: "center", justifyContent: "center", paddingHorizontal: 16 }}
     >
-      {(theme, screenLayout) => {
-        const { surface, text, secondaryText, accent, accentText } = getPalette(theme);
-        const styles = chatWithPopupScreenResponsiveStyles.compile(screenLayout, theme);
-        return (
-          <View
-            role="dialog"
-            aria-modal
-            aria-label={dialogStrings.helpTitle}
-            style={[styles.container, { backgroundColor: surface }]}
-          >
-            <DefaultText role="heading" style={[styles.title, { color: text }]}>
-              {dialogStrings.helpTitle}
-            </DefaultText>
-            <DefaultText style={[styles.description, { color: secondaryText }]}>
-              {dialogStrings.helpText}
-            </DefaultText>
-            <Touchable
-              testID="CHAT_WITH_US_BTN"
-              shrinks
-              style={[styles.hotLine, { backgroundColor: accent }]}
-              onPress={() => props.navigatorDelegate.dismissLightBox(() => chatDelegate.chatWithUs(where))}
-            >
-              <Feather name="message-circle" size={20} color="#FFFFFF" />
-              <DefaultText style={styles.hotLineText}>{strings.chatWithUs}</DefaultText>
-            </Touchable>
-            <Touchable
-              testID="CLOSE_CHAT_BTN"
-              shrinks
-              style={[styles.button, { borderColor: accentText }]}
-              onPress={() => {
-                close();
-                chatDelegate.close(true, where);
-              }}
-            >
-              <DefaultText style={[styles.buttonText, { color: accentText }]}>
-                {dialogStrings.notNeeded}
-              </DefaultText>
-            </Touchable>
-            <CloseButton testID="CLOSE_DIALOG_BTN" theme={theme} onPress={close} />
-          </View>
-        );
-      }}
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={dialogStrings.helpTitle}
+        style={[styles.container, { backgroundColor: surface }]}
+      >
+        <DefaultText role="heading" style={[styles.title, { color: text }]}>
+          {dialogStrings.helpTitle}
+        </DefaultText>
+        <DefaultText style={[styles.description, { color: secondaryText }]}>
+          {dialogStrings.helpText}
+        </DefaultText>
+        <Touchable
+          testID="CHAT_WITH_US_BTN"
+          shrinks
+          style={[styles.hotLine, { backgroundColor: accent }]}
+          onPress={() => props.navigatorDelegate.dismissLightBox(() => chatDelegate.chatWithUs(where))}
+        >
+          <Feather name="message-circle" size={20} color="#FFFFFF" />
+          <DefaultText style={styles.hotLineText}>{strings.chatWithUs}</DefaultText>
+        </Touchable>
+        <Touchable
+          testID="CLOSE_CHAT_BTN"
+          shrinks
+          style={[styles.button, { borderColor: accentText }]}
+          onPress={() => {
+            close();
+            chatDelegate.close(true, where);
+          }}
+        >
+          <DefaultText style={[styles.buttonText, { color: accentText }]}>
+            {dialogStrings.notNeeded}
+          </DefaultText>
+        </Touchable>
+        <CloseButton testID="CLOSE_DIALOG_BTN" onPress={close} />
+      </View>
     </LightBoxFrame>
   );
 }

@@ -1,12 +1,12 @@
 import { ScrollView, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "../../controls/DefaultText";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import { isLowScreen } from "../../styles/isLowScreen";
 import type { Layout } from "../../styles/Layout";
+import { useTheme } from "../../styles/ThemeContext";
 import { CloseButton } from "../frame/CloseButton";
 import type { DialogBodyProps } from "../frame/DialogFrame";
 import { DialogMessage } from "../frame/DialogMessage";
@@ -15,12 +15,12 @@ import { NotifyDialogIds } from "../notify/NotifyDialogIds";
 import { ChoiceDialogButtonList } from "./ChoiceDialogButtonList";
 
 interface PartProps {
-  theme: Theme;
   screenLayout: Layout;
 }
 
 /** A question with its possible answers. */
-export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
+export function ChoiceDialog({ screenLayout, dialog, close }: DialogBodyProps) {
+  const theme = useTheme();
   const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
   const { icon, title, message = "", verticalBtn, hiddenIconCloseButton } = dialog;
   return (
@@ -40,27 +40,25 @@ export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyP
         {icon === undefined || isLowScreen(screenLayout) ? null : (
           <Picture source={icon} width={88} style={styles.iconContainer} />
         )}
-        {title === undefined ? null : (
-          <ChoiceDialogTitle theme={theme} screenLayout={screenLayout} title={title ?? ""} />
-        )}
+        {title === undefined ? null : <ChoiceDialogTitle screenLayout={screenLayout} title={title ?? ""} />}
         {dialog.mainElem ? (
           <View style={[styles.main, dialog.boxContainer]}>{dialog.mainElem}</View>
         ) : (
-          <ChoiceDialogMessage theme={theme} screenLayout={screenLayout} message={message} />
+          <ChoiceDialogMessage screenLayout={screenLayout} message={message} />
         )}
         <ChoiceDialogButtonList
-          theme={theme}
           screenLayout={screenLayout}
           buttonList={getButtonList({ dialog, close })}
           verticalBtn={verticalBtn}
         />
       </ScrollView>
-      {hiddenIconCloseButton ? null : <CloseButton testID="CLOSE_ICON_BTN" theme={theme} onPress={close} />}
+      {hiddenIconCloseButton ? null : <CloseButton testID="CLOSE_ICON_BTN" onPress={close} />}
     </View>
   );
 }
 
-function ChoiceDialogTitle({ theme, screenLayout, title }: PartProps & { title: string }) {
+function ChoiceDialogTitle({ screenLayout, title }: PartProps & { title: string }) {
+  const theme = useTheme();
   const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
   return (
     <View style={styles.title_container}>
@@ -71,7 +69,8 @@ function ChoiceDialogTitle({ theme, screenLayout, title }: PartProps & { title: 
   );
 }
 
-function ChoiceDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
+function ChoiceDialogMessage({ screenLayout, message }: PartProps & { message: string }) {
+  const theme = useTheme();
   const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
   return (
     <DialogMessage

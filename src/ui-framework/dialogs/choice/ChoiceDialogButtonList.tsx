@@ -7,17 +7,18 @@ import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
+import { useTheme } from "../../styles/ThemeContext";
 import type { DialogButtonRecord } from "../records/DialogButtonRecord";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   buttonList: readonly DialogButtonRecord[];
   verticalBtn?: boolean;
 }
 
 /** Buttons that look like what they do. */
-export function ChoiceDialogButtonList({ theme, screenLayout, buttonList, verticalBtn = false }: Props) {
+export function ChoiceDialogButtonList({ screenLayout, buttonList, verticalBtn = false }: Props) {
+  const theme = useTheme();
   if (buttonList.length === 0) return null;
   const styles = choiceDialogButtonListResponsiveStyles.compile(screenLayout, theme);
   return (

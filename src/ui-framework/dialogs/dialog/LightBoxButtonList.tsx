@@ -1,20 +1,20 @@
 import { View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultButton } from "../../controls/DefaultButton";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import type { Layout } from "../../styles/Layout";
+import { useTheme } from "../../styles/ThemeContext";
 import type { DialogButtonRecord } from "../records/DialogButtonRecord";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   buttonList?: readonly DialogButtonRecord[];
   verticalBtn?: boolean;
 }
 
 /** The buttons of a dialog. The `flex` of a button's own style is its share of the row. */
-export function LightBoxButtonList({ theme, screenLayout, buttonList = [], verticalBtn = false }: Props) {
+export function LightBoxButtonList({ screenLayout, buttonList = [], verticalBtn = false }: Props) {
+  const theme = useTheme();
   if (buttonList.length === 0) return null;
   const styles = lightBoxButtonListResponsiveStyles.compile(screenLayout, theme);
   return (

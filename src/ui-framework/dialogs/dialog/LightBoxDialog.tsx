@@ -8,6 +8,7 @@ import { DefaultText } from "../../controls/DefaultText";
 import { LoadingLines } from "../../controls/LoadingLines";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import { isLowScreen } from "../../styles/isLowScreen";
+import { useTheme } from "../../styles/ThemeContext";
 import { dialogStrings } from "../dialogStrings";
 import { CloseButton } from "../frame/CloseButton";
 import type { DialogBodyProps } from "../frame/DialogFrame";
@@ -15,7 +16,8 @@ import { LightBoxDialogIds } from "../LightBoxDialogIds";
 import { LightBoxButtonList } from "./LightBoxButtonList";
 
 /** Picture, title, message and buttons. Without a way to answer, it says that something is under way. */
-export function LightBoxDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
+export function LightBoxDialog({ screenLayout, dialog, close }: DialogBodyProps) {
+  const theme = useTheme();
   const styles = lightBoxDialogResponsiveStyles.compile(screenLayout, theme);
   const { title, message, messageBold, titleFirst, verticalBtn = false, buttonList = [] } = dialog;
   // There the picture gives way, and the buttons scroll with the message that they would crowd out.
@@ -33,12 +35,7 @@ export function LightBoxDialog({ theme, screenLayout, dialog, close }: DialogBod
   const buttons =
     buttonList.length > 0 ? (
       <View style={verticalBtn ? styles.button_container_vertical : styles.button_container}>
-        <LightBoxButtonList
-          theme={theme}
-          screenLayout={screenLayout}
-          buttonList={buttonList}
-          verticalBtn={verticalBtn}
-        />
+        <LightBoxButtonList screenLayout={screenLayout} buttonList={buttonList} verticalBtn={verticalBtn} />
       </View>
     ) : (
       <View style={styles.end} />
@@ -87,7 +84,7 @@ export function LightBoxDialog({ theme, screenLayout, dialog, close }: DialogBod
       </ScrollView>
       {isLow ? null : buttons}
       {isClosable && !dialog.noCloseButtonTop ? (
-        <CloseButton testID={LightBoxDialogIds.CLOSE_DIALOG_BTN} theme={theme} onPress={close} />
+        <CloseButton testID={LightBoxDialogIds.CLOSE_DIALOG_BTN} onPress={close} />
       ) : null}
     </View>
   );

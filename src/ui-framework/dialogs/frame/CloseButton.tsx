@@ -4,17 +4,18 @@ import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Sign } from "../../controls/Sign";
 import { Touchable } from "../../controls/Touchable";
+import { useTheme } from "../../styles/ThemeContext";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   onPress(): void;
 }
 
 const { white, dark, light } = config.styles;
 
 /** Stands out of the top right corner of a light box. */
-export function CloseButton({ testID, theme, onPress }: Props) {
+export function CloseButton({ testID, onPress }: Props) {
+  const theme = useTheme();
   const isLight = theme === Theme.LIGHT;
   return (
     <Touchable

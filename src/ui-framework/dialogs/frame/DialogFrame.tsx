@@ -1,16 +1,15 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import { isLowScreen } from "../../styles/isLowScreen";
 import type { Layout } from "../../styles/Layout";
+import { useTheme } from "../../styles/ThemeContext";
 import type { DialogRecord } from "../records/DialogRecord";
 import { LightBoxFrame } from "./LightBoxFrame";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
 import { useShownRecord } from "./useShownRecord";
 
 export interface DialogBodyProps {
-  theme: Theme;
   screenLayout: Layout;
   dialog: DialogRecord;
   close(): void;
@@ -22,8 +21,10 @@ interface Props extends LightBoxViewProps {
 
 /** Draws the dialog of the light-box model, and closes it as its record says. */
 export const DialogFrame = observer(function DialogFrame({ children, ...props }: Props) {
+  const theme = useTheme();
   const dialog = useShownRecord("dialog", props);
   if (!dialog) return null;
+  const { screenLayout } = props.observableScreen;
   const close = () => props.navigatorDelegate.dismissLightBox();
   return (
     <LightBoxFrame
@@ -33,12 +34,10 @@ export const DialogFrame = observer(function DialogFrame({ children, ...props }:
         if (dialog.closeOnTouchOutside) close();
         dialog.onBackgroundPress?.();
       }}
-      containerStyle={(theme, layout) =>
-        lightBoxDialogScreenResponsiveStyles.compile(layout, theme).light_box_container
-      }
+      containerStyle={lightBoxDialogScreenResponsiveStyles.compile(screenLayout, theme).light_box_container}
       innerStyle={{ alignSelf: "center", width: "100%", maxWidth: 480 }}
     >
-      {(theme, screenLayout) => children({ theme, screenLayout, dialog, close })}
+      {children({ screenLayout, dialog, close })}
     </LightBoxFrame>
   );
 });

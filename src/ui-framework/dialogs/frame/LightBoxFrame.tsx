@@ -2,9 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useLayoutEffect } from "react";
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
-import type { Theme } from "@/core/enums/Theme";
 import { Screen } from "../../containers/Screen";
-import type { Layout } from "../../styles/Layout";
 import { LightBoxAnimatableView } from "./LightBoxAnimatableView";
 import { LightBoxTouchableBackground } from "./LightBoxTouchableBackground";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
@@ -13,7 +11,7 @@ interface Props extends LightBoxViewProps {
   /** The test id of the whole, with its background. */
   screenID?: string;
   /** Lays the body out on the background. */
-  containerStyle?: (theme: Theme, screenLayout: Layout) => StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
   innerStyle?: StyleProp<ViewStyle>;
   safeEdges?: readonly Edge[];
   isTouchable?: boolean;
@@ -21,7 +19,7 @@ interface Props extends LightBoxViewProps {
   onBackgroundPress?(): void;
   onUnmount?(): void;
   entrance?: "near" | "rise";
-  children(theme: Theme, screenLayout: Layout): ReactNode;
+  children: ReactNode;
 }
 
 /** A keyboard left open would cover the answer. It stands before the body, whose own field may then take the focus. */
@@ -33,7 +31,6 @@ function KeyboardCloser() {
 /** Draws a light box: the screen, its dimmed background, and the body that comes in on it. */
 export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
   const { observableLightBox, observableScreen, navigatorDelegate, isTouchable = true, children } = props;
-  const { theme } = props.themeStore;
   const { screenLayout } = observableScreen;
   return (
     <Screen
@@ -44,10 +41,9 @@ export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
     >
       <KeyboardCloser />
       <LightBoxTouchableBackground
-        theme={theme}
         screenLayout={screenLayout}
         observableLightBox={observableLightBox}
-        style={props.containerStyle?.(theme, screenLayout)}
+        style={props.containerStyle}
         safeEdges={props.safeEdges}
         enabled={isTouchable}
         activeOpacity={0.2}
@@ -58,7 +54,7 @@ export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
           entrance={props.entrance}
           style={[styles.inner, props.innerStyle]}
         >
-          {children(theme, screenLayout)}
+          {children}
         </LightBoxAnimatableView>
       </LightBoxTouchableBackground>
     </Screen>

@@ -2,14 +2,12 @@ import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type Edge, useSafeAreaInsets } from "react-native-safe-area-context";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { fade } from "@/core/theme/changeColor";
 import type { ObservableLightBox } from "../../models/ObservableLightBox";
 import type { Layout } from "../../styles/Layout";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   screenLayout: Layout;
   observableLightBox: ObservableLightBox;
   style?: StyleProp<ViewStyle>;

@@ -1,4 +1,3 @@
-import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import type { NavigatorDelegate } from "../../containers/NavigatorDelegate";
 import type { ScreenProps } from "../../containers/ScreenProps";
 import type { ObservableLightBox } from "../../models/ObservableLightBox";
@@ -6,7 +5,6 @@ import type { ObservableScreen } from "../../models/ObservableScreen";
 
 /** What the view of every light box takes. */
 export interface LightBoxViewProps {
-  themeStore: Pick<ObservableThemeStore, "theme">;
   observableLightBox: ObservableLightBox;
   observableScreen: ObservableScreen;
   navigatorDelegate: NavigatorDelegate;
@@ -16,7 +14,6 @@ export interface LightBoxViewProps {
 export const toLightBoxViewProps = (
   screen: Omit<LightBoxViewProps, "observableLightBox"> & { props: Pick<ScreenProps, "observableLightBox"> },
 ): LightBoxViewProps => ({
-  themeStore: screen.themeStore,
   observableLightBox: screen.props.observableLightBox,
   observableScreen: screen.observableScreen,
   navigatorDelegate: screen.navigatorDelegate,

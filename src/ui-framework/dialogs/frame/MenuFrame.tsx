@@ -1,15 +1,14 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import type { Layout } from "../../styles/Layout";
 import { defaultHorizontalMarginByBreakpoints } from "../../styles/ResponsiveStyleSheet";
+import { useTheme } from "../../styles/ThemeContext";
 import { LightBoxFrame } from "./LightBoxFrame";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
 
 export interface MenuBodyProps {
-  theme: Theme;
   screenLayout: Layout;
   close(): void;
 }
@@ -28,19 +27,19 @@ const getVerticalMargin = ({ height }: Layout) =>
 
 /** Draws a menu in the middle of the window; a long one scrolls inside. */
 export const MenuFrame = observer(function MenuFrame({ boxContainer, children, ...props }: Props) {
+  const theme = useTheme();
+  const { screenLayout } = props.observableScreen;
   return (
     <LightBoxFrame
       {...props}
-      containerStyle={(theme, layout) => [
-        lightBoxMenuScreenResponsiveStyles.compile(layout, theme).light_box_container,
-        { paddingVertical: getVerticalMargin(layout) },
+      containerStyle={[
+        lightBoxMenuScreenResponsiveStyles.compile(screenLayout, theme).light_box_container,
+        { paddingVertical: getVerticalMargin(screenLayout) },
         boxContainer,
       ]}
       innerStyle={{ alignSelf: "center", width: "100%", maxWidth: 480 }}
     >
-      {(theme, screenLayout) =>
-        children({ theme, screenLayout, close: () => props.navigatorDelegate.dismissLightBox() })
-      }
+      {children({ screenLayout, close: () => props.navigatorDelegate.dismissLightBox() })}
     </LightBoxFrame>
   );
 });

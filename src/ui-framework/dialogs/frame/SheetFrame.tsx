@@ -2,23 +2,22 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { useSwipeDown } from "../../controls/useSwipeDown";
-import { getPalette } from "../../styles/getPalette";
-import type { Layout } from "../../styles/Layout";
+import { usePalette } from "../../styles/ThemeContext";
 import { LightBoxFrame } from "./LightBoxFrame";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
 
 interface Props extends LightBoxViewProps {
   testID?: string;
   label?: string;
-  children(theme: Theme, screenLayout: Layout): ReactNode;
+  children: ReactNode;
 }
 
 /** A light box that rises from below. Dragging it down, a touch beside it or the back button closes it. */
 export const SheetFrame = observer(function SheetFrame({ testID, label, children, ...props }: Props) {
   const { navigatorDelegate } = props;
+  const { surface, outline } = usePalette();
   const { bottom } = useSafeAreaInsets();
   const { translateY, panHandlers } = useSwipeDown(() => navigatorDelegate.dismissLightBox(), true);
   return (
@@ -26,29 +25,24 @@ export const SheetFrame = observer(function SheetFrame({ testID, label, children
       {...props}
       entrance="rise"
       safeEdges={["top", "right", "left"]}
-      containerStyle={() => styles.container}
+      containerStyle={styles.container}
       innerStyle={styles.inner}
     >
-      {(theme, screenLayout) => {
-        const { surface, outline } = getPalette(theme);
-        return (
-          <Animated.View
-            testID={testID}
-            role="dialog"
-            aria-modal
-            aria-label={label}
-            style={[
-              styles.sheet,
-              { backgroundColor: surface, paddingBottom: bottom + 16, transform: [{ translateY }] },
-            ]}
-          >
-            <View {...panHandlers} style={styles.grip}>
-              <View style={[styles.handle, { backgroundColor: outline }]} />
-            </View>
-            {children(theme, screenLayout)}
-          </Animated.View>
-        );
-      }}
+      <Animated.View
+        testID={testID}
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        style={[
+          styles.sheet,
+          { backgroundColor: surface, paddingBottom: bottom + 16, transform: [{ translateY }] },
+        ]}
+      >
+        <View {...panHandlers} style={styles.grip}>
+          <View style={[styles.handle, { backgroundColor: outline }]} />
+        </View>
+        {children}
+      </Animated.View>
     </LightBoxFrame>
   );
 });

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { corners, elevation } from "@/core/theme/measures";
@@ -10,11 +9,10 @@ import { access } from "@/platform/access";
 import { DefaultText } from "../../controls/DefaultText";
 import { IconButton } from "../../controls/IconButton";
 import { animate } from "../../styles/animate";
-import { getPalette } from "../../styles/getPalette";
+import { usePalette } from "../../styles/ThemeContext";
 
 interface Props {
   testID: string;
-  theme: Theme;
   title: string;
   /** It takes this share of the height, or else only what its content needs. */
   share?: `${number}%`;
@@ -23,9 +21,9 @@ interface Props {
 }
 
 /** A sheet over the view that draws it. Mount it to open it. */
-export function SheetLayer({ testID, theme, title, share, close, children }: Props) {
+export function SheetLayer({ testID, title, share, close, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const { surface, text } = getPalette(theme);
+  const { surface, text } = usePalette();
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const animation = animate(place, 1, "page");
@@ -63,13 +61,7 @@ export function SheetLayer({ testID, theme, title, share, close, children }: Pro
           >
             {title}
           </DefaultText>
-          <IconButton
-            testID={`${testID}_CLOSE`}
-            theme={theme}
-            icon="x"
-            label={strings.Close}
-            onPress={leave}
-          />
+          <IconButton testID={`${testID}_CLOSE`} icon="x" label={strings.Close} onPress={leave} />
         </View>
         {children}
       </Animated.View>

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import type { Layout } from "../../styles/Layout";
+import { useTheme } from "../../styles/ThemeContext";
 import type { DialogBodyProps } from "../frame/DialogFrame";
 import { DialogMessage } from "../frame/DialogMessage";
 import { getButtonList } from "../frame/getButtonList";
@@ -13,12 +13,12 @@ import type { DialogButtonRecord } from "../records/DialogButtonRecord";
 import { NotifyDialogIds } from "./NotifyDialogIds";
 
 interface PartProps {
-  theme: Theme;
   screenLayout: Layout;
 }
 
 /** Something to know, with its answers below each other. */
-export function NotifyDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
+export function NotifyDialog({ screenLayout, dialog, close }: DialogBodyProps) {
+  const theme = useTheme();
   const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
   const { title, message = "" } = dialog;
   return (
@@ -30,19 +30,16 @@ export function NotifyDialog({ theme, screenLayout, dialog, close }: DialogBodyP
       style={styles.dialog_container}
     >
       <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
-        {title == null ? null : <NotifyDialogTitle theme={theme} screenLayout={screenLayout} title={title} />}
-        <NotifyDialogMessage theme={theme} screenLayout={screenLayout} message={message} />
-        <NotifyDialogButtonList
-          theme={theme}
-          screenLayout={screenLayout}
-          buttonList={getButtonList({ dialog, close })}
-        />
+        {title == null ? null : <NotifyDialogTitle screenLayout={screenLayout} title={title} />}
+        <NotifyDialogMessage screenLayout={screenLayout} message={message} />
+        <NotifyDialogButtonList screenLayout={screenLayout} buttonList={getButtonList({ dialog, close })} />
       </ScrollView>
     </View>
   );
 }
 
-function NotifyDialogTitle({ theme, screenLayout, title }: PartProps & { title: string }) {
+function NotifyDialogTitle({ screenLayout, title }: PartProps & { title: string }) {
+  const theme = useTheme();
   const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
   return (
     <View style={styles.title_container}>
@@ -53,7 +50,8 @@ function NotifyDialogTitle({ theme, screenLayout, title }: PartProps & { title: 
   );
 }
 
-function NotifyDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
+function NotifyDialogMessage({ screenLayout, message }: PartProps & { message: string }) {
+  const theme = useTheme();
   const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
   return (
     <DialogMessage
@@ -66,7 +64,8 @@ function NotifyDialogMessage({ theme, screenLayout, message }: PartProps & { mes
 }
 
 function NotifyDialogButtonList(props: PartProps & { buttonList: readonly DialogButtonRecord[] }) {
-  const { theme, screenLayout, buttonList } = props;
+  const { screenLayout, buttonList } = props;
+  const theme = useTheme();
   const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
   if (buttonList.length === 0) return null;
   return (

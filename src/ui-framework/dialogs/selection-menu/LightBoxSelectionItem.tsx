@@ -1,18 +1,16 @@
 import Feather from "@expo/vector-icons/Feather";
 import { View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "../../controls/DefaultText";
 import { getFlag } from "../../controls/getFlag";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
-import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
+import { usePalette, useTheme } from "../../styles/ThemeContext";
 import type { SelectionMenuItemRecord } from "../records/SelectionMenuItemRecord";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   item: SelectionMenuItemRecord;
   isSelected?: boolean;
@@ -20,7 +18,9 @@ interface Props {
   type?: string;
 }
 
-export function LightBoxSelectionItem({ theme, screenLayout, item, isSelected, isLast, type }: Props) {
+export function LightBoxSelectionItem({ screenLayout, item, isSelected, isLast, type }: Props) {
+  const theme = useTheme();
+  const { quiet } = usePalette();
   const styles = lightBoxSelectionItemResponsiveStyles.compile(screenLayout, theme);
   const isSet = type === "selectSet";
   const mark = (
@@ -46,7 +46,7 @@ export function LightBoxSelectionItem({ theme, screenLayout, item, isSelected, i
         testID={item.testID}
         role="radio"
         aria-checked={isSelected === true}
-        pressedColor={getPalette(theme).quiet}
+        pressedColor={quiet}
         style={styles.item_touchable}
         onPress={() => item.onPress()}
       >

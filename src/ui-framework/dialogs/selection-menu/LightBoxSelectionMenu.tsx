@@ -3,7 +3,7 @@ import { corners, elevation } from "@/core/theme/measures";
 import { DefaultButton } from "../../controls/DefaultButton";
 import { DefaultText } from "../../controls/DefaultText";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
-import { getPalette } from "../../styles/getPalette";
+import { usePalette, useTheme } from "../../styles/ThemeContext";
 import { CloseButton } from "../frame/CloseButton";
 import type { MenuBodyProps } from "../frame/MenuFrame";
 import type { SelectionMenuRecord } from "../records/SelectionMenuRecord";
@@ -15,10 +15,11 @@ interface Props extends MenuBodyProps {
 }
 
 /** Title and explanation, the rows to choose from, and buttons for what is not among them. */
-export function LightBoxSelectionMenu({ theme, screenLayout, selectionMenu, close }: Props) {
+export function LightBoxSelectionMenu({ screenLayout, selectionMenu, close }: Props) {
+  const theme = useTheme();
   const { testID, title, desc, items, selectedIds, type, leftButton, rightButton } = selectionMenu;
   const styles = lightBoxSelectionMenuResponsiveStyles.compile(screenLayout, theme);
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const rows = [...items];
   const buttons = [leftButton, rightButton].filter((button) => button !== undefined);
   return (
@@ -51,7 +52,6 @@ export function LightBoxSelectionMenu({ theme, screenLayout, selectionMenu, clos
         {rows.map(([key, item], index) => (
           <LightBoxSelectionItem
             key={String(key)}
-            theme={theme}
             screenLayout={screenLayout}
             item={item}
             isSelected={selectedIds.includes(key)}
@@ -71,7 +71,7 @@ export function LightBoxSelectionMenu({ theme, screenLayout, selectionMenu, clos
           ))}
         </View>
       ) : null}
-      <CloseButton testID={LightBoxSelectionMenuIds.CLOSE_DIALOG_BTN} theme={theme} onPress={close} />
+      <CloseButton testID={LightBoxSelectionMenuIds.CLOSE_DIALOG_BTN} onPress={close} />
     </View>
   );
 }

@@ -11,7 +11,7 @@ import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { ObservableScreen } from "../../models/ObservableScreen";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
-import { getPalette } from "../../styles/getPalette";
+import { usePalette, useTheme } from "../../styles/ThemeContext";
 import { dialogStrings } from "../dialogStrings";
 import { LightBoxFrame } from "../frame/LightBoxFrame";
 import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxViewProps";
@@ -33,6 +33,8 @@ declare module "../../containers/ScreenParams" {
 /** Points at the button that adds a word, and is that button. */
 function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxViewProps & TutorialProps) {
   const { navigatorDelegate } = props;
+  const theme = useTheme();
+  const { surface, text, accent } = usePalette();
   // In a window of another width the button stands elsewhere.
   useEffect(() => {
     const { width } = Dimensions.get("window");
@@ -41,45 +43,38 @@ function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxVie
     });
     return () => subscription.remove();
   }, [navigatorDelegate]);
+  const { screenLayout } = props.observableScreen;
+  const styles = lightBoxTutorialScreenResponsiveStyles.compile(screenLayout, theme);
   return (
     <LightBoxFrame {...props} safeEdges={[]} innerStyle={{ width: "100%", height: "100%" }}>
-      {(theme, screenLayout) => {
-        const styles = lightBoxTutorialScreenResponsiveStyles.compile(screenLayout, theme);
-        const { surface, text, accent } = getPalette(theme);
-        return (
-          <View
-            role="dialog"
-            aria-modal
-            aria-label={dialogStrings.tapToAdd}
-            pointerEvents="box-none"
-            style={[styles.container, { top: top - RING, width: left + BUTTON + RING }]}
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={dialogStrings.tapToAdd}
+        pointerEvents="box-none"
+        style={[styles.container, { top: top - RING, width: left + BUTTON + RING }]}
+      >
+        <View style={[styles.left_container, { backgroundColor: surface }]}>
+          <DefaultText style={[styles.tutorial_text, { color: text }]}>{dialogStrings.tapToAdd}</DefaultText>
+          <Button
+            testID="TUTORIAL_CLOSE_BTN"
+            kind="tinted"
+            text={strings.gotIt}
+            onPress={() => navigatorDelegate.dismissLightBox()}
+          />
+        </View>
+        <Feather aria-hidden name="arrow-right" size={24} style={styles.arrow_icon} />
+        <View style={styles.wrap_add_btn}>
+          <Touchable
+            testID="TUTORIAL_ADD_BTN"
+            aria-label={strings.add}
+            style={[styles.button_add, { backgroundColor: accent }]}
+            onPress={() => navigatorDelegate.dismissLightBox(onClickAdd)}
           >
-            <View style={[styles.left_container, { backgroundColor: surface }]}>
-              <DefaultText style={[styles.tutorial_text, { color: text }]}>
-                {dialogStrings.tapToAdd}
-              </DefaultText>
-              <Button
-                testID="TUTORIAL_CLOSE_BTN"
-                theme={theme}
-                kind="tinted"
-                text={strings.gotIt}
-                onPress={() => navigatorDelegate.dismissLightBox()}
-              />
-            </View>
-            <Feather aria-hidden name="arrow-right" size={24} style={styles.arrow_icon} />
-            <View style={styles.wrap_add_btn}>
-              <Touchable
-                testID="TUTORIAL_ADD_BTN"
-                aria-label={strings.add}
-                style={[styles.button_add, { backgroundColor: accent }]}
-                onPress={() => navigatorDelegate.dismissLightBox(onClickAdd)}
-              >
-                <Feather name="plus" size={22} color={white} />
-              </Touchable>
-            </View>
-          </View>
-        );
-      }}
+            <Feather name="plus" size={22} color={white} />
+          </Touchable>
+        </View>
+      </View>
     </LightBoxFrame>
   );
 }

@@ -7,13 +7,13 @@ import { dataTopics } from "@/state/news/dataTopics";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { browsingStrings } from "../browsingStrings";
 import { ItemCatInHomePage } from "../items/ItemCatInHomePage";
 import { CategoryAllScreenDelegate } from "./CategoryAllScreenDelegate";
 import "./CategoryAllParams";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { catsSortByAlphaName } from "./catsSortByAlphaName";
 import { getNameCat } from "./getNameCat";
 
@@ -28,8 +28,8 @@ export const CategoryAllScreenContainer = defineScreen({
       createBackButton(screenDelegate.back),
     ),
   onUnmount: ({ screenDelegate }) => screenDelegate.handBack(),
-  view: ({ passedProps, themeStore, observableScreen, screenDelegate }) => {
-    const { theme } = themeStore;
+  view: ({ passedProps, observableScreen, screenDelegate }) => {
+    const { page } = usePalette();
     const { width } = observableScreen.screenLayout;
     const [columns, margin] = width >= 768 ? [4, 32] : [2, 16];
     const tileWidth = (width - 2 * margin - (columns - 1) * GAP) / columns;
@@ -38,7 +38,7 @@ export const CategoryAllScreenContainer = defineScreen({
       <Screen
         testID="CATEGORY_ALL_SCREEN"
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
           {catsSortByAlphaName(categories).map((category) => (

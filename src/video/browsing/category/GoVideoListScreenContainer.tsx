@@ -3,9 +3,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { VideoGrid } from "../../views/VideoGrid";
 import { browsingStrings } from "../browsingStrings";
@@ -14,6 +11,7 @@ import { FilterLayout } from "../filter/FilterLayout";
 import { Film } from "../items/Film";
 import { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import "./GoVideoListParams";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { GoVideoListScreenDelegate } from "./GoVideoListScreenDelegate";
 import { ObservableGoVideoListScreen } from "./ObservableGoVideoListScreen";
 
@@ -30,15 +28,11 @@ export const GoVideoListScreenContainer = defineScreen({
       new GoVideoDelegate(eventBus, props.rootStore.setStore, observableScreen.videoList),
       new GoVideoDelegate(eventBus, props.rootStore.setStore, observableScreen.watchedVideos),
     ),
-  topBar: ({ passedProps, navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      passedProps.displayName,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: ({ passedProps }) => passedProps.displayName,
   onMount: ({ screenDelegate }) => screenDelegate.start(),
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
-  view: ({ themeStore, observableScreen, screenDelegate }) => {
-    const { theme } = themeStore;
+  view: ({ observableScreen, screenDelegate }) => {
+    const { page } = usePalette();
     const { screenLayout, videoList, shownVideos, watchedVideos, filter, isFilterOpen, totals } =
       observableScreen;
     const { fetchState, isOutdated, getKey, fetchMore, retry } = videoList;
@@ -47,31 +41,26 @@ export const GoVideoListScreenContainer = defineScreen({
       <Screen
         testID="GO_VIDEO_LIST_SCREEN"
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <VideoGrid
-          theme={theme}
           screenLayout={screenLayout}
           columns={screenLayout.width >= 768 ? 4 : 2}
           list={{ items: shownVideos, fetchState, isOutdated, getKey, fetchMore, retry }}
           header={
             <View>
               <FilterLayout
-                theme={theme}
                 filter={filter}
                 isOpen={isFilterOpen}
                 goToFilterTab={screenDelegate.toggleFilter}
               />
-              {isFilterOpen ? (
-                <FilterCategory theme={theme} filter={filter} totals={totals} offersStatus />
-              ) : null}
+              {isFilterOpen ? <FilterCategory filter={filter} totals={totals} offersStatus /> : null}
             </View>
           }
-          empty={<StateView testID="NO_RESULTS" theme={theme} kind="empty" text={emptyText} />}
+          empty={<StateView testID="NO_RESULTS" kind="empty" text={emptyText} />}
           renderItem={(video) => (
             <View style={styles.film}>
               <Film
-                theme={theme}
                 video={video}
                 width="100%"
                 viewing={watchedVideos.videoInfoList}

@@ -1,15 +1,13 @@
 import { Animated, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { browsingStrings } from "../browsingStrings";
 import type { followScroll } from "./followScroll";
 
 interface Props {
-  theme: Theme;
   nameBack?: string;
   isFavorited: boolean;
   /** Left out where nothing is to move. */
@@ -23,20 +21,15 @@ interface Props {
 }
 
 /** Floats above a collection. Each control has a ground of its own, as it stands on the picture at first. */
-export function CourseDetailBar({ theme, nameBack, isFavorited, motion, isPastHeader, ...actions }: Props) {
-  const { page, tint, textOnTint } = getPalette(theme);
+export function CourseDetailBar({ nameBack, isFavorited, motion, isPastHeader, ...actions }: Props) {
+  const { page, tint, textOnTint } = usePalette();
   return (
     <View pointerEvents="box-none" style={styles.bar}>
       <Animated.View
         pointerEvents="none"
         style={[StyleSheet.absoluteFill, { backgroundColor: page }, motion?.opacityBar]}
       />
-      <BackButton
-        theme={theme}
-        color={textOnTint}
-        style={{ backgroundColor: tint }}
-        onPress={actions.onBack}
-      />
+      <BackButton color={textOnTint} style={{ backgroundColor: tint }} onPress={actions.onBack} />
       <Animated.View
         pointerEvents={motion && isPastHeader ? "none" : "box-none"}
         style={[styles.name, motion?.opacityTextBack]}
@@ -57,7 +50,6 @@ export function CourseDetailBar({ theme, nameBack, isFavorited, motion, isPastHe
         <Animated.View style={motion.opacityPlayButton}>
           <IconButton
             testID="BAR_PLAY_BTN"
-            theme={theme}
             kind="tinted"
             icon="play"
             label={browsingStrings.startCollection}
@@ -67,7 +59,6 @@ export function CourseDetailBar({ theme, nameBack, isFavorited, motion, isPastHe
       ) : null}
       <IconButton
         testID="FAVORITE_BTN"
-        theme={theme}
         icon="heart"
         kind={isFavorited ? "stage" : "tinted"}
         label={isFavorited ? browsingStrings.notFavorite : browsingStrings.favorite}
@@ -75,7 +66,6 @@ export function CourseDetailBar({ theme, nameBack, isFavorited, motion, isPastHe
       />
       <IconButton
         testID="SHARE_BTN"
-        theme={theme}
         kind="tinted"
         icon="share-2"
         label={browsingStrings.share}

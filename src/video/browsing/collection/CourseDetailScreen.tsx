@@ -16,7 +16,7 @@ import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { reducesMotion } from "@/ui-framework/styles/animate";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsingStrings";
 import { CoverText } from "../items/CoverText";
 import { FilmFullWidth } from "../items/FilmFullWidth";
@@ -36,10 +36,9 @@ type Props = OpenScreen<
 
 /** A collection: what it is about, and its videos unit by unit. */
 export function CourseDetailScreen(screen: Props) {
-  const { passedProps, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
-  const { theme } = themeStore;
+  const { passedProps, observableScreen, screenDelegate, navigatorDelegate } = screen;
   const { course, unit, clips, viewing, fetchState, screenLayout, isFavorited } = observableScreen;
-  const { page, secondaryText } = getPalette(theme);
+  const { page, secondaryText } = usePalette();
   const margin = getPageMargin(screenLayout.width);
   const height = Math.min(HEADER, Math.round(screenLayout.height * HEADER_SHARE));
   const [offset] = useState(() => new Animated.Value(0));
@@ -70,7 +69,6 @@ export function CourseDetailScreen(screen: Props) {
         ) : null}
         <Button
           testID="ACTION_BTN"
-          theme={theme}
           size={ButtonSize.LARGE}
           icon="play"
           text={browsingStrings.startCollection}
@@ -83,7 +81,6 @@ export function CourseDetailScreen(screen: Props) {
               <Chip
                 key={each.unitID}
                 testID={`UNIT_${index + 1}`}
-                theme={theme}
                 text={formatString(browsingStrings.unitNumber, index + 1)}
                 isSelected={each === unit}
                 onPress={() => screenDelegate.onSetUnit(each)}
@@ -114,13 +111,12 @@ export function CourseDetailScreen(screen: Props) {
           ListHeaderComponent={header}
           renderItem={({ item }) => (
             <View style={body}>
-              <FilmFullWidth theme={theme} video={item} viewing={viewing} onPress={screenDelegate.gotoPlay} />
+              <FilmFullWidth video={item} viewing={viewing} onPress={screenDelegate.gotoPlay} />
             </View>
           )}
           ListEmptyComponent={
             <View style={[styles.grow, body]}>
               <StateView
-                theme={theme}
                 state={fetchState}
                 emptyText={browsingStrings.noVideosHere}
                 onAction={screenDelegate.initData}
@@ -130,7 +126,6 @@ export function CourseDetailScreen(screen: Props) {
           ListFooterComponent={<View style={[styles.end, body]} />}
         />
         <CourseDetailBar
-          theme={theme}
           nameBack={passedProps.nameBack}
           isFavorited={isFavorited}
           motion={motion}

@@ -4,7 +4,7 @@ import { baseConstants } from "@/core/config/baseConstants";
 import { strings } from "@/core/strings/strings";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
-import { SHELF_LIMIT } from "@/wordbook/library/shelfLimit";
+import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import { recommendStrings } from "../../recommend/recommendStrings";
 import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
@@ -14,7 +14,7 @@ import { ItemVideoHorizontal } from "../items/ItemVideoHorizontal";
 import { Shelf } from "../items/Shelf";
 import type { TopicBlock } from "./arrangeNews";
 import { describeNews } from "./describeNews";
-import type { ExploreScreenProps } from "./ExploreScreen";
+import type { ExploreScreenProps } from "./ExploreScreenProps";
 import { getReadingHistory } from "./getReadingHistory";
 import { ItemHome } from "./ItemHome";
 import { ItemReader } from "./ItemReader";
@@ -35,12 +35,12 @@ interface Props extends ExploreScreenProps {
 
 /** All that stands above the long list of articles. */
 export const ExploreHeader = observer(function ExploreHeader(props: Props) {
-  const { theme, margin, columns, blocks, hasMore, rootStore, feed, screenDelegate } = props;
+  const { margin, columns, blocks, hasMore, rootStore, feed, screenDelegate } = props;
   const { latestListState, suggestListState, videoRecommendState, videoListState } = feed;
   const { currentSet } = rootStore.setStore;
   const sites = currentSet?.savedFavoriteSite ?? baseConstants.favoriteSiteDefault;
   const history = getReadingHistory(currentSet).slice(0, MOST);
-  const shelf = { theme, margin };
+  const shelf = { margin };
   const column = { width: columns > 1 ? "49%" : "100%" } as const;
   const cover = (news: ObservableNews) => (
     <CoverCard
@@ -56,7 +56,6 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
   return (
     <View>
       <ItemHome
-        theme={theme}
         tools={[
           {
             testID: "DICTIONARY_BTN",
@@ -77,12 +76,7 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
       {history.length > 0 ? (
         <Shelf {...shelf} testID="READING_HISTORY" title={browsingStrings.yourHistory}>
           {history.map((entry) => (
-            <ItemRecently
-              key={entry.id}
-              theme={theme}
-              entry={entry}
-              onPress={screenDelegate.openHistoryEntry}
-            />
+            <ItemRecently key={entry.id} entry={entry} onPress={screenDelegate.openHistoryEntry} />
           ))}
         </Shelf>
       ) : null}
@@ -104,7 +98,6 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
         ))}
       </Shelf>
       <LatestNews
-        theme={theme}
         columns={columns}
         list={latestListState}
         isOffline={rootStore.networkStore.isConnected === false}
@@ -113,7 +106,7 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
       />
       {suggestListState.newsListArray.length > 0 ? (
         <View style={styles.section}>
-          <SectionHeader theme={theme} title={browsingStrings.recommendedNews} />
+          <SectionHeader title={browsingStrings.recommendedNews} />
           <View style={[styles.columns, styles.covers]}>
             {suggestListState.newsListArray.map((news) => (
               <View key={news._id} style={column}>
@@ -126,7 +119,7 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
       <View style={styles.columns}>
         {blocks.map(({ topic, news }) => (
           <View key={topic.id} testID={`TOPIC_NEWS_${topic.alias}`} style={[styles.section, column]}>
-            <SectionHeader theme={theme} title={topic.title} onAction={screenDelegate.goToTopics} />
+            <SectionHeader title={topic.title} onAction={screenDelegate.goToTopics} />
             {cover(news)}
           </View>
         ))}
@@ -134,7 +127,6 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
       <Shelf {...shelf} testID="SITE_LIST" title={strings.suggestedWeb} onAction={screenDelegate.goToTopics}>
         <ItemReader
           testID="ADD_FAVORITE_SITE_BTN"
-          theme={theme}
           icon="plus"
           title={strings.add}
           onPress={screenDelegate.navigateToFavoriteSiteScreen}
@@ -142,7 +134,6 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
         {sites.slice(0, MOST).map((site) => (
           <ItemReader
             key={site.url}
-            theme={theme}
             title={site.title}
             image={site.image}
             alias={site.alias}
@@ -162,7 +153,6 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
         {[...(videoRecommendState.videoList?.values() ?? [])].map((video) => (
           <ItemVideoHorizontal
             key={video.videoId}
-            theme={theme}
             image={video.image}
             title={video.title}
             duration={video.timestamp}
@@ -187,15 +177,14 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
         {(videoListState.items ?? []).slice(0, SHELF_LIMIT).map((video) => (
           <Film
             key={video._id}
-            theme={theme}
             video={video}
             viewing={videoListState.videoInfoList}
             onPress={screenDelegate.navigateToVideoInfoScreen}
           />
         ))}
       </VideosHorizontal>
-      <WordStoreCard theme={theme} onPress={screenDelegate.goToLibraryScreen} />
-      {hasMore ? <SectionHeader theme={theme} title={browsingStrings.moreToRead} /> : null}
+      <WordStoreCard onPress={screenDelegate.goToLibraryScreen} />
+      {hasMore ? <SectionHeader title={browsingStrings.moreToRead} /> : null}
     </View>
   );
 });

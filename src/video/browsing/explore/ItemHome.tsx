@@ -1,11 +1,10 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Tool {
   testID: string;
@@ -15,8 +14,8 @@ interface Tool {
 }
 
 /** What helps with any text, side by side. */
-export function ItemHome({ theme, tools }: { theme: Theme; tools: readonly Tool[] }) {
-  const { surface, accentText, text, hairline } = getPalette(theme);
+export function ItemHome({ tools }: { tools: readonly Tool[] }) {
+  const { surface, accentText, text, hairline } = usePalette();
   return (
     <View style={styles.row}>
       {tools.map(({ testID, icon, text: label, onPress }) => (

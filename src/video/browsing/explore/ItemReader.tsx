@@ -1,17 +1,15 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getSitePicture } from "@/core/theme/getSitePicture";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   title?: string | null;
   image?: string | null;
   alias?: string;
@@ -21,8 +19,8 @@ interface Props {
 }
 
 /** A site worth reading, by the sign it gives itself. */
-export function ItemReader({ testID, theme, title, image, alias, icon = "globe", onPress }: Props) {
-  const { surface, hairline, note, text } = getPalette(theme);
+export function ItemReader({ testID, title, image, alias, icon = "globe", onPress }: Props) {
+  const { surface, hairline, note, text } = usePalette();
   const picture = getSitePicture(image, alias);
   return (
     <Touchable testID={testID} shrinks style={styles.site} onPress={onPress}>

@@ -1,26 +1,24 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsingStrings";
 import { TitledPicture } from "../items/TitledPicture";
 import type { HistoryEntry } from "./getReadingHistory";
 
 interface Props {
-  theme: Theme;
   entry: HistoryEntry;
   onPress(entry: HistoryEntry): void;
 }
 
 /** A page or text that the learner has read, and where it comes from. */
-export function ItemRecently({ theme, entry, onPress }: Props) {
+export function ItemRecently({ entry, onPress }: Props) {
   const { id, title, url = "", image, isClipboard } = entry;
-  const { note } = getPalette(theme);
+  const { note } = usePalette();
   return (
     <Touchable testID={`HISTORY_${id}`} shrinks style={styles.card} onPress={() => onPress(entry)}>
       <TitledPicture title={title || url} image={image ? { uri: link(image) } : scenes.notebook} />

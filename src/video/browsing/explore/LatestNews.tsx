@@ -2,18 +2,16 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import type { ObservableNewsListState } from "@/state/news/ObservableNewsListState";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { NewsRow } from "./NewsRow";
 
 interface Props {
-  theme: Theme;
   columns: number;
   list: ObservableNewsListState;
   isOffline: boolean;
@@ -22,7 +20,6 @@ interface Props {
 }
 
 export const LatestNews = observer(function LatestNews({
-  theme,
   columns,
   list,
   isOffline,
@@ -30,23 +27,23 @@ export const LatestNews = observer(function LatestNews({
   onRetry,
 }: Props) {
   const { newsListArray, fetchState } = list;
-  const { secondaryText } = getPalette(theme);
+  const { secondaryText } = usePalette();
   const isEmpty = newsListArray.length === 0;
   if (isEmpty && !isOffline && fetchState === ActivityState.INACTIVE) return null;
   return (
     <View testID="LATEST_NEWS" style={styles.section}>
-      <SectionHeader theme={theme} title={strings.Latest_news} />
+      <SectionHeader title={strings.Latest_news} />
       {isOffline ? (
         <View style={styles.offline}>
           <Feather name="wifi-off" size={22} color={secondaryText} />
           <DefaultText style={{ color: secondaryText }}>{strings.youOffline}</DefaultText>
         </View>
       ) : isEmpty ? (
-        <StateView theme={theme} state={fetchState} isCompact onAction={onRetry} />
+        <StateView state={fetchState} isCompact onAction={onRetry} />
       ) : (
         <View style={styles.rows}>
           {newsListArray.map((news) => (
-            <NewsRow key={news._id} theme={theme} news={news} columns={columns} onPress={onPress} />
+            <NewsRow key={news._id} news={news} columns={columns} onPress={onPress} />
           ))}
         </View>
       )}

@@ -1,22 +1,19 @@
 import { View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { VideoCard } from "../../views/VideoCard";
 import { describeNews } from "./describeNews";
 
 interface Props {
-  theme: Theme;
   news: ObservableNews;
   /** How many stand side by side. */
   columns: number;
   onPress(news: ObservableNews): void;
 }
 
-export const NewsRow = ({ theme, news, columns, onPress }: Props) => (
+export const NewsRow = ({ news, columns, onPress }: Props) => (
   <View style={{ width: `${100 / columns}%` }}>
     <VideoCard
       testID={`NEWS_${news._id}`}
-      theme={theme}
       image={news.urlToImage}
       title={news.title}
       note={describeNews(news)}

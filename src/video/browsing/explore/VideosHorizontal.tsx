@@ -1,14 +1,12 @@
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Shelf } from "../items/Shelf";
 
 interface Props {
   testID: string;
-  theme: Theme;
   margin: number;
   title: string;
   state: ActivityState;
@@ -31,7 +29,7 @@ export function VideosHorizontal({
   children,
   ...shelf
 }: Props) {
-  const { testID, theme, title } = shelf;
+  const { testID, title } = shelf;
   if (children.length > 0)
     return (
       <Shelf {...shelf} onAction={onPressSeeAll}>
@@ -40,11 +38,11 @@ export function VideosHorizontal({
     );
   return (
     <View testID={testID} style={styles.section}>
-      <SectionHeader theme={theme} title={title} />
+      <SectionHeader title={title} />
       {state === ActivityState.INACTIVE ? (
-        <StateView {...empty} theme={theme} kind="empty" isCompact />
+        <StateView {...empty} kind="empty" isCompact />
       ) : (
-        <StateView theme={theme} state={state} isLocal={isLocal} isCompact onAction={onRetry} />
+        <StateView state={state} isLocal={isLocal} isCompact onAction={onRetry} />
       )}
     </View>
   );

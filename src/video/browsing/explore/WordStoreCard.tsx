@@ -1,19 +1,18 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** Leads to the ready-made word sets. */
-export function WordStoreCard({ theme, onPress }: { theme: Theme; onPress(): void }) {
-  const { text, note, accentText } = getPalette(theme);
+export function WordStoreCard({ onPress }: { onPress(): void }) {
+  const { text, note, accentText } = usePalette();
   return (
-    <Card testID="WORD_STORE_BTN" theme={theme} style={styles.card} onPress={onPress}>
+    <Card testID="WORD_STORE_BTN" style={styles.card} onPress={onPress}>
       <Picture source={scenes.notebook} width={72} height={54} fit="cover" style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
 
@@ -11,7 +10,6 @@ interface Choice {
 }
 
 interface Props {
-  theme: Theme;
   title: string;
   /** "checkbox" where several may be selected. */
   role: "radio" | "checkbox";
@@ -21,13 +19,13 @@ interface Props {
 }
 
 /** One part of a filter. */
-export function ChoiceSection({ theme, title, role, choices, onAction }: Props) {
+export function ChoiceSection({ title, role, choices, onAction }: Props) {
   return (
     <View style={styles.section}>
-      <SectionHeader theme={theme} title={title} onAction={onAction} />
+      <SectionHeader title={title} onAction={onAction} />
       <View style={styles.chips}>
         {choices.map(({ key, ...choice }) => (
-          <Chip key={key} testID={key} theme={theme} role={role} {...choice} />
+          <Chip key={key} testID={key} role={role} {...choice} />
         ))}
       </View>
     </View>

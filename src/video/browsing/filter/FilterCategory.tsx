@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { constants } from "@/core/tables/constants";
 import { levels } from "@/core/tables/levels";
@@ -12,7 +11,6 @@ import { describeLength } from "./describeLength";
 import type { ObservableVideoFilter } from "./ObservableVideoFilter";
 
 interface Props {
-  theme: Theme;
   filter: ObservableVideoFilter;
   /** Left out on the list of one category. */
   categories?: readonly ObservableGoCategory[];
@@ -25,12 +23,11 @@ interface Props {
 
 /** Levels, lengths and topics to choose from. */
 export const FilterCategory = observer(function FilterCategory(props: Props) {
-  const { theme, filter, categories = [], totals, offersStatus, onAllCategories } = props;
+  const { filter, categories = [], totals, offersStatus, onAllCategories } = props;
   return (
     <View>
       {categories.length > 0 ? (
         <ChoiceSection
-          theme={theme}
           title={browsingStrings.popularTopics}
           role="checkbox"
           choices={categories.map((category) => ({
@@ -43,7 +40,6 @@ export const FilterCategory = observer(function FilterCategory(props: Props) {
         />
       ) : null}
       <ChoiceSection
-        theme={theme}
         title={strings.EnglishLevels}
         role="checkbox"
         choices={levels.map(({ id, displayName }) => ({
@@ -54,7 +50,6 @@ export const FilterCategory = observer(function FilterCategory(props: Props) {
         }))}
       />
       <ChoiceSection
-        theme={theme}
         title={browsingStrings.length}
         role="radio"
         choices={constants.durList.map((row) => ({
@@ -66,7 +61,6 @@ export const FilterCategory = observer(function FilterCategory(props: Props) {
       />
       {offersStatus ? (
         <ChoiceSection
-          theme={theme}
           title={browsingStrings.viewingStatus}
           role="checkbox"
           choices={constants.viewingStatus.map(({ key, status }) => ({

@@ -1,25 +1,23 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { constants } from "@/core/tables/constants";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { describeLength } from "./describeLength";
 import type { ObservableVideoFilter } from "./ObservableVideoFilter";
 
 interface Props {
-  theme: Theme;
   filter: ObservableVideoFilter;
   isOpen: boolean;
   goToFilterTab(): void;
 }
 
 /** Opens the filter, and tells what it is set to while it is closed. */
-export const FilterLayout = observer(function FilterLayout({ theme, filter, isOpen, goToFilterTab }: Props) {
-  const { text, accentText, note, hairline } = getPalette(theme);
+export const FilterLayout = observer(function FilterLayout({ filter, isOpen, goToFilterTab }: Props) {
+  const { text, accentText, note, hairline } = usePalette();
   const others = [
     ...constants.durList
       .slice(1)

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { CoverCard } from "../items/CoverCard";
@@ -8,7 +7,6 @@ import { FilmFullWidth } from "../items/FilmFullWidth";
 import type { FeedEntry } from "./ObservableHomeFeed";
 
 interface Props {
-  theme: Theme;
   entries: readonly FeedEntry[];
   columns: number;
   /** What the learner has watched. */
@@ -17,7 +15,7 @@ interface Props {
 }
 
 /** Single clips: a large picture for those to stumble upon, a line for each of the others. */
-export function ClipRow({ theme, entries, columns, viewing, openPopup }: Props) {
+export function ClipRow({ entries, columns, viewing, openPopup }: Props) {
   const clips = entries.flatMap((entry) =>
     (entry._id === "videoList" || entry._id === "clip") && entry.video
       ? { ...entry, video: entry.video }
@@ -30,7 +28,7 @@ export function ClipRow({ theme, entries, columns, viewing, openPopup }: Props) 
         <View key={video._id} style={{ width: `${100 / columns}%` }}>
           <View style={styles.clip}>
             {_id === "clip" ? (
-              <FilmFullWidth theme={theme} video={video} viewing={viewing} onPress={openPopup} />
+              <FilmFullWidth video={video} viewing={viewing} onPress={openPopup} />
             ) : (
               <CoverCard
                 image={video.backdrop}

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { shuffle } from "@/core/utils/shuffle";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
@@ -12,7 +11,6 @@ import { Shelf } from "../items/Shelf";
 
 interface Props {
   testID: string;
-  theme: Theme;
   margin: number;
   courseList: readonly ObservableGoCourse[];
   isLoading: boolean;
@@ -26,21 +24,19 @@ interface Props {
 
 /** Featured collections of videos. */
 export const CourseInHome = observer(function CourseInHome(props: Props) {
-  const { testID, theme, margin, courseList, isLoading, isRandom, viewing, seeAllCourse, navigateToDetail } =
-    props;
+  const { testID, margin, courseList, isLoading, isRandom, viewing, seeAllCourse, navigateToDetail } = props;
   const courses = useMemo(() => (isRandom ? shuffle(courseList) : courseList), [isRandom, courseList]);
   const isEmpty = courses.length === 0;
   if (isEmpty && !isLoading) return null;
   return (
     <Shelf
       testID={testID}
-      theme={theme}
       margin={margin}
       title={strings.VideoCollections}
       onAction={isEmpty ? undefined : seeAllCourse}
     >
       {isEmpty
-        ? [0, 1].map((key) => <Card key={key} theme={theme} isLoading style={styles.card} />)
+        ? [0, 1].map((key) => <Card key={key} isLoading style={styles.card} />)
         : courses.map((course) => (
             <ItemCourseInHomePage
               key={course.courseID}

@@ -9,7 +9,7 @@ import { FilmsCategory } from "../items/FilmsCategory";
 import { ClipRow } from "./ClipRow";
 import { CourseInHome } from "./CourseInHome";
 import { HighLight } from "./HighLight";
-import type { HomeFeedProps } from "./HomeFeed";
+import type { HomeFeedProps } from "./HomeFeedProps";
 import type { FeedEntry } from "./ObservableHomeFeed";
 import { YoutubeCat } from "./YoutubeCat";
 
@@ -26,9 +26,9 @@ interface Props extends HomeFeedProps {
 }
 
 export const FeedRow = observer(function FeedRow({ entries, columns, ...props }: Props) {
-  const { theme, screenLayout, margin, isAppeared, rootStore, feed, screenDelegate } = props;
+  const { screenLayout, margin, isAppeared, rootStore, feed, screenDelegate } = props;
   const { highLightVideos, watchedVideos, recentlyAddedVideos, videoByCategory } = feed;
-  const films = { theme, margin, viewing: watchedVideos.videoInfoList, openPopup: screenDelegate.openVideo };
+  const films = { margin, viewing: watchedVideos.videoInfoList, openPopup: screenDelegate.openVideo };
   const { featureCourseList } = rootStore.categoryStore;
   const shorten = (videos: ObservableGoVideo[]) =>
     screenDelegate.isLight ? videos.slice(0, LIGHT_SHELF) : videos;
@@ -37,7 +37,6 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
     case "highLight":
       return (
         <HighLight
-          theme={theme}
           width={screenLayout.width}
           margin={margin}
           highLights={highLightVideos.videoList && shorten(toList(highLightVideos.videoList))}
@@ -46,12 +45,11 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
         />
       );
     case "youtubeConnect":
-      return <YoutubeCat theme={theme} openPopup={screenDelegate.gotoYoutubeConnect} />;
+      return <YoutubeCat openPopup={screenDelegate.gotoYoutubeConnect} />;
     case "courseInHome1":
     case "courseInHome2":
       return (
         <CourseInHome
-          theme={theme}
           margin={margin}
           testID={entry._id === "courseInHome1" ? "COLLECTION_LIST" : "MORE_COLLECTION_LIST"}
           courseList={featureCourseList}
@@ -94,13 +92,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
       );
     default:
       return (
-        <ClipRow
-          theme={theme}
-          entries={entries}
-          columns={columns}
-          viewing={films.viewing}
-          openPopup={films.openPopup}
-        />
+        <ClipRow entries={entries} columns={columns} viewing={films.viewing} openPopup={films.openPopup} />
       );
   }
 });

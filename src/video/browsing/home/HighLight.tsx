@@ -1,17 +1,15 @@
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { Card } from "@/ui-framework/controls/Card";
 import { reducesMotion } from "@/ui-framework/styles/animate";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoverCard } from "../items/CoverCard";
 import { describeVideo } from "../items/describeVideo";
 import { LabelCustom } from "../items/LabelCustom";
 
 interface Props {
-  theme: Theme;
   width: number;
   margin: number;
   /** Null while they are loading. */
@@ -22,7 +20,8 @@ interface Props {
 }
 
 /** The featured videos, one after the other. */
-export function HighLight({ theme, width, margin, highLights, isMoving, openPopup }: Props) {
+export function HighLight({ width, margin, highLights, isMoving, openPopup }: Props) {
+  const { accent, outline } = usePalette();
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [index, setIndex] = useState(0);
   const [isTouched, setTouched] = useState(false);
@@ -39,8 +38,7 @@ export function HighLight({ theme, width, margin, highLights, isMoving, openPopu
     return () => clearInterval(timer);
   }, [isMoving, isTouched, count, index, step]);
 
-  if (!highLights) return <Card theme={theme} isLoading style={size} />;
-  const { accent, outline } = getPalette(theme);
+  if (!highLights) return <Card isLoading style={size} />;
   return (
     <View style={styles.carousel}>
       <ScrollView

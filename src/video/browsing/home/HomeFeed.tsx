@@ -1,34 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { FeedRow } from "./FeedRow";
-import type { HomeScreenDelegate } from "./HomeScreenDelegate";
-import type { ObservableHomeFeed } from "./ObservableHomeFeed";
+import type { HomeFeedProps } from "./HomeFeedProps";
 import { toRows } from "./toRows";
-
-export interface HomeFeedProps {
-  theme: Theme;
-  screenLayout: Layout;
-  margin: number;
-  /** The feed is in front. */
-  isAppeared: boolean;
-  rootStore: RootStores;
-  feed: ObservableHomeFeed;
-  screenDelegate: HomeScreenDelegate;
-}
 
 /** A row loads its pictures when it is drawn. */
 const LITTLE_AHEAD = { initialNumToRender: 4, windowSize: 2 };
 
 /** Everything to watch, in one column. */
 export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
-  const { theme, screenLayout, margin, rootStore, feed, screenDelegate } = props;
+  const { screenLayout, margin, rootStore, feed, screenDelegate } = props;
+  const { accent } = usePalette();
   const { highLightVideos, recentlyAddedVideos, videoByCategory, listVideoScroll } = feed;
   const lists = [highLightVideos, recentlyAddedVideos, videoByCategory];
   const hasFailed = [
@@ -40,7 +26,6 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
   const isEmpty = lists.every(({ videoList }) => !videoList?.size);
   const isOffline = rootStore.networkStore.isConnected === false;
   const failure = {
-    theme,
     kind: isOffline ? ("offline" as const) : ("error" as const),
     actionText: isOffline ? strings.Offline_videos : undefined,
     onAction: isOffline ? screenDelegate.openDownloads : screenDelegate.refresh,
@@ -57,7 +42,7 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
       refreshControl={
         <RefreshControl
           refreshing={highLightVideos.isRefreshing}
-          tintColor={getPalette(theme).accent}
+          tintColor={accent}
           onRefresh={() => highLightVideos.refresh(screenDelegate.refresh)}
         />
       }

@@ -1,18 +1,17 @@
 import { StyleSheet } from "react-native";
 import { isReviewMode } from "@/core/config/remoteSettings";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** Leads to the videos of the whole world. */
-export function YoutubeCat({ theme, openPopup }: { theme: Theme; openPopup(): void }) {
+export function YoutubeCat({ openPopup }: { openPopup(): void }) {
+  const { tint, text } = usePalette();
   if (isReviewMode()) return null;
-  const { tint, text } = getPalette(theme);
   return (
     <Touchable
       testID="YOUTUBE_BTN"

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import type { DimensionValue } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -9,7 +8,6 @@ import { ItemVideoHorizontal } from "./ItemVideoHorizontal";
 import { ViewStatus } from "./ViewStatus";
 
 interface Props {
-  theme: Theme;
   video: ObservableGoVideo;
   width?: DimensionValue;
   /** What the learner has watched. */
@@ -18,11 +16,10 @@ interface Props {
 }
 
 /** A video of the catalogue on a shelf or in a grid, marked when the learner has watched it. */
-export const Film = observer(function Film({ theme, video, width, viewing, onPress }: Props) {
+export const Film = observer(function Film({ video, width, viewing, onPress }: Props) {
   return (
     <ItemVideoHorizontal
       testID={`VIDEO_${video._id}`}
-      theme={theme}
       width={width}
       image={video.image}
       title={video.title}

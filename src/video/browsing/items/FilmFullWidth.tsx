@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -10,7 +9,6 @@ import { describeSubject } from "./describeSubject";
 import { ViewStatus } from "./ViewStatus";
 
 interface Props<Video> {
-  theme: Theme;
   video: Video;
   /** What the learner has watched. */
   viewing?: ReadonlyMap<string, ObservableVideoSet>;
@@ -19,7 +17,6 @@ interface Props<Video> {
 
 /** A video of the catalogue in a list, marked when the learner has watched it. */
 export const FilmFullWidth = observer(function FilmFullWidth<Video extends ObservableGoVideo | VideoRecord>({
-  theme,
   video,
   viewing,
   onPress,
@@ -28,7 +25,6 @@ export const FilmFullWidth = observer(function FilmFullWidth<Video extends Obser
   return (
     <VideoCard
       testID={`VIDEO_${_id}`}
-      theme={theme}
       image={image ?? ""}
       title={title ?? ""}
       duration={duration ? formatTimeFromDuration(duration) : undefined}

@@ -2,7 +2,7 @@ import { type DimensionValue, StyleSheet } from "react-native";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoPicture, type VideoPictureProps } from "../../views/VideoPicture";
 
 interface Props extends VideoPictureProps {
@@ -14,14 +14,11 @@ interface Props extends VideoPictureProps {
 
 /** A video beside others. */
 export function ItemVideoHorizontal({ testID, width = 140, title, onClick, ...picture }: Props) {
+  const { text } = usePalette();
   return (
     <Touchable testID={testID} shrinks style={[styles.card, { width }]} onPress={onClick}>
       <VideoPicture {...picture} style={styles.picture} />
-      <DefaultText
-        kind="name"
-        numberOfLines={3}
-        style={[styles.title, { color: getPalette(picture.theme).text }]}
-      >
+      <DefaultText kind="name" numberOfLines={3} style={[styles.title, { color: text }]}>
         {title}
       </DefaultText>
     </Touchable>

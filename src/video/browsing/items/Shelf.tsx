@@ -1,12 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
-import { ShelfRow } from "@/wordbook/library/ShelfRow";
+import { ShelfRow } from "@/ui-framework/lists/ShelfRow";
 
 interface Props {
   testID?: string;
-  theme: Theme;
   margin: number;
   title: string;
   /** "See all" when not given. */
@@ -16,11 +14,10 @@ interface Props {
 }
 
 /** Things side by side under their title. */
-export function Shelf({ testID, theme, margin, title, actionText, onAction, children }: Props) {
+export function Shelf({ testID, margin, title, actionText, onAction, children }: Props) {
   return (
     <View style={styles.shelf}>
       <SectionHeader
-        theme={theme}
         title={title}
         actionText={actionText}
         actionTestID={testID && `${testID}_ALL_BTN`}

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -10,7 +9,6 @@ import { VideoGrid } from "../../views/VideoGrid";
 import { FilmFullWidth } from "../items/FilmFullWidth";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   state: ObservableGoVideoListState;
   /** What the learner has watched, where that is known. */
@@ -23,16 +21,13 @@ interface Props {
 
 /** All videos of a list, with its states. */
 export const VideoListView = observer(function VideoListView(props: Props) {
-  const { theme, state, viewing, emptyText, openPopup, ...shared } = props;
+  const { state, viewing, emptyText, openPopup, ...shared } = props;
   return (
     <VideoGrid
       {...shared}
-      theme={theme}
       list={state}
-      empty={<StateView testID="NO_RESULTS" theme={theme} kind="empty" text={emptyText} />}
-      renderItem={(video) => (
-        <FilmFullWidth theme={theme} video={video} viewing={viewing} onPress={openPopup} />
-      )}
+      empty={<StateView testID="NO_RESULTS" kind="empty" text={emptyText} />}
+      renderItem={(video) => <FilmFullWidth video={video} viewing={viewing} onPress={openPopup} />}
     />
   );
 });

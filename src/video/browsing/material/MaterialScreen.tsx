@@ -8,7 +8,7 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { ExploreScreen } from "../explore/ExploreScreen";
 import { HomeFeed } from "../home/HomeFeed";
 import type { MaterialParams } from "./MaterialParams";
@@ -26,8 +26,9 @@ type Props = OpenScreen<
 
 /** Videos to watch and articles to read. */
 export function MaterialScreen(screen: Props) {
-  const { props, themeStore, observableScreen, screenDelegate } = screen;
-  const { theme } = themeStore;
+  const { props, observableScreen, screenDelegate } = screen;
+  const theme = useTheme();
+  const { page } = usePalette();
   const { rootStore } = props;
   const { screenLayout, tabIndex, isAppeared, home, explore } = observableScreen;
   // The tab is there from the start, but draws nothing until it is opened.
@@ -35,8 +36,8 @@ export function MaterialScreen(screen: Props) {
   const margin = screenLayout.width >= 768 ? 32 : 16;
   const isLeft = tabIndex === MaterialTab.WATCH;
   const shown = isLeft ? screenDelegate.home : screenDelegate.explore;
-  const shared = { theme, screenLayout, margin, rootStore };
-  const background = theme === Theme.LIGHT ? config.styles.white : getPalette(theme).page;
+  const shared = { screenLayout, margin, rootStore };
+  const background = theme === Theme.LIGHT ? config.styles.white : page;
   return (
     <Screen
       testID={MaterialScreenIds.SCREEN}
@@ -45,7 +46,6 @@ export function MaterialScreen(screen: Props) {
     >
       <MaterialTabHeader
         width={screenLayout.width}
-        theme={theme}
         margin={margin}
         isLeft={isLeft}
         onLeftClick={() => screenDelegate.select(MaterialTab.WATCH)}
@@ -86,7 +86,6 @@ export function MaterialScreen(screen: Props) {
         <View style={[styles.chat, { right: margin }]}>
           <IconButton
             testID="SUPPORT_CHAT_BTN"
-            theme={theme}
             kind="tinted"
             size={CHAT}
             icon="message-circle"

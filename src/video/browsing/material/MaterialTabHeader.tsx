@@ -1,12 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { browsingStrings } from "../browsingStrings";
 
 interface Props {
-  theme: Theme;
   margin: number;
   width: number;
   isLeft: boolean;
@@ -20,11 +18,10 @@ interface Props {
 }
 
 /** The feeds by name, and the tools of the one that is shown. */
-export function MaterialTabHeader({ theme, margin, width, isLeft, ...actions }: Props) {
+export function MaterialTabHeader({ margin, width, isLeft, ...actions }: Props) {
   return (
     <View style={[styles.header, { paddingLeft: margin, paddingRight: margin - ICON_SPACE }]}>
       <TextTabs
-        theme={theme}
         tabs={[
           { key: "watch", text: browsingStrings.watch, testID: "WATCH_TAB" },
           { key: "read", text: browsingStrings.read, testID: "READ_TAB" },
@@ -36,7 +33,6 @@ export function MaterialTabHeader({ theme, margin, width, isLeft, ...actions }: 
         {isLeft && width >= ALL_TOOLS_WIDTH && actions.onClickDictionary ? (
           <IconButton
             testID="TRANSLATE_BTN"
-            theme={theme}
             icon="book-open"
             label={strings.Dictionary}
             onPress={actions.onClickDictionary}
@@ -45,7 +41,6 @@ export function MaterialTabHeader({ theme, margin, width, isLeft, ...actions }: 
         {isLeft ? (
           <IconButton
             testID="MY_LIST_BTN"
-            theme={theme}
             icon="bookmark"
             label={strings.VideoMyList}
             onPress={actions.onClickMyList}
@@ -53,14 +48,12 @@ export function MaterialTabHeader({ theme, margin, width, isLeft, ...actions }: 
         ) : null}
         <IconButton
           testID="FILTER_BTN"
-          theme={theme}
           icon="sliders"
           label={browsingStrings.filter}
           onPress={actions.onClickFilter}
         />
         <IconButton
           testID="SEARCH_BTN"
-          theme={theme}
           icon="search"
           label={isLeft ? browsingStrings.searchVideos : browsingStrings.openAddress}
           onPress={actions.onClickSearch}

@@ -1,24 +1,22 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { FirstVideo } from "./OnboardingVideoParams";
 
 interface Props {
-  theme: Theme;
   video: FirstVideo;
   onClick(): void;
 }
 
-export function OnboardingVideoItem({ theme, video, onClick }: Props) {
+export function OnboardingVideoItem({ video, onClick }: Props) {
   const { videoId, image, timestamp, title } = video;
-  const { tint, text } = getPalette(theme);
+  const { tint, text } = usePalette();
   return (
     <Touchable testID={`FIRST_VIDEO_${videoId}`} shrinks style={styles.item} onPress={onClick}>
       <View style={[styles.frame, { backgroundColor: tint }]}>

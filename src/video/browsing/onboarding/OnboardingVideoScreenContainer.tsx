@@ -8,79 +8,68 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { browsingStrings } from "../browsingStrings";
 import "./OnboardingVideoParams";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { OnboardingVideoItem } from "./OnboardingVideoItem";
 
 /** A few videos to begin with. Its opener decides where the chosen one is played. */
 export const OnboardingVideoScreenContainer = defineLightBox({
   name: ScreenName.ONBOARDING_VIDEO_SCREEN,
   view: (screen) => {
+    const { page, text, secondaryText } = usePalette();
     const { passedProps, navigatorDelegate } = screen;
     const { videos, goToVideo, goToSearchYt } = passedProps;
     const close = (then?: () => void) => {
       navigatorDelegate.dismissLightBox();
       then?.();
     };
+    const { width, height } = screen.observableScreen.screenLayout;
     return (
-      <LightBoxFrame {...toLightBoxViewProps(screen)} containerStyle={() => styles.container}>
-        {(theme, { width, height }) => {
-          const { page, text, secondaryText } = getPalette(theme);
-          return (
-            <View
-              role="dialog"
-              aria-modal
-              testID={ScreenName.ONBOARDING_VIDEO_SCREEN}
-              style={[
-                styles.card,
-                { backgroundColor: page, width: Math.min(width - 32, 560), maxHeight: height - 48 },
-              ]}
-            >
-              <View style={styles.heading}>
-                <View style={styles.texts}>
-                  <DefaultText role="heading" kind="heading" style={{ color: text }}>
-                    {browsingStrings.pickVideo}
-                  </DefaultText>
-                  <DefaultText kind="translation" style={{ color: secondaryText }}>
-                    {browsingStrings.pickVideoText}
-                  </DefaultText>
-                </View>
-                <IconButton
-                  testID="CLOSE_BTN"
-                  theme={theme}
-                  icon="x"
-                  label={strings.Close}
-                  onPress={() => close()}
-                />
-              </View>
-              <FlatList
-                horizontal
-                data={videos}
-                keyExtractor={({ videoId }) => videoId}
-                showsHorizontalScrollIndicator={false}
-                contentContainerStyle={styles.list}
-                renderItem={({ item }) => (
-                  <OnboardingVideoItem
-                    theme={theme}
-                    video={item}
-                    onClick={() =>
-                      close(() => goToVideo?.(item, new Map(videos.map((video) => [video.videoId, video]))))
-                    }
-                  />
-                )}
-              />
-              <Button
-                testID="SEARCH_BTN"
-                theme={theme}
-                kind="text"
-                icon="search"
-                text={browsingStrings.searchOther}
-                onPress={() => close(goToSearchYt)}
-              />
+      <LightBoxFrame {...toLightBoxViewProps(screen)} containerStyle={styles.container}>
+        <View
+          role="dialog"
+          aria-modal
+          testID={ScreenName.ONBOARDING_VIDEO_SCREEN}
+          style={[
+            styles.card,
+            { backgroundColor: page, width: Math.min(width - 32, 560), maxHeight: height - 48 },
+          ]}
+        >
+          <View style={styles.heading}>
+            <View style={styles.texts}>
+              <DefaultText role="heading" kind="heading" style={{ color: text }}>
+                {browsingStrings.pickVideo}
+              </DefaultText>
+              <DefaultText kind="translation" style={{ color: secondaryText }}>
+                {browsingStrings.pickVideoText}
+              </DefaultText>
             </View>
-          );
-        }}
+            <IconButton testID="CLOSE_BTN" icon="x" label={strings.Close} onPress={() => close()} />
+          </View>
+          <FlatList
+            horizontal
+            data={videos}
+            keyExtractor={({ videoId }) => videoId}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => (
+              <OnboardingVideoItem
+                video={item}
+                onClick={() =>
+                  close(() => goToVideo?.(item, new Map(videos.map((video) => [video.videoId, video]))))
+                }
+              />
+            )}
+          />
+          <Button
+            testID="SEARCH_BTN"
+            kind="text"
+            icon="search"
+            text={browsingStrings.searchOther}
+            onPress={() => close(goToSearchYt)}
+          />
+        </View>
       </LightBoxFrame>
     );
   },

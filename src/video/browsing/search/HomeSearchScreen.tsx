@@ -4,7 +4,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsingStrings";
 import { catsSortByAlphaName } from "../categories/catsSortByAlphaName";
 import { getNameCat } from "../categories/getNameCat";
@@ -23,15 +23,13 @@ type Props = OpenScreen<
 >;
 
 /** Finds a video by words, levels, length and topics. */
-export function HomeSearchScreen({ passedProps, themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
-  const { page, text } = getPalette(theme);
+export function HomeSearchScreen({ passedProps, observableScreen, screenDelegate }: Props) {
+  const { page, text } = usePalette();
   const { screenLayout, filter, videoList, isFilterOpen, isEmpty } = observableScreen;
   const margin = screenLayout.width >= 768 ? 32 : 16;
   const categories = catsSortByAlphaName(passedProps.categories);
   const filters = (
     <FilterCategory
-      theme={theme}
       filter={filter}
       categories={categories}
       onAllCategories={screenDelegate.openAllCategories}
@@ -40,7 +38,6 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
   return (
     <Screen testID="HOME_SEARCH_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <SearchBar
-        theme={theme}
         margin={margin}
         label={browsingStrings.searchVideos}
         value={observableScreen.text}
@@ -62,7 +59,6 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
         </ScrollView>
       ) : (
         <VideoListView
-          theme={theme}
           screenLayout={screenLayout}
           state={videoList}
           header={
@@ -73,7 +69,6 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
                   {videoList.categoriesFilterLayout.map(({ catId, total }) => (
                     <Chip
                       key={catId}
-                      theme={theme}
                       text={`${getNameCat(categories.find(({ id }) => id === catId))} (${total})`}
                       isSelected={catId === videoList.catId}
                       onPress={() => screenDelegate.searchMovieByEachCategory(catId)}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
@@ -7,7 +6,6 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { browsingStrings } from "../browsingStrings";
 
 interface Props {
-  theme: Theme;
   margin: number;
   /** What can be searched here. */
   label: string;
@@ -21,12 +19,11 @@ interface Props {
 }
 
 /** The top of a screen that searches videos. */
-export function SearchBar({ theme, margin, label, value, isFilterOn, onFilter, ...actions }: Props) {
+export function SearchBar({ margin, label, value, isFilterOn, onFilter, ...actions }: Props) {
   return (
     <View style={[styles.bar, { paddingHorizontal: margin }]}>
       <TextField
         testID="SEARCH_INPUT"
-        theme={theme}
         label={label}
         hidesLabel
         icon="search"
@@ -42,14 +39,13 @@ export function SearchBar({ theme, margin, label, value, isFilterOn, onFilter, .
       {onFilter ? (
         <IconButton
           testID="FILTER_BTN"
-          theme={theme}
           icon="sliders"
           kind={isFilterOn ? "tinted" : "plain"}
           label={browsingStrings.filter}
           onPress={onFilter}
         />
       ) : null}
-      <Button testID="BACK_BTN" theme={theme} kind="text" text={strings.Cancel} onPress={actions.onCancel} />
+      <Button testID="BACK_BTN" kind="text" text={strings.Cancel} onPress={actions.onCancel} />
     </View>
   );
 }

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { browsingStrings } from "../browsingStrings";
 
 interface Props {
-  theme: Theme;
   isPlayListLoop: boolean;
   isPlayListShuffle: boolean;
   onPlay(): void;
@@ -16,12 +14,11 @@ interface Props {
 
 /** Plays a whole list, and says how. */
 export function PlayListBar(props: Props) {
-  const { theme, isPlayListLoop, isPlayListShuffle, onPlay, onLoop, onShuffle } = props;
+  const { isPlayListLoop, isPlayListShuffle, onPlay, onLoop, onShuffle } = props;
   return (
     <View style={styles.bar}>
       <Button
         testID="PLAY_LIST_BTN"
-        theme={theme}
         size={ButtonSize.LARGE}
         icon="play"
         text={browsingStrings.playAll}
@@ -30,7 +27,6 @@ export function PlayListBar(props: Props) {
       />
       <Chip
         testID="LOOP_BTN"
-        theme={theme}
         role="checkbox"
         icon="repeat"
         text={browsingStrings.loop}
@@ -39,7 +35,6 @@ export function PlayListBar(props: Props) {
       />
       <Chip
         testID="SHUFFLE_BTN"
-        theme={theme}
         role="checkbox"
         icon="shuffle"
         text={browsingStrings.shuffle}

@@ -9,7 +9,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../../videoStrings";
 import { describePlayList } from "../describePlayList";
 import { PlayListRow } from "../PlayListRow";
@@ -27,90 +27,81 @@ type Props = OpenScreen<
 
 /** The learner's lists, marked where they hold the video. */
 export function PlayListAddScreen(screen: Props) {
-  const { observableScreen, screenDelegate, props, themeStore } = screen;
+  const { observableScreen, screenDelegate, props } = screen;
   const { namePlayList, hasFailed, saving } = observableScreen;
   const { playListDelegate } = screenDelegate;
   const { favorite } = props.rootStore.setStore;
-  const { theme } = themeStore;
-  const { text, error } = getPalette(theme);
+  const { text, error } = usePalette();
   return (
     <SheetFrame {...toLightBoxViewProps(screen)} testID="PLAY_LIST_ADD_SCREEN" label={videoStrings.addToList}>
-      {() => (
-        <View style={styles.body}>
-          <DefaultText role="heading" kind="heading" style={{ color: text }}>
-            {videoStrings.addToList}
-          </DefaultText>
-          {namePlayList === null ? (
-            <PlayListRow
-              testID="NEW_PLAY_LIST_BTN"
-              theme={theme}
-              isCreate
-              text={strings.New_playlist}
-              onClick={screenDelegate.startNaming}
-            />
-          ) : (
-            <TextField
-              testID="NEW_CREATE_INPUT"
-              theme={theme}
-              label={playListStrings.name}
-              autoFocus
-              maxLength={100}
-              value={namePlayList}
-              right={
-                namePlayList.trim() ? (
-                  <Button
-                    testID="CREATE_BTN"
-                    theme={theme}
-                    kind="text"
-                    text={strings.Create}
-                    onPress={screenDelegate.create}
-                  />
-                ) : null
-              }
-              onChangeText={screenDelegate.setName}
-              onSubmitEditing={screenDelegate.create}
-            />
-          )}
-          {hasFailed ? (
-            <DefaultText role="alert" kind="note" style={{ color: error }}>
-              {playListStrings.notSaved}
-            </DefaultText>
-          ) : null}
-          <ScrollView testID="PLAY_LIST" keyboardShouldPersistTaps="handled" style={styles.lists}>
-            <PlayListRow
-              testID="FAVORITE_LIST"
-              theme={theme}
-              image={scenes.television}
-              text={strings.VideoMyList}
-              {...describePlayList(favorite && playListDelegate.getVideos(favorite.setId))}
-              isAdded={screenDelegate.has(favorite?.setId)}
-              disabled={screenDelegate.isSaving(favorite?.setId)}
-              onClick={screenDelegate.toggleFavorite}
-            />
-            {playListDelegate.playLists.map(({ setId, setName }) => (
-              <PlayListRow
-                key={setId}
-                testID={`PLAY_LIST_${setId}`}
-                theme={theme}
-                text={setName}
-                {...describePlayList(playListDelegate.getVideos(setId))}
-                isAdded={screenDelegate.has(setId)}
-                disabled={screenDelegate.isSaving(setId)}
-                onClick={() => screenDelegate.toggle(setId, setName)}
-              />
-            ))}
-          </ScrollView>
-          <Button
-            testID="DONE_BTN"
-            theme={theme}
-            size={ButtonSize.LARGE}
-            text={strings.Done}
-            // What is still being made would stay without the video.
-            disabled={saving.size > 0}
-            onPress={screenDelegate.close}
+      <View style={styles.body}>
+        <DefaultText role="heading" kind="heading" style={{ color: text }}>
+          {videoStrings.addToList}
+        </DefaultText>
+        {namePlayList === null ? (
+          <PlayListRow
+            testID="NEW_PLAY_LIST_BTN"
+            isCreate
+            text={strings.New_playlist}
+            onClick={screenDelegate.startNaming}
           />
-        </View>
-      )}
+        ) : (
+          <TextField
+            testID="NEW_CREATE_INPUT"
+            label={playListStrings.name}
+            autoFocus
+            maxLength={100}
+            value={namePlayList}
+            right={
+              namePlayList.trim() ? (
+                <Button
+                  testID="CREATE_BTN"
+                  kind="text"
+                  text={strings.Create}
+                  onPress={screenDelegate.create}
+                />
+              ) : null
+            }
+            onChangeText={screenDelegate.setName}
+            onSubmitEditing={screenDelegate.create}
+          />
+        )}
+        {hasFailed ? (
+          <DefaultText role="alert" kind="note" style={{ color: error }}>
+            {playListStrings.notSaved}
+          </DefaultText>
+        ) : null}
+        <ScrollView testID="PLAY_LIST" keyboardShouldPersistTaps="handled" style={styles.lists}>
+          <PlayListRow
+            testID="FAVORITE_LIST"
+            image={scenes.television}
+            text={strings.VideoMyList}
+            {...describePlayList(favorite && playListDelegate.getVideos(favorite.setId))}
+            isAdded={screenDelegate.has(favorite?.setId)}
+            disabled={screenDelegate.isSaving(favorite?.setId)}
+            onClick={screenDelegate.toggleFavorite}
+          />
+          {playListDelegate.playLists.map(({ setId, setName }) => (
+            <PlayListRow
+              key={setId}
+              testID={`PLAY_LIST_${setId}`}
+              text={setName}
+              {...describePlayList(playListDelegate.getVideos(setId))}
+              isAdded={screenDelegate.has(setId)}
+              disabled={screenDelegate.isSaving(setId)}
+              onClick={() => screenDelegate.toggle(setId, setName)}
+            />
+          ))}
+        </ScrollView>
+        <Button
+          testID="DONE_BTN"
+          size={ButtonSize.LARGE}
+          text={strings.Done}
+          // What is still being made would stay without the video.
+          disabled={saving.size > 0}
+          onPress={screenDelegate.close}
+        />
+      </View>
     </SheetFrame>
   );
 }

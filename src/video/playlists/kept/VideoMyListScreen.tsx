@@ -7,7 +7,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ItemCourseInHomePage } from "../../browsing/items/ItemCourseInHomePage";
 import { VideoCard } from "../../views/VideoCard";
 import { VideoGrid } from "../../views/VideoGrid";
@@ -26,35 +26,26 @@ type Props = OpenScreen<
 const NARROW = 400;
 
 /** The videos that the learner keeps, and the collections. */
-export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+export function VideoMyListScreen({ observableScreen, screenDelegate }: Props) {
+  const { page } = usePalette();
   const { screenLayout, tab, keptVideos, watchedVideos, courseList, courseState } = observableScreen;
-  const shared = { theme, screenLayout };
+  const shared = { screenLayout };
   const playLists = {
     testID: "PLAY_LISTS_BTN",
-    theme,
     icon: "list",
     onPress: screenDelegate.openPlayLists,
   } as const;
   const empty = (text: string, actionText: string, onAction: () => void) => (
-    <StateView
-      testID="NO_RESULTS"
-      theme={theme}
-      kind="empty"
-      text={text}
-      actionText={actionText}
-      onAction={onAction}
-    />
+    <StateView testID="NO_RESULTS" kind="empty" text={text} actionText={actionText} onAction={onAction} />
   );
   return (
     <Screen
       testID="VIDEO_MY_LIST_SCREEN"
       observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
+      style={{ backgroundColor: page }}
     >
       <View style={[styles.header, { paddingHorizontal: screenLayout.width >= 768 ? 32 : 16 }]}>
         <TextTabs
-          theme={theme}
           tabs={[
             { key: "left", text: strings.Videos, testID: "VIDEOS_TAB" },
             { key: "right", text: strings.Collection, testID: "COLLECTIONS_TAB" },
@@ -82,7 +73,6 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
           renderItem={(video) => (
             <VideoCard
               testID={`VIDEO_${video.videoId}`}
-              theme={theme}
               image={video.image}
               title={video.title}
               duration={video.timestamp}
@@ -111,7 +101,6 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
           footer={
             <Button
               testID="FIND_MORE_BTN"
-              theme={theme}
               kind="tinted"
               icon="plus"
               text={strings.AddMoreToWatch}

@@ -6,11 +6,11 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { BookNameDelegate } from "@/wordbook/bank/menus/BookNameDelegate";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
 import { describePlayList } from "../describePlayList";
 import { PlayListDelegate } from "../PlayListDelegate";
@@ -28,22 +28,22 @@ export const VideoPlayListScreenContainer = defineScreen({
     light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
   }),
   title: "Playlist",
-  delegate: ({ props, eventBus, themeStore, screenFactory, navigatorDelegate }) => {
+  delegate: ({ props, eventBus, screenFactory, navigatorDelegate }) => {
     const { setStore, userStore } = props.rootStore;
     const dialogDelegate = screenFactory.createDialogDelegate(lightBoxStyles);
     return new VideoPlayListScreenDelegate(
       navigatorDelegate,
       dialogDelegate,
       new ActionMenuDelegate(props.observableLightBox, navigatorDelegate, lightBoxStyles),
-      new BookNameDelegate(dialogDelegate, themeStore),
+      new BookNameDelegate(dialogDelegate),
       new AddPlayListDelegate(eventBus, setStore, userStore),
       new PlayListDelegate(eventBus, setStore),
     );
   },
   // Videos come and go on the screens that this one opens.
   onAppear: ({ screenDelegate }) => screenDelegate.playListDelegate.loadVideosForPlayLists(),
-  view: ({ themeStore, observableScreen, screenDelegate }) => {
-    const { theme } = themeStore;
+  view: ({ observableScreen, screenDelegate }) => {
+    const { page } = usePalette();
     const { playListDelegate } = screenDelegate;
     const isWide = observableScreen.screenLayout.width >= 768;
     // Read here: the rows are drawn later, where nothing observes them.
@@ -56,7 +56,7 @@ export const VideoPlayListScreenContainer = defineScreen({
       <Screen
         testID="VIDEO_PLAY_LIST_SCREEN"
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <FlatList
           key={isWide ? "wide" : "narrow"}
@@ -68,7 +68,6 @@ export const VideoPlayListScreenContainer = defineScreen({
           ListHeaderComponent={
             <PlayListRow
               testID="NEW_PLAY_LIST_BTN"
-              theme={theme}
               isCreate
               text={strings.New_playlist}
               onClick={screenDelegate.add}
@@ -78,16 +77,13 @@ export const VideoPlayListScreenContainer = defineScreen({
             <View style={isWide ? styles.half : undefined}>
               <PlayListRow
                 testID={`PLAY_LIST_${playList.setId}`}
-                theme={theme}
                 {...description}
                 onClick={() => screenDelegate.open(playList)}
                 onClickIcon={() => screenDelegate.showOptions(playList)}
               />
             </View>
           )}
-          ListEmptyComponent={
-            <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={playListStrings.makeFirst} />
-          }
+          ListEmptyComponent={<StateView testID="NO_RESULTS" kind="empty" text={playListStrings.makeFirst} />}
         />
       </Screen>
     );

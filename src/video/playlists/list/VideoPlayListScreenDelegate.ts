@@ -5,8 +5,8 @@ import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { BookNameDelegate } from "@/wordbook/bank/menus/BookNameDelegate";
 import type { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
 import type { PlayListDelegate } from "../PlayListDelegate";
 

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { ScrollView } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import { SubType } from "@/core/enums/SubType";
-import type { Theme } from "@/core/enums/Theme";
 import { constants } from "@/core/tables/constants";
 import { browsingStrings } from "../../browsing/browsingStrings";
 import { ChoiceSection } from "../../browsing/filter/ChoiceSection";
@@ -12,7 +11,6 @@ import type { ObservableVideoFilterScreen } from "./ObservableVideoFilterScreen"
 import { ANY_LANGUAGE } from "./SubtitleFilter";
 
 interface Props {
-  theme: Theme;
   model: ObservableVideoFilterScreen;
   /** The languages that the learner learns and speaks. */
   languages: readonly string[];
@@ -24,7 +22,7 @@ const getTypes = () => [
   [SubType.youtube, recommendStrings.automatic] as const,
 ];
 
-export const VideoFilterForm = observer(function VideoFilterForm({ theme, model, languages, margin }: Props) {
+export const VideoFilterForm = observer(function VideoFilterForm({ model, languages, margin }: Props) {
   const { langSub, typeSub, typeDuration } = model;
   const getName = (wanted: string) =>
     languageTable.find(({ code }) => code === wanted)?.globalName ?? recommendStrings.anyLanguage;
@@ -39,7 +37,6 @@ export const VideoFilterForm = observer(function VideoFilterForm({ theme, model,
       contentContainerStyle={{ paddingHorizontal: margin, paddingVertical: 16 }}
     >
       <ChoiceSection
-        theme={theme}
         title={recommendStrings.subtitleLanguage}
         role="radio"
         choices={[ANY_LANGUAGE, ...languages].map((language) => ({
@@ -50,7 +47,6 @@ export const VideoFilterForm = observer(function VideoFilterForm({ theme, model,
         }))}
       />
       <ChoiceSection
-        theme={theme}
         title={recommendStrings.subtitles}
         role="checkbox"
         choices={getTypes().map(([type, text]) => ({
@@ -61,7 +57,6 @@ export const VideoFilterForm = observer(function VideoFilterForm({ theme, model,
         }))}
       />
       <ChoiceSection
-        theme={theme}
         title={browsingStrings.length}
         role="radio"
         choices={constants.durList.map((row) => ({

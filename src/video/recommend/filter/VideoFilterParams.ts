@@ -1,7 +1,7 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { SubtitleFilter } from "./SubtitleFilter";
 
-export interface VideoFilterParams extends SubtitleFilter {
+interface VideoFilterParams extends SubtitleFilter {
   /** The language that the learner learns. */
   langTarget: string;
   saveSetting(filter: SubtitleFilter): void;

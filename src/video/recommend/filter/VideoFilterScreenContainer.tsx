@@ -5,11 +5,11 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { ObservableVideoFilterScreen } from "./ObservableVideoFilterScreen";
 import { VideoFilterForm } from "./VideoFilterForm";
 import "./VideoFilterParams";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** Narrows a search by subtitles and length. Leaving it in any way but "Done" changes nothing. */
 export const VideoFilterScreenContainer = defineScreen({
@@ -35,18 +35,17 @@ export const VideoFilterScreenContainer = defineScreen({
       "videoFilter",
     );
   },
-  view: ({ props, passedProps, themeStore, observableScreen }) => {
-    const { theme } = themeStore;
+  view: ({ props, passedProps, observableScreen }) => {
+    const { page } = usePalette();
     const { nativeLanguage } = props.rootStore.userStore.currentUser ?? {};
     const languages = new Set([passedProps.langTarget, nativeLanguage].filter((code) => Boolean(code)));
     return (
       <Screen
         testID="VIDEO_FILTER_SCREEN"
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <VideoFilterForm
-          theme={theme}
           model={observableScreen}
           languages={[...languages] as string[]}
           margin={observableScreen.screenLayout.width >= 768 ? 32 : 16}

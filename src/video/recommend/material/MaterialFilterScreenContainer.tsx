@@ -14,6 +14,7 @@ import { getNameCat } from "../../browsing/categories/getNameCat";
 import { ChoiceSection } from "../../browsing/filter/ChoiceSection";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import "./MaterialFilterParams";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { MaterialFilterScreenDelegate } from "./MaterialFilterScreenDelegate";
 import { ObservableMaterialFilterScreen } from "./ObservableMaterialFilterScreen";
 
@@ -40,20 +41,19 @@ export const MaterialFilterScreenContainer = defineScreen({
       "videoFilter",
     );
   },
-  view: ({ themeStore, observableScreen, screenDelegate }) => {
-    const { theme } = themeStore;
+  view: ({ observableScreen, screenDelegate }) => {
+    const { page } = usePalette();
     const { categories, selectedCategories, selectedLevels, screenLayout } = observableScreen;
     return (
       <Screen
         testID="MATERIAL_FILTER_SCREEN"
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <ScrollView
           contentContainerStyle={{ paddingHorizontal: screenLayout.width >= 768 ? 32 : 16, paddingTop: 16 }}
         >
           <ChoiceSection
-            theme={theme}
             title={strings.EnglishLevels}
             role="checkbox"
             choices={levels.map(({ id, displayName }) => ({
@@ -64,7 +64,6 @@ export const MaterialFilterScreenContainer = defineScreen({
             }))}
           />
           <ChoiceSection
-            theme={theme}
             title={browsingStrings.popularTopics}
             role="checkbox"
             choices={categories.map((category) => ({

@@ -4,7 +4,7 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../../browsing/browsingStrings";
 import { SearchBar } from "../../browsing/search/SearchBar";
 import { linkStrings } from "../../links/linkStrings";
@@ -17,8 +17,8 @@ import type { VideoSearchScreenDelegate } from "./VideoSearchScreenDelegate";
 
 type Props = OpenScreen<object, ScreenFactory, ObservableVideoSearchScreen, VideoSearchScreenDelegate>;
 
-export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate }: Props) {
-  const { theme } = themeStore;
+export function VideoSearchScreen({ observableScreen, screenDelegate }: Props) {
+  const { page } = usePalette();
   const { screenLayout, searchInput, searchedText, suggestList, videoList } = observableScreen;
   // Read here: the rows are drawn later, where nothing observes them.
   const subtitled = new Set(observableScreen.subtitled);
@@ -27,10 +27,9 @@ export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate
     <Screen
       testID="WORD_STORE_SETTING_SCREEN"
       observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
+      style={{ backgroundColor: page }}
     >
       <SearchBar
-        theme={theme}
         margin={margin}
         label={recommendStrings.searchHost}
         value={searchInput}
@@ -42,19 +41,15 @@ export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate
       />
       {suggestList.length > 0 ? (
         <View style={{ flex: 1, paddingHorizontal: margin - 16 }}>
-          <SuggestTextScreen theme={theme} dataSuggest={suggestList} onPress={screenDelegate.searchText} />
+          <SuggestTextScreen dataSuggest={suggestList} onPress={screenDelegate.searchText} />
         </View>
       ) : searchedText ? (
         <VideoGrid
-          theme={theme}
           screenLayout={screenLayout}
           list={videoList}
-          empty={
-            <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={browsingStrings.noneFound} />
-          }
+          empty={<StateView testID="NO_RESULTS" kind="empty" text={browsingStrings.noneFound} />}
           renderItem={(video) => (
             <HostVideoRow
-              theme={theme}
               video={video}
               isSupportLang={subtitled.has(video.videoId)}
               onPress={screenDelegate.openVideo}
@@ -63,7 +58,6 @@ export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate
         />
       ) : (
         <StateView
-          theme={theme}
           kind="empty"
           text={recommendStrings.searchHint}
           actionText={linkStrings.pasteLink}

@@ -40,10 +40,10 @@ export const AutoArchiveScreenContainer = defineScreen({
     screenDelegate.save();
     return true;
   },
-  view: ({ themeStore, observableScreen, screenDelegate }) => {
+  view: ({ observableScreen, screenDelegate }) => {
     const { screenLayout, autoArchiveSettings } = observableScreen;
     const { autoArchiveEnabled } = autoArchiveSettings;
-    const common = { theme: themeStore.theme, screenLayout };
+    const common = { screenLayout };
     const level = { ...common, disabled: !autoArchiveEnabled, showArrow: true };
     return (
       <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
@@ -53,7 +53,7 @@ export const AutoArchiveScreenContainer = defineScreen({
             paddingHorizontal: getPageMargin(screenLayout.width),
           }}
         >
-          <RowCard theme={themeStore.theme}>
+          <RowCard>
             <SwitchRow
               {...common}
               testID={Ids.AUTO_ARCHIVE_TOGGLE_BTN}

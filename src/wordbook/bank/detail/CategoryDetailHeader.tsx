@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { ChipRow } from "@/ui-framework/controls/ChipRow";
@@ -13,14 +12,13 @@ import { CategoryDetailScreenIds as Ids } from "./CategoryDetailScreenIds";
 import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableCategoryDetailScreen;
   screenDelegate: CategoryDetailScreenDelegate;
 }
 
 /** Narrows the list below it: by a text, and by how far the words have come. */
 export const CategoryDetailHeader = observer(function CategoryDetailHeader(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { textSearch, selectedVocabularyFilter } = observableScreen;
   // What was chosen in the menu of all filters comes first, where it is seen.
   const filters = toStatus(selectedVocabularyFilter)
@@ -31,7 +29,6 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
       <View style={styles.row}>
         <TextField
           testID={Ids.SEARCH_INPUT}
-          theme={theme}
           icon="search"
           label={strings.placeholder_search}
           placeholder={strings.placeholder_search}
@@ -45,14 +42,12 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
         />
         <IconButton
           testID={Ids.SHOW_VOCABULARY_FILTER_MENU_BTN}
-          theme={theme}
           icon="filter"
           label={bankStrings.filter}
           onPress={screenDelegate.showVocabularyFilterMenu}
         />
         <IconButton
           testID={Ids.SHOW_VOCABULARY_SORT_MENU_BTN}
-          theme={theme}
           icon="sliders"
           label={strings.Sort_by}
           onPress={screenDelegate.showVocabularySortMenu}
@@ -63,7 +58,6 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
           <Chip
             key={filter}
             testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${filter}`}
-            theme={theme}
             text={bankStrings[filter]}
             isSelected={filter === selectedVocabularyFilter}
             onPress={() => screenDelegate.selectFilter(filter)}

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { BankScreenFactory } from "../BankScreenFactory";
 import { bankStrings } from "../bankStrings";
 import { SyncingNotice } from "../lists/SyncingNotice";
@@ -28,19 +28,17 @@ interface Delegates {
 type Props = OpenScreen<object, BankScreenFactory, ObservableCategoryDetailScreen, Delegates>;
 
 export const CategoryDetailScreen = observer(function CategoryDetailScreen(props: Props) {
-  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { props: screenProps, observableScreen, screenDelegate } = props;
   const { screen, selection, bulkMenu } = screenDelegate;
   const { screenLayout, vocabularyListState, isClipbank } = observableScreen;
   const { textSearch } = vocabularyListState;
   const isSelecting = vocabularyListState.isSelectionModeOn.get();
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
-      <CategoryDetailHeader theme={theme} observableScreen={observableScreen} screenDelegate={screen} />
+      <CategoryDetailHeader observableScreen={observableScreen} screenDelegate={screen} />
       <View style={styles.list}>
         <VocabularyList
           testID={Ids.VOCABULARY_LIST}
-          theme={theme}
           screenLayout={screenLayout}
           vocabularyListState={vocabularyListState}
           speaker={isClipbank ? undefined : screenDelegate.speaker}
@@ -51,7 +49,6 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
           refresh={screen.refresh}
           empty={
             <StateView
-              theme={theme}
               kind="empty"
               text={
                 isClipbank ? strings.emptyClipBank : textSearch ? strings.noResultFound : bankStrings.noWords
@@ -72,7 +69,6 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
               <View style={styles.add}>
                 <IconButton
                   testID={Ids.ADD_VOCABULARY_BTN}
-                  theme={theme}
                   kind="stage"
                   size={56}
                   icon="plus"
@@ -84,7 +80,7 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
           </>
         )}
       </View>
-      <VocabularyBulkActionBar theme={theme} state={vocabularyListState} bulkMenu={bulkMenu} />
+      <VocabularyBulkActionBar state={vocabularyListState} bulkMenu={bulkMenu} />
     </Screen>
   );
 });

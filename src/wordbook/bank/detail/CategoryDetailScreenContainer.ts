@@ -1,11 +1,11 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createSpeaker } from "../../terms/speech/createSpeaker";
 import { BankScreenFactory } from "../BankScreenFactory";
 import { createSelectionTopBar } from "../lists/createSelectionTopBar";
 import type { VocabularyFilter } from "../terms/vocabularyFilters";
@@ -50,7 +50,7 @@ export const CategoryDetailScreenContainer = defineScreen({
       navigatorDelegate,
       props.openClip,
     );
-    return { screen, selection, bulkMenu, speaker: createSpeaker(props, eventBus, screenFactory) };
+    return { screen, selection, bulkMenu, speaker: createTermSpeaker(props, eventBus, screenFactory) };
   },
   topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { category, vocabularyListState } = observableScreen;

@@ -1,12 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
-export interface BulkActions {
+interface BulkActions {
   archiveAll(): void;
   ignoreAll(): void;
   deleteAll(): void;
@@ -15,15 +14,14 @@ export interface BulkActions {
 }
 
 interface Props {
-  theme: Theme;
   actions: BulkActions;
   /** Nothing is selected. */
   disabled: boolean;
 }
 
 /** What can be done to all that is selected, below the list. */
-export function FunctionActionBar({ theme, actions, disabled }: Props) {
-  const { surface, hairline, text } = getPalette(theme);
+export function FunctionActionBar({ actions, disabled }: Props) {
+  const { surface, hairline, text } = usePalette();
   const buttons = [
     { testID: "ARCHIVE_BTN", icon: "archive", text: strings.ArchiveCard, onPress: actions.archiveAll },
     { testID: "IGNORE_BTN", icon: "eye-off", text: strings.ignoreCard, onPress: actions.ignoreAll },

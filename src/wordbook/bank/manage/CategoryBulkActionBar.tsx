@@ -4,14 +4,8 @@ import type { ManageScreenProps } from "./ManageScreenProps";
 
 /** What can be done to the selected word books, while the learner selects. */
 export const CategoryBulkActionBar = observer(function CategoryBulkActionBar(props: ManageScreenProps) {
-  const { themeStore, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { isSelectionModeOn, numOfCategoriesSelected } = observableScreen.categoryListState;
   if (!isSelectionModeOn.get()) return null;
-  return (
-    <FunctionActionBar
-      theme={themeStore.theme}
-      disabled={numOfCategoriesSelected === 0}
-      actions={screenDelegate.bulkMenu}
-    />
-  );
+  return <FunctionActionBar disabled={numOfCategoriesSelected === 0} actions={screenDelegate.bulkMenu} />;
 });

@@ -2,7 +2,6 @@ import Feather from "@expo/vector-icons/Feather";
 import type { IObservableValue } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getPercelChallengePoint } from "@/core/text/getPercelChallengePoint";
@@ -13,7 +12,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { Sign } from "@/ui-framework/controls/Sign";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import { bankStrings } from "../bankStrings";
 import { CategoryItemIds as Ids } from "./CategoryItemIds";
@@ -21,7 +20,6 @@ import type { ManageScreenDelegate } from "./ManageScreenDelegate";
 import { SkillRow } from "./SkillRow";
 
 interface Props {
-  theme: Theme;
   maxWidth: number;
   category: ObservableCategory;
   isClipbank: boolean;
@@ -34,9 +32,9 @@ const CHALLENGE_COLOR = "rgba(123, 238, 156, .5)";
 
 /** A word book or clip book of the full list. */
 export const CategoryItem = observer(function CategoryItem(props: Props) {
-  const { theme, category, isClipbank, screenDelegate, toggleSelection } = props;
+  const { category, isClipbank, screenDelegate, toggleSelection } = props;
   const { categoryName, categoryImage, totalCount } = category;
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const isSelecting = props.isSelectionModeOn.get();
   const isSelected = isSelecting && category.isSelected.get();
   const { shownSkills } = screenDelegate;
@@ -45,7 +43,6 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
   const toggle = () => toggleSelection(category);
   return (
     <Card
-      theme={theme}
       style={[
         styles.card,
         { maxWidth: props.maxWidth },
@@ -81,7 +78,6 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
         {isSelecting ? null : (
           <IconButton
             testID={Ids.SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME(categoryName)}
-            theme={theme}
             icon="more-vertical"
             label={formatString(bankStrings.optionsOf, categoryName)}
             onPress={() => screenDelegate.showCategoryActionMenu(category)}
@@ -89,20 +85,13 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
         )}
       </View>
       {shownSkills.map((skill) => (
-        <SkillRow
-          key={skill.name}
-          theme={theme}
-          category={category}
-          skill={skill}
-          screenDelegate={screenDelegate}
-        />
+        <SkillRow key={skill.name} category={category} skill={skill} screenDelegate={screenDelegate} />
       ))}
       {isClipbank ? null : (
         <View style={styles.challenge}>
           <Sign name="flower" size={16} color={palette.note} />
           <View style={styles.texts}>
             <ProgressBar
-              theme={theme}
               height={4}
               color={CHALLENGE_COLOR}
               fillValue={getPercelChallengePoint(category.challengePoint)}

@@ -15,8 +15,7 @@ const GAP = 16;
 
 /** The word books or clip books, loaded while the learner scrolls. */
 export const CategoryList = observer(function CategoryList(props: ManageScreenProps) {
-  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
+  const { props: screenProps, observableScreen, screenDelegate } = props;
   const { screen, selection } = screenDelegate;
   const { screenLayout, categoryListState, isClipbank, selectedVocabularyStatus } = observableScreen;
   const { isSelectionModeOn } = categoryListState;
@@ -29,7 +28,6 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
   return (
     <PagedListView
       testID={Ids.CATEGORY_LIST}
-      theme={theme}
       list={categoryListState}
       isLocal
       numColumns={columns}
@@ -54,7 +52,6 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
       }
       renderItem={({ item: category }) => (
         <CategoryItem
-          theme={theme}
           // One that is alone in its row is no wider than the others.
           maxWidth={(screenLayout.width - 2 * margin - (columns - 1) * GAP) / columns}
           category={category}
@@ -66,10 +63,9 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
       )}
       empty={
         isSyncing ? (
-          <StateView theme={theme} kind="loading" text={strings.syncingVocabularyDesc} isCompact />
+          <StateView kind="loading" text={strings.syncingVocabularyDesc} isCompact />
         ) : (
           <StateView
-            theme={theme}
             kind="empty"
             text={isClipbank ? strings.emptyClipBank : bankStrings.noWordBooks}
             actionText={strings.Create_Wordbook}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { Chip } from "@/ui-framework/controls/Chip";
@@ -10,14 +9,13 @@ import { statusFilters } from "../terms/vocabularyFilters";
 import { ManageScreenIds } from "./ManageScreenIds";
 
 interface Props {
-  theme: Theme;
   selectedVocabularyStatus: VocabularyStatus;
   selectStatus(status: VocabularyStatus): void;
   showCategorySortMenu(): void;
 }
 
 /** Says which words the list counts, and orders it. */
-export function ManageBar({ theme, selectedVocabularyStatus, selectStatus, showCategorySortMenu }: Props) {
+export function ManageBar({ selectedVocabularyStatus, selectStatus, showCategorySortMenu }: Props) {
   return (
     <View style={styles.bar}>
       <ChipRow>
@@ -25,7 +23,6 @@ export function ManageBar({ theme, selectedVocabularyStatus, selectStatus, showC
           <Chip
             key={status}
             testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${status}`}
-            theme={theme}
             text={bankStrings[status]}
             isSelected={status === selectedVocabularyStatus}
             onPress={() => selectStatus(status)}
@@ -34,7 +31,6 @@ export function ManageBar({ theme, selectedVocabularyStatus, selectStatus, showC
       </ChipRow>
       <IconButton
         testID={ManageScreenIds.SHOW_CATEGORY_SORT_MENU_BTN}
-        theme={theme}
         icon="sliders"
         label={strings.Sort_by}
         onPress={showCategorySortMenu}

@@ -17,8 +17,7 @@ interface Props extends ManageScreenProps {
 
 /** All that stands above the books. */
 export const ManageHeader = observer(function ManageHeader(props: Props) {
-  const { themeStore, observableScreen, screenDelegate, pictureHeight, scrollY } = props;
-  const { theme } = themeStore;
+  const { observableScreen, screenDelegate, pictureHeight, scrollY } = props;
   const { screen } = screenDelegate;
   const { screenLayout, isClipbank, selectedVocabularyStatus } = observableScreen;
   return (
@@ -32,16 +31,14 @@ export const ManageHeader = observer(function ManageHeader(props: Props) {
         scrollY={scrollY}
       />
       <ManageBar
-        theme={theme}
         selectedVocabularyStatus={selectedVocabularyStatus}
         selectStatus={screen.selectStatus}
         showCategorySortMenu={screen.showCategorySortMenu}
       />
       {!isClipbank && selectedVocabularyStatus === VocabularyStatus.ARCHIVED ? (
-        <RowCard theme={theme} style={styles.autoArchive}>
+        <RowCard style={styles.autoArchive}>
           <SectionRow
             testID={Ids.AUTO_ARCHIVE_BTN}
-            theme={theme}
             screenLayout={screenLayout}
             icon="archive"
             leftText={strings.Auto_Archive}

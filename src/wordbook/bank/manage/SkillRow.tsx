@@ -1,21 +1,19 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { Skill } from "../../library/skills";
 import { bankStrings } from "../bankStrings";
 import { LevelBar } from "./LevelBar";
 import type { ManageScreenDelegate } from "./ManageScreenDelegate";
 
 interface Props {
-  theme: Theme;
   category: ObservableCategory;
   skill: Skill;
   screenDelegate: ManageScreenDelegate;
@@ -25,8 +23,8 @@ interface Props {
 const abbreviate = (count: number) => (count < 1000 ? String(count) : `${Math.round(count / 1000)}k`);
 
 /** What is known of a word book in one skill, and what waits for practice. */
-export const SkillRow = observer(function SkillRow({ theme, category, skill, screenDelegate }: Props) {
-  const { note, secondaryText } = getPalette(theme);
+export const SkillRow = observer(function SkillRow({ category, skill, screenDelegate }: Props) {
+  const { note, secondaryText } = usePalette();
   const counts = category[skill.counts];
   const { canPractise } = screenDelegate;
   return (

@@ -3,12 +3,12 @@ import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { BankScreenFactory } from "../BankScreenFactory";
 import { bankStrings } from "../bankStrings";
 import { openTerm } from "../terms/openTerm";
@@ -25,15 +25,7 @@ type Delegates = ReturnType<BankScreenFactory["createTermDelegates"]> & {
 type Props = OpenScreen<object, BankScreenFactory, ObservableSearchScreen, Delegates>;
 
 export const SearchScreen = observer(function SearchScreen(props: Props) {
-  const {
-    props: screenProps,
-    themeStore,
-    observableScreen,
-    screenDelegate,
-    navigatorDelegate,
-    eventBus,
-  } = props;
-  const { theme } = themeStore;
+  const { props: screenProps, observableScreen, screenDelegate, navigatorDelegate, eventBus } = props;
   const { screen, selection, termMenu, bulkMenu } = screenDelegate;
   const { screenLayout, vocabularyListState, searchedText, isClipbank } = observableScreen;
   const { openClip } = screenProps;
@@ -56,7 +48,6 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
       {searchedText ? (
         <VocabularyList
           testID={Ids.SEARCH_LIST}
-          theme={theme}
           screenLayout={screenLayout}
           vocabularyListState={vocabularyListState}
           speaker={isClipbank ? undefined : screenDelegate.speaker}
@@ -68,7 +59,6 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
           empty={
             <StateView
               testID={Ids.NO_RESULTS}
-              theme={theme}
               kind="empty"
               actionText={bankStrings.findInLibrary}
               onAction={isClipbank ? undefined : discover}
@@ -76,24 +66,19 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
           }
         />
       ) : (
-        <StateView
-          theme={theme}
-          kind="empty"
-          text={isClipbank ? bankStrings.searchClipTip : bankStrings.searchTip}
-        />
+        <StateView kind="empty" text={isClipbank ? bankStrings.searchClipTip : bankStrings.searchTip} />
       )}
-      <VocabularyBulkActionBar theme={theme} state={vocabularyListState} bulkMenu={bulkMenu} />
+      <VocabularyBulkActionBar state={vocabularyListState} bulkMenu={bulkMenu} />
     </Screen>
   );
 });
 
 /** A view of its own, so that typing does not draw the list again. */
-const SearchBar = observer(function SearchBar({ themeStore, observableScreen, screenDelegate }: Props) {
+const SearchBar = observer(function SearchBar({ observableScreen, screenDelegate }: Props) {
   const { screen } = screenDelegate;
   return (
     <TextField
       testID={Ids.SEARCH_INPUT}
-      theme={themeStore.theme}
       icon="search"
       label={strings.placeholder_search}
       placeholder={strings.placeholder_search}

@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createSpeaker } from "../../terms/speech/createSpeaker";
 import { BankScreenFactory } from "../BankScreenFactory";
 import { createSelectionTopBar } from "../lists/createSelectionTopBar";
 import { ObservableSearchScreen } from "./ObservableSearchScreen";
@@ -32,7 +32,7 @@ export const SearchScreenContainer = defineScreen({
     return {
       ...terms,
       screen: new SearchScreenDelegate(eventBus, observableScreen, props.rootStore.setStore, terms.selection),
-      speaker: createSpeaker(props, eventBus, screenFactory),
+      speaker: createTermSpeaker(props, eventBus, screenFactory),
       setMenu: screenFactory.createSetSelectionMenuDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     };
   },

@@ -1,15 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 
 interface Props {
   testID: string;
-  theme: Theme;
   text: string;
   note?: string;
   /** In place of a cover. */
@@ -20,17 +18,8 @@ interface Props {
 }
 
 /** A word book to choose. */
-export function CategoryOption({
-  testID,
-  theme,
-  text,
-  note,
-  icon,
-  cover = null,
-  isSelected,
-  onPress,
-}: Props) {
-  const palette = getPalette(theme);
+export function CategoryOption({ testID, text, note, icon, cover = null, isSelected, onPress }: Props) {
+  const palette = usePalette();
   return (
     <Touchable
       testID={testID}

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -13,7 +12,6 @@ import { CategorySelectorScreenIds as Ids } from "./CategorySelectorScreenIds";
 import type { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableCategorySelectorScreen;
   formDelegate: CategoryFormDelegate;
   /** Where all word books together are a choice. */
@@ -21,7 +19,7 @@ interface Props {
 }
 
 export const CategorySelectorScreen = observer(function CategorySelectorScreen(props: Props) {
-  const { theme, observableScreen, formDelegate, selectAll } = props;
+  const { observableScreen, formDelegate, selectAll } = props;
   const { screenLayout, screenName, categoryFormState } = observableScreen;
   const { suggestions, categories, categoryName, searchInput } = categoryFormState;
   const margin = { marginHorizontal: getPageMargin(screenLayout.width) };
@@ -29,7 +27,6 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
     <Screen testID={screenName} observableScreen={observableScreen}>
       <TextField
         testID={Ids.SEARCH_INPUT}
-        theme={theme}
         icon="search"
         label={bankStrings.findWordBook}
         placeholder={bankStrings.findWordBook}
@@ -50,7 +47,6 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
             selectAll && !searchInput ? (
               <CategoryOption
                 testID={Ids.ALL_BTN}
-                theme={theme}
                 icon="layers"
                 text={strings.All_categories}
                 onPress={selectAll}
@@ -59,7 +55,6 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
           }
           ListEmptyComponent={
             <StateView
-              theme={theme}
               kind="empty"
               isCompact
               text={searchInput ? strings.noResultFound : bankStrings.noWordBooks}
@@ -68,7 +63,6 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
           renderItem={({ item }) => (
             <CategoryOption
               testID={Ids.SELECT_BTN_BY_CATEGORY_NAME(item.categoryName)}
-              theme={theme}
               cover={item.categoryImage}
               text={item.categoryName}
               note={String(item.totalCount)}
@@ -79,7 +73,6 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
         />
       ) : (
         <StateView
-          theme={theme}
           state={categoryFormState.fetchSuggestionsState.get()}
           isLocal
           onAction={formDelegate.fetchSuggestions}

@@ -69,9 +69,8 @@ export const defineCategorySelector = <
       );
     },
     onMount: ({ screenDelegate }) => screenDelegate.form.fetchSuggestions(),
-    view: ({ themeStore, observableScreen, screenDelegate }) => (
+    view: ({ observableScreen, screenDelegate }) => (
       <CategorySelectorScreen
-        theme={themeStore.theme}
         observableScreen={observableScreen}
         formDelegate={screenDelegate.form}
         selectAll={isSelector ? screenDelegate.screen.selectAll : undefined}

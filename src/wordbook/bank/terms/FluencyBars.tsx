@@ -1,19 +1,17 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { TermFluencyFactory } from "@/state/terms/TermFluencyFactory";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { bankStrings } from "../bankStrings";
 
 interface Props {
-  theme: Theme;
   vocabulary: ObservableVocabulary;
 }
 
 /** How well a term is known by listening, reading and writing. */
-export function FluencyBars({ theme, vocabulary }: Props) {
-  const { outline } = getPalette(theme);
+export function FluencyBars({ vocabulary }: Props) {
+  const { outline } = usePalette();
   const bars = TermFluencyFactory.createAll(vocabulary);
   const values = bars.map(({ value }) => Math.round(value));
   return (

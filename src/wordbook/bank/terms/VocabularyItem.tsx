@@ -2,17 +2,16 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
 import { typography } from "@/core/theme/typography";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { TermDetailPronunciation } from "../../terms/speech/TermDetailPronunciation";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import { bankStrings } from "../bankStrings";
 import { ExampleHighLight } from "./ExampleHighLight";
 import { FluencyBars } from "./FluencyBars";
@@ -32,7 +31,6 @@ interface Props extends VocabularyItemActions {
   speaker?: TermSpeaker;
   /** Of the words. */
   language?: string;
-  theme: Theme;
   vocabulary: ObservableVocabulary;
   state: Pick<ObservableVocabularyListState, "isSelectionModeOn" | "selection">;
   textSearch?: string;
@@ -40,12 +38,12 @@ interface Props extends VocabularyItemActions {
 
 /** A term of a list: the word, its meanings and how well it is known. */
 export const VocabularyItem = observer(function VocabularyItem(props: Props) {
-  const { theme, vocabulary, textSearch, showVocabularyDetail, toggleSelection } = props;
+  const { vocabulary, textSearch, showVocabularyDetail, toggleSelection } = props;
   const { vocabularyId, vocabularyTerm, definitions, vocabularyText, vocabularyExtraFields } = vocabulary;
   // The term of a clip is only its id.
   const clip = vocabularyExtraFields.videoId.length > 0 ? readVideoFacts(vocabularyText) : undefined;
   const name = clip?.title || vocabularyTerm;
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const isSelecting = props.state.isSelectionModeOn.get();
   const isSelected = isSelecting && props.state.selection.has(vocabularyId);
   const toggle = () => toggleSelection(vocabularyId);
@@ -93,11 +91,10 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
             styleText={{ ...typography.translation, color: palette.secondaryText }}
           />
         </View>
-        <FluencyBars theme={theme} vocabulary={vocabulary} />
+        <FluencyBars vocabulary={vocabulary} />
       </Touchable>
       {isSelecting ? null : (
         <TermDetailPronunciation
-          theme={theme}
           speaker={props.speaker}
           speakKey={vocabularyId}
           onPress={(speaker) => speaker.speakTerm(vocabulary, props.language ?? "")}
@@ -106,7 +103,6 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
       {isSelecting ? null : (
         <IconButton
           testID={Ids.SHOW_ACTION_MENU_BTN_BY_VOCABULARY_TERM(vocabularyTerm)}
-          theme={theme}
           icon="more-vertical"
           label={formatString(bankStrings.optionsOf, name)}
           onPress={() => props.showVocabularyActionMenu(vocabulary)}

@@ -1,16 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { type ReactElement, useDeferredValue } from "react";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
 import { VocabularyItem, type VocabularyItemActions } from "./VocabularyItem";
 
 interface Props extends VocabularyItemActions {
   testID: string;
-  theme: Theme;
   screenLayout: Layout;
   vocabularyListState: ObservableVocabularyListState;
   speaker?: TermSpeaker;
@@ -25,7 +23,7 @@ const ROW_ROOM = 84;
 
 /** Terms, loaded while the learner scrolls. Only a row whose own term changes is drawn again. */
 export const VocabularyList = observer(function VocabularyList(props: Props) {
-  const { testID, theme, screenLayout, vocabularyListState, empty, refresh, ...item } = props;
+  const { testID, screenLayout, vocabularyListState, empty, refresh, ...item } = props;
   const columns = screenLayout.width >= 768 ? 2 : 1;
   // New rows are drawn between the frames, and give way to the next letter.
   const { terms, textSearch } = useDeferredValue(vocabularyListState.found);
@@ -35,7 +33,6 @@ export const VocabularyList = observer(function VocabularyList(props: Props) {
       key={textSearch}
       data={terms}
       testID={testID}
-      theme={theme}
       list={vocabularyListState}
       isLocal
       numColumns={columns}
@@ -49,7 +46,6 @@ export const VocabularyList = observer(function VocabularyList(props: Props) {
         <VocabularyItem
           {...item}
           maxWidth={`${100 / columns}%`}
-          theme={theme}
           vocabulary={vocabulary}
           textSearch={textSearch}
           state={vocabularyListState}

@@ -56,11 +56,7 @@ export const AddWordBookContainer = defineScreen({
     screenDelegate.close();
     return true;
   },
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <AddWordBookScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <AddWordBookScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

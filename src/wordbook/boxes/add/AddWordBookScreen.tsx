@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
@@ -10,7 +9,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coverImages } from "../../coverImages";
 import { BookCover } from "../../library/BookCover";
 import { boxStrings } from "../boxStrings";
@@ -18,7 +17,6 @@ import type { AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
 import type { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableAddWordBookScreen;
   screenDelegate: AddWordBookScreenDelegate;
 }
@@ -27,9 +25,9 @@ const SIZE = 58;
 
 /** The name and the cover of a word book. */
 export const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { categoryName, categoryImage, isSaving, screenLayout } = observableScreen;
-  const { secondaryText, accent } = getPalette(theme);
+  const { secondaryText, accent } = usePalette();
   return (
     <Screen testID="ADD_WORDBOOK_CONTAINER" observableScreen={observableScreen}>
       <ScrollView
@@ -40,7 +38,6 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
           <BookCover image={categoryImage} name={categoryName} width={96} height={96} />
           <TextField
             testID="WORD_BOOK_NAME_INPUT"
-            theme={theme}
             label={boxStrings.name}
             placeholder={boxStrings.nameHint}
             autoFocus
@@ -71,7 +68,6 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
         </View>
         <Button
           testID="WORD_BOOK_PICTURE_BTN"
-          theme={theme}
           kind="text"
           icon="image"
           text={boxStrings.ownPicture}
@@ -79,7 +75,6 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
         />
         <Button
           testID="SAVE_BTN"
-          theme={theme}
           size={ButtonSize.X_LARGE}
           text={observableScreen.oldName === undefined ? boxStrings.create : strings.Save}
           disabled={!categoryName.trim() || isSaving}

@@ -2,13 +2,12 @@ import { type IObservableValue, observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { bankStrings } from "../../bank/bankStrings";
 import { type VocabularyFilter, vocabularyFilters } from "../../bank/terms/vocabularyFilters";
 import { toggleFilter } from "./toggleFilter";
@@ -39,38 +38,35 @@ export const LightBoxVocabularyFilterContainer = defineLightBox({
       },
     };
   },
-  view: (screen) => (
-    <SheetFrame
-      {...toLightBoxViewProps(screen)}
-      testID={ScreenName.LIGHT_BOX_VOCABULARY_FILTER}
-      label={screen.passedProps.title}
-    >
-      {(theme) => (
-        <>
-          <DefaultText role="heading" kind="heading" style={{ color: getPalette(theme).text }}>
-            {screen.passedProps.title}
-          </DefaultText>
-          <FilterChips theme={theme} {...screen.screenDelegate} />
-        </>
-      )}
-    </SheetFrame>
-  ),
+  view: (screen) => {
+    const { text } = usePalette();
+    return (
+      <SheetFrame
+        {...toLightBoxViewProps(screen)}
+        testID={ScreenName.LIGHT_BOX_VOCABULARY_FILTER}
+        label={screen.passedProps.title}
+      >
+        <DefaultText role="heading" kind="heading" style={{ color: text }}>
+          {screen.passedProps.title}
+        </DefaultText>
+        <FilterChips {...screen.screenDelegate} />
+      </SheetFrame>
+    );
+  },
 });
 
 interface Props {
-  theme: Theme;
   selected: IObservableValue<Filters>;
   toggle(filter: VocabularyFilter): void;
 }
 
-const FilterChips = observer(function FilterChips({ theme, selected, toggle }: Props) {
+const FilterChips = observer(function FilterChips({ selected, toggle }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.chips}>
       {vocabularyFilters.map((filter) => (
         <Chip
           key={filter}
           testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${filter}`}
-          theme={theme}
           role="checkbox"
           text={bankStrings[filter]}
           isSelected={selected.get().includes(filter)}

@@ -4,7 +4,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { createReviewHistory } from "../../terms/detail/createReviewHistory";
 import { termStrings } from "../../terms/termStrings";
 import { boxStrings } from "../boxStrings";
@@ -41,44 +41,40 @@ const toRows = (history: ReviewHistory) => [
 /** When a term was reviewed with each skill, when it will be again, and how often that was. */
 export const LightBoxReviewHistoryContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER,
-  view: (screen) => (
-    <SheetFrame
-      {...toLightBoxViewProps(screen)}
-      testID={ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER}
-      label={termStrings.reviewHistory}
-    >
-      {(theme) => {
-        const { text, secondaryText, hairline } = getPalette(theme);
-        const heads = ["", boxStrings.last, boxStrings.next, boxStrings.times];
-        return (
-          <>
-            <DefaultText role="heading" kind="heading" style={{ color: text }}>
-              {termStrings.reviewHistory}
-            </DefaultText>
-            <View role="table" style={styles.table}>
-              {[heads, ...toRows(screen.passedProps)].map((cells, row) => (
-                <View key={cells[0]} role="row" style={[styles.row, { borderBottomColor: hairline }]}>
-                  {cells.map((cell, column) => (
-                    <DefaultText
-                      key={heads[column]}
-                      role={row === 0 ? "columnheader" : column === 0 ? "rowheader" : "cell"}
-                      kind={row === 0 ? "note" : column === 0 ? "label" : "translation"}
-                      style={[
-                        column === heads.length - 1 ? styles.count : styles.cell,
-                        { color: row > 0 && column === 0 ? text : secondaryText },
-                      ]}
-                    >
-                      {cell}
-                    </DefaultText>
-                  ))}
-                </View>
+  view: (screen) => {
+    const { text, secondaryText, hairline } = usePalette();
+    const heads = ["", boxStrings.last, boxStrings.next, boxStrings.times];
+    return (
+      <SheetFrame
+        {...toLightBoxViewProps(screen)}
+        testID={ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER}
+        label={termStrings.reviewHistory}
+      >
+        <DefaultText role="heading" kind="heading" style={{ color: text }}>
+          {termStrings.reviewHistory}
+        </DefaultText>
+        <View role="table" style={styles.table}>
+          {[heads, ...toRows(screen.passedProps)].map((cells, row) => (
+            <View key={cells[0]} role="row" style={[styles.row, { borderBottomColor: hairline }]}>
+              {cells.map((cell, column) => (
+                <DefaultText
+                  key={heads[column]}
+                  role={row === 0 ? "columnheader" : column === 0 ? "rowheader" : "cell"}
+                  kind={row === 0 ? "note" : column === 0 ? "label" : "translation"}
+                  style={[
+                    column === heads.length - 1 ? styles.count : styles.cell,
+                    { color: row > 0 && column === 0 ? text : secondaryText },
+                  ]}
+                >
+                  {cell}
+                </DefaultText>
               ))}
             </View>
-          </>
-        );
-      }}
-    </SheetFrame>
-  ),
+          ))}
+        </View>
+      </SheetFrame>
+    );
+  },
 });
 
 const styles = StyleSheet.create({

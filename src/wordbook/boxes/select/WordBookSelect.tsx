@@ -1,47 +1,43 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { bankStrings } from "../../bank/bankStrings";
 import { CategoryOption } from "../../bank/selector/CategoryOption";
 import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 import type { PracticeSkill } from "../../library/skills";
-import { boxStrings } from "../boxStrings";
 import { countReviews } from "./countReviews";
-import type { WordBookSelectParams } from "./WordBookSelectContainer";
+import type { WordBookSelectParams } from "./WordBookSelectParams";
 
 interface Props extends WordBookSelectParams {
-  theme: Theme;
   screenLayout: Layout;
   state: ObservableCategoryListState;
 }
 
 /** The learner's word books. A touch chooses one. */
 export const WordBookSelect = observer(function WordBookSelect(props: Props) {
-  const { theme, screenLayout, state, selectedCategoryName, selectCategory } = props;
+  const { screenLayout, state, selectedCategoryName, selectCategory } = props;
+  const { text } = usePalette();
   const { isShowAllWb, isAllWb = isShowAllWb === true && !selectedCategoryName, createCategory } = props;
   const skill = props.isMixGame ? undefined : props.typeGame?.get();
   return (
     <>
-      <DefaultText role="heading" kind="heading" style={{ color: getPalette(theme).text, paddingBottom: 8 }}>
-        {boxStrings.chooseWordBook}
+      <DefaultText role="heading" kind="heading" style={{ color: text, paddingBottom: 8 }}>
+        {strings.Choose_wordbook}
       </DefaultText>
       {createCategory ? (
         <CategoryOption
           testID="CREATE_WORD_BOOK_BTN"
-          theme={theme}
           icon="plus"
           text={strings.Create_new}
           onPress={createCategory}
         />
       ) : null}
       <PagedListView
-        theme={theme}
         list={state}
         isLocal
         isCompact
@@ -50,7 +46,6 @@ export const WordBookSelect = observer(function WordBookSelect(props: Props) {
           isShowAllWb ? (
             <CategoryOption
               testID="ALL_WORD_BOOKS_OPTION"
-              theme={theme}
               icon="layers"
               text={strings.All_categories}
               isSelected={isAllWb}
@@ -58,10 +53,9 @@ export const WordBookSelect = observer(function WordBookSelect(props: Props) {
             />
           ) : undefined
         }
-        empty={<StateView theme={theme} kind="empty" isCompact text={bankStrings.noWordBooks} />}
+        empty={<StateView kind="empty" isCompact text={bankStrings.noWordBooks} />}
         renderItem={({ item }) => (
           <CountedOption
-            theme={theme}
             category={item}
             skill={skill}
             isSelected={!isAllWb && item.categoryName === selectedCategoryName}
@@ -73,7 +67,7 @@ export const WordBookSelect = observer(function WordBookSelect(props: Props) {
   );
 });
 
-interface OptionProps extends Pick<Props, "theme" | "selectCategory"> {
+interface OptionProps extends Pick<Props, "selectCategory"> {
   category: ObservableCategory;
   skill: PracticeSkill | undefined;
   isSelected: boolean;
@@ -81,12 +75,11 @@ interface OptionProps extends Pick<Props, "theme" | "selectCategory"> {
 
 /** Its counts arrive after the word book itself. */
 const CountedOption = observer(function CountedOption(props: OptionProps) {
-  const { theme, category, skill, isSelected, selectCategory } = props;
+  const { category, skill, isSelected, selectCategory } = props;
   const { categoryName, categoryImage } = category;
   return (
     <CategoryOption
       testID={`SELECT_BTN_BY_CATEGORY_NAME_${categoryName}`}
-      theme={theme}
       cover={categoryImage}
       text={categoryName}
       note={countReviews(category, skill)}

@@ -11,7 +11,7 @@ const spoken = {
 };
 
 /** A word book of the public library, without its words. */
-export class PublicSetResolver extends resolverOf({
+class PublicSetResolver extends resolverOf({
   id: text,
   name: text,
   desc: anyText,

@@ -1,20 +1,19 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { LibraryListType } from "@/core/enums/LibraryListType";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { ShowLink } from "../../terms/dictionary/createShowLink";
+import type { ShowLink } from "@/ui-framework/links/createShowLink";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { takeWish, useCaret } from "../../terms/form/useCaret";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import { publicStrings } from "../publicStrings";
 import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
 import type { TranslationActionMenuDelegate } from "../words/TranslationActionMenuDelegate";
@@ -34,7 +33,6 @@ export interface SearchTexts {
 
 interface Props {
   ids: PublicSearchIds;
-  theme: Theme;
   observableScreen: ObservableLibraryScreen;
   screenDelegate: LibraryScreenDelegate;
   menu: PublicVocabularyActionMenuDelegate;
@@ -52,7 +50,8 @@ const { PREMADE_SET_LIST, PUBLIC_SET_LIST, TRANSLATION_AND_PUBLIC_VOCABULARY_LIS
 
 /** The public library: ready-made word books first, then whatever is searched for. */
 export const PublicSearchScreen = observer(function PublicSearchScreen(props: Props) {
-  const { ids, theme, observableScreen, screenDelegate, chooseSet } = props;
+  const { ids, observableScreen, screenDelegate, chooseSet } = props;
+  const { text } = usePalette();
   const { listType, searchedText, publicSetListState, screenLayout } = observableScreen;
   const count = observableScreen.publicSetCount.get();
   const isPremade = listType === PREMADE_SET_LIST;
@@ -64,7 +63,6 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
       ) : (
         <PublicSetList
           testID={ids.PUBLIC_SET_LIST}
-          theme={theme}
           screenLayout={screenLayout}
           state={publicSetListState}
           isSearchResult={!isPremade}
@@ -72,7 +70,7 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
           refresh={screenDelegate.refreshCurrentList}
           header={
             isPremade && publicSetListState.items?.length ? (
-              <DefaultText role="heading" kind="heading" style={{ color: getPalette(theme).text }}>
+              <DefaultText role="heading" kind="heading" style={{ color: text }}>
                 {count ? `${publicStrings.readyMade} (${count})` : publicStrings.readyMade}
               </DefaultText>
             ) : undefined
@@ -81,7 +79,6 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
             isPremade ? (
               <StateView
                 testID={ids.UNSUPPORTED_SECTION}
-                theme={theme}
                 kind="empty"
                 text={publicStrings.noSets}
                 actionText={publicStrings.chooseLanguage}
@@ -90,7 +87,6 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
             ) : (
               <StateView
                 testID={ids.NO_RESULTS}
-                theme={theme}
                 kind="empty"
                 text={formatString(publicStrings.nothingFound, searchedText)}
               />
@@ -98,14 +94,14 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
           }
         />
       )}
-      <SearchFloatingButton theme={theme} focusSearchInput={screenDelegate.focusSearchInput} />
+      <SearchFloatingButton focusSearchInput={screenDelegate.focusSearchInput} />
     </Screen>
   );
 });
 
 /** A view of its own, so that typing does not draw the lists again. */
 const SearchHeader = observer(function SearchHeader(props: Props) {
-  const { ids, theme, observableScreen, screenDelegate, showsCounts, texts } = props;
+  const { ids, observableScreen, screenDelegate, showsCounts, texts } = props;
   const { ref } = useCaret({
     takeFocus: () =>
       takeWish(observableScreen.shouldFocusSearchInput, false, () => {
@@ -114,7 +110,7 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
     takePosition: () => null,
   });
   const { searchInput, listType, numOfSets, numOfTranslationsAndVocabulary, screenLayout } = observableScreen;
-  const { secondaryText, accentText } = getPalette(theme);
+  const { secondaryText, accentText } = usePalette();
   const withCount = (label: string, count: number) => (showsCounts && count ? `${label} (${count})` : label);
   const renderExample = (shown: string, searched: string) => (
     <DefaultText
@@ -131,7 +127,6 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
       <TextField
         ref={ref}
         testID={ids.SEARCH_INPUT}
-        theme={theme}
         icon="search"
         label={publicStrings.searchHint}
         placeholder={texts.placeholder}
@@ -146,7 +141,6 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
           searchInput ? (
             <IconButton
               testID={ids.CLEAR_SEARCH_INPUT}
-              theme={theme}
               icon="x"
               label={publicStrings.clearSearch}
               onPress={screenDelegate.clearSearchInput}
@@ -163,7 +157,6 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
         </DefaultText>
       ) : (
         <TextTabs
-          theme={theme}
           tabs={[
             {
               key: TRANSLATION_AND_PUBLIC_VOCABULARY_LIST,

@@ -1,17 +1,15 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import { publicStrings } from "../publicStrings";
 import type { PublicSet } from "../sagas/libraryAnswers";
 import { PublicSetItemIds } from "./PublicSetItemIds";
 
 interface Props {
-  theme: Theme;
   set: PublicSet;
   showSetDetailModal(set: PublicSet): void;
 }
@@ -19,8 +17,8 @@ interface Props {
 const COVER = 52;
 
 /** A word book that a search has found, with the number of its words. */
-export function PublicSearchSetItem({ theme, set, showSetDetailModal }: Props) {
-  const { surface, quiet, text, note } = getPalette(theme);
+export function PublicSearchSetItem({ set, showSetDetailModal }: Props) {
+  const { surface, quiet, text, note } = usePalette();
   return (
     <Touchable
       testID={PublicSetItemIds.VIEW_DETAIL_BTN_BY_SET_TITLE(set.name)}

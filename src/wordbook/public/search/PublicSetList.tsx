@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -16,7 +15,6 @@ import { FLOATING_BUTTON_ROOM } from "./SearchFloatingButton";
 
 interface Props {
   testID: string;
-  theme: Theme;
   screenLayout: Layout;
   state: ObservablePublicListState<PublicSet>;
   /** What a search has found stands in rows. */
@@ -31,7 +29,7 @@ const GAP = 12;
 
 /** Word books of the public library, side by side. */
 export const PublicSetList = observer(function PublicSetList(props: Props) {
-  const { testID, theme, screenLayout, state, isSearchResult, showSetDetailModal } = props;
+  const { testID, screenLayout, state, isSearchResult, showSetDetailModal } = props;
   const margin = screenLayout.width >= 768 ? 32 : 16;
   const columns = isSearchResult ? 1 : Math.max(2, Math.floor(screenLayout.width / 220));
   const width = (screenLayout.width - 2 * margin - (columns - 1) * GAP) / columns;
@@ -40,7 +38,6 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
       // A list can't change the number of its columns.
       key={columns}
       testID={testID}
-      theme={theme}
       list={state}
       numColumns={columns}
       columnWrapperStyle={isSearchResult ? undefined : styles.row}
@@ -50,11 +47,10 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
       empty={props.empty}
       renderItem={({ item }) =>
         isSearchResult ? (
-          <PublicSearchSetItem theme={theme} set={item} showSetDetailModal={showSetDetailModal} />
+          <PublicSearchSetItem set={item} showSetDetailModal={showSetDetailModal} />
         ) : (
           <MyLibraryItem
             testID={PublicSetItemIds.VIEW_DETAIL_BTN_BY_SET_TITLE(item.name)}
-            theme={theme}
             width={width}
             title={item.name}
             note={item.phraseCount ? formatString(publicStrings.wordCount, item.phraseCount) : undefined}

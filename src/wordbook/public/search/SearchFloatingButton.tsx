@@ -1,10 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import { elevation } from "@/core/theme/measures";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { publicStrings } from "../publicStrings";
 
 const SIZE = 52;
@@ -14,23 +13,20 @@ const MARGIN = 16;
 export const FLOATING_BUTTON_ROOM = SIZE + 2 * MARGIN;
 
 /** Brings the search field within reach of the thumb. */
-export const SearchFloatingButton = ({
-  theme,
-  focusSearchInput,
-}: {
-  theme: Theme;
-  focusSearchInput(): void;
-}) => (
-  <Touchable
-    testID="SEARCH_FLOATING_BTN"
-    aria-label={publicStrings.newSearch}
-    shrinks
-    style={[styles.button, elevation.floating, { backgroundColor: getPalette(theme).accent }]}
-    onPress={focusSearchInput}
-  >
-    <Feather name="search" size={22} color={config.styles.white} />
-  </Touchable>
-);
+export const SearchFloatingButton = ({ focusSearchInput }: { focusSearchInput(): void }) => {
+  const { accent } = usePalette();
+  return (
+    <Touchable
+      testID="SEARCH_FLOATING_BTN"
+      aria-label={publicStrings.newSearch}
+      shrinks
+      style={[styles.button, elevation.floating, { backgroundColor: accent }]}
+      onPress={focusSearchInput}
+    >
+      <Feather name="search" size={22} color={config.styles.white} />
+    </Touchable>
+  );
+};
 
 const styles = StyleSheet.create({
   button: {

@@ -2,15 +2,14 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { LibrarySectionType } from "@/core/enums/LibrarySectionType";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { ShowLink } from "../../terms/dictionary/createShowLink";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { publicStrings } from "../publicStrings";
 import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
 import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
@@ -23,7 +22,6 @@ import { TranslationItem } from "./TranslationItem";
 
 interface Props {
   ids: PublicSearchIds;
-  theme: Theme;
   observableScreen: ObservableLibraryScreen;
   screenDelegate: LibraryScreenDelegate;
   menu: PublicVocabularyActionMenuDelegate;
@@ -40,7 +38,6 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
 ) {
   const {
     ids,
-    theme,
     observableScreen,
     screenDelegate,
     menu,
@@ -49,17 +46,13 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
     wordStoreSetting,
     ...voice
   } = props;
+  const { secondaryText } = usePalette();
   const { translationListState, publicVocabularyListState, searchedText, screenLayout } = observableScreen;
   const translations = translationListState.translations ?? [];
   const translateState = translationListState.translateState.get();
-  const common = { ...voice, theme, addedWords: screenDelegate.addedWords };
+  const common = { ...voice, addedWords: screenDelegate.addedWords };
   const renderTitle = (section: LibrarySectionType, title: string) => (
-    <DefaultText
-      key={section}
-      role="heading"
-      kind="label"
-      style={[styles.title, { color: getPalette(theme).secondaryText }]}
-    >
+    <DefaultText key={section} role="heading" kind="label" style={[styles.title, { color: secondaryText }]}>
       {title}
     </DefaultText>
   );
@@ -67,7 +60,6 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
     <PagedListView
       testID={ids.TRANSLATION_AND_PUBLIC_VOCABULARY_LIST}
       errorTestID={ids.ERROR}
-      theme={theme}
       list={publicVocabularyListState}
       isCompact={translations.length > 0}
       contentContainerStyle={[styles.list, screenLayout.width >= 768 ? styles.wide : undefined]}
@@ -108,14 +100,12 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
           translateState === ActivityState.ERROR ? (
           <StateView
             testID={translateState === ActivityState.ERROR ? ids.ERROR : undefined}
-            theme={theme}
             state={translateState}
             onAction={screenDelegate.refreshCurrentList}
           />
         ) : (
           <StateView
             testID={ids.NO_RESULTS}
-            theme={theme}
             kind="empty"
             text={formatString(publicStrings.nothingFound, searchedText)}
           />

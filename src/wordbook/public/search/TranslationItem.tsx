@@ -1,13 +1,11 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { ObservableTranslation } from "../../terms/dictionary/ObservableTranslationListState";
-import { TermDetailPronunciation } from "../../terms/speech/TermDetailPronunciation";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import type { AddedWords } from "../words/AddedWords";
 import { FoundWordRow } from "../words/FoundWordRow";
 
 interface Props {
-  theme: Theme;
   translation: ObservableTranslation;
   addedWords: AddedWords;
   speaker: TermSpeaker | undefined;
@@ -18,7 +16,7 @@ interface Props {
 
 /** What a machine made of the searched text. */
 export const TranslationItem = observer(function TranslationItem(props: Props) {
-  const { theme, translation, addedWords, speaker } = props;
+  const { translation, addedWords, speaker } = props;
   const { sourceText, translatedText } = translation;
   const speakKey = `translation ${sourceText}`;
   return (
@@ -28,7 +26,6 @@ export const TranslationItem = observer(function TranslationItem(props: Props) {
         add: `ADD_VOCABULARY_FROM_TRANSLATION_BTN_BY_VOCABULARY_TEXT_${sourceText}`,
         menu: `SHOW_TRANSLATION_ACTION_MENU_BTN_BY_VOCABULARY_TEXT_${sourceText}`,
       }}
-      theme={theme}
       term={sourceText}
       meaning={translatedText}
       isAdded={addedWords.has(sourceText)}
@@ -36,7 +33,6 @@ export const TranslationItem = observer(function TranslationItem(props: Props) {
       onMenu={() => props.showTranslationActionMenu(translation)}
       speaker={
         <TermDetailPronunciation
-          theme={theme}
           speaker={speaker}
           speakKey={speakKey}
           onPress={(speaks) => speaks.speakText(sourceText, props.learningLanguageCode, speakKey)}

@@ -1,14 +1,15 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen, type ScreenOptionSets } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { createShowLink } from "../../terms/dictionary/createShowLink";
 import { TranslationListDelegate } from "../../terms/dictionary/TranslationListDelegate";
-import { createSpeaker } from "../../terms/speech/createSpeaker";
 import { publicStrings } from "../publicStrings";
 import { AddedWords } from "../words/AddedWords";
 import type { WordEditor } from "../words/FoundWordMenuDelegate";
@@ -81,7 +82,7 @@ export const definePublicSearch = <Name extends SearchName>({
         menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
         translationMenu: screenFactory.createTranslationActionMenuDelegate(translationEditor),
         sets: screenFactory.createSetSelectionMenuDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-        speaker: createSpeaker(props, eventBus, screenFactory),
+        speaker: createTermSpeaker(props, eventBus, screenFactory),
       };
     },
     topBar: ({ navigatorDelegate, screenDelegate }) => {
@@ -97,16 +98,15 @@ export const definePublicSearch = <Name extends SearchName>({
         light: "help-circle",
         dark: "help-circle",
       });
-      tip.label = publicStrings.tips;
+      tip.label = strings.searchTips;
       const back = createBackButton(() => navigatorDelegate.dismissScreen());
       return new ObservableTitleTopBar(publicStrings.title, back, [tip, sets]);
     },
     onMount: ({ observer, screenDelegate, passedProps }) =>
       screenDelegate.search.start(observer, passedProps.text),
-    view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+    view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => (
       <PublicSearchScreen
         ids={ids}
-        theme={themeStore.theme}
         observableScreen={observableScreen}
         screenDelegate={screenDelegate.search}
         menu={screenDelegate.menu}

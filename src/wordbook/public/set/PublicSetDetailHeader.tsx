@@ -1,26 +1,24 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import type { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
 import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservablePublicLibrarySetDetailScreen;
   addAllVocabulary(): void;
 }
 
 /** What the word book is about, and the button that takes all of it. */
 export const PublicSetDetailHeader = observer(function PublicSetDetailHeader(props: Props) {
-  const { theme, observableScreen, addAllVocabulary } = props;
+  const { observableScreen, addAllVocabulary } = props;
   const { publicSet, vocabularyList, isAddedAll } = observableScreen;
   const { name, image, desc, phraseCount } = publicSet;
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const numberOfTerms = vocabularyList?.length ?? phraseCount ?? 0;
   return (
     <View style={styles.header}>
@@ -41,7 +39,6 @@ export const PublicSetDetailHeader = observer(function PublicSetDetailHeader(pro
         ) : (
           <Button
             testID={Ids.ADD_ALL_BTN}
-            theme={theme}
             icon="plus"
             text={strings.addAllToWb}
             numberOfLines={3}

@@ -1,15 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { publicStrings } from "../publicStrings";
 import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
 import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
@@ -19,7 +18,6 @@ import type { PublicSetDetailScreenDelegate } from "./PublicSetDetailScreenDeleg
 import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservablePublicLibrarySetDetailScreen;
   screenDelegate: PublicSetDetailScreenDelegate;
   menu: PublicVocabularyActionMenuDelegate;
@@ -29,10 +27,10 @@ interface Props {
 }
 
 export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, menu, speaker, learningLanguageCode } = props;
+  const { observableScreen, screenDelegate, menu, speaker, learningLanguageCode } = props;
   const { vocabularyList, fetchState, canPractise, isTutorialDue, addedWords, screenLayout } =
     observableScreen;
-  const { surface, hairline } = getPalette(theme);
+  const { surface, hairline } = usePalette();
   const { width } = screenLayout;
   const margin = width >= 576 ? getPageMargin(width) : 0;
   return (
@@ -45,14 +43,12 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
         contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
         ListHeaderComponent={
           <PublicSetDetailHeader
-            theme={theme}
             observableScreen={observableScreen}
             addAllVocabulary={screenDelegate.showAddAllDialog}
           />
         }
         ListEmptyComponent={
           <StateView
-            theme={theme}
             state={fetchState}
             emptyText={vocabularyList ? strings.noResultFound : undefined}
             onAction={screenDelegate.fetch}
@@ -60,7 +56,6 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
         }
         renderItem={({ item, index }) => (
           <PublicVocabularyItem
-            theme={theme}
             vocabulary={item}
             wordStoreSetting={props.wordStoreSetting}
             addedWords={addedWords}
@@ -77,7 +72,6 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
         <View style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
           <Button
             testID={Ids.BTN_PLAY_GAME}
-            theme={theme}
             size={ButtonSize.LARGE}
             icon="play"
             text={publicStrings.practise}

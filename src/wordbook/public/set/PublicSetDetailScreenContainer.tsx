@@ -1,11 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { createSpeaker } from "../../terms/speech/createSpeaker";
 import type { PublicSet } from "../sagas/libraryAnswers";
 import { AddedWords } from "../words/AddedWords";
 import { PublicWordFactory } from "../words/PublicWordFactory";
@@ -43,19 +41,14 @@ export const PublicSetDetailScreenContainer = defineScreen({
       navigatorDelegate,
     ),
     menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
-    speaker: createSpeaker(props, eventBus, screenFactory),
+    speaker: createTermSpeaker(props, eventBus, screenFactory),
   }),
-  topBar: ({ navigatorDelegate, passedProps }) =>
-    new ObservableTitleTopBar(
-      passedProps.publicSet.name,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: ({ passedProps }) => passedProps.publicSet.name,
   onMount: ({ observer, screenDelegate }) => screenDelegate.set.start(observer),
   onAppear: ({ screenDelegate }) => screenDelegate.set.onAppear(),
   onDisappear: ({ screenDelegate }) => screenDelegate.set.putTutorialOff(),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <PublicSetDetailScreen
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate.set}
       menu={screenDelegate.menu}

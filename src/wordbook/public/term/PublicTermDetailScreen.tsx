@@ -2,24 +2,22 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { TermDetailPronunciation } from "../../terms/speech/TermDetailPronunciation";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LeafBar } from "../../terms/views/LeafBar";
 import { SpokenDefinitions } from "../../terms/views/SpokenDefinitions";
 import { TermCard } from "../../terms/views/TermCard";
+import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import { publicStrings } from "../publicStrings";
 import type { PublicWordList } from "../words/openPublicTerm";
 import type { LibraryLanguages } from "../words/toPublicVocabulary";
 import type { ObservablePublicTermDetailScreen } from "./ObservablePublicTermDetailScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservablePublicTermDetailScreen;
   wordList: PublicWordList;
   speaker: TermSpeaker | undefined;
@@ -28,10 +26,10 @@ interface Props {
 
 /** One word of the public library, and the button that takes it. */
 export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(props: Props) {
-  const { theme, observableScreen, wordList, speaker, languages } = props;
+  const { observableScreen, wordList, speaker, languages } = props;
+  const palette = usePalette();
   const { vocabulary, vocabularyList, indexVocabulary, screenLayout } = observableScreen;
   if (!vocabulary) return null;
-  const palette = getPalette(theme);
   const leaf = (index: number) =>
     vocabularyList[index] &&
     (() =>
@@ -50,12 +48,10 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
       >
         <TermCard
-          theme={theme}
           screenLayout={screenLayout}
           vocabulary={vocabulary}
           right={
             <TermDetailPronunciation
-              theme={theme}
               speaker={speaker}
               speakKey={vocabulary.vocabularyId}
               onPress={(speaks) => speaks.speakTerm(vocabulary, languages.learning)}
@@ -69,7 +65,6 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
           ) : (
             <Button
               testID="ADD_VOCABULARY_BTN"
-              theme={theme}
               size={ButtonSize.LARGE}
               icon="plus"
               text={publicStrings.addToBook}
@@ -78,7 +73,6 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
           )}
         </TermCard>
         <SpokenDefinitions
-          theme={theme}
           screenLayout={screenLayout}
           definitions={vocabulary.definitions}
           term={vocabulary.vocabularyTerm}
@@ -87,11 +81,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
         />
       </ScrollView>
       {vocabularyList.length > 1 ? (
-        <LeafBar
-          theme={theme}
-          showPrevious={leaf(indexVocabulary - 1)}
-          showNext={leaf(indexVocabulary + 1)}
-        />
+        <LeafBar showPrevious={leaf(indexVocabulary - 1)} showNext={leaf(indexVocabulary + 1)} />
       ) : null}
     </Screen>
   );

@@ -1,12 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { createSpeaker } from "../../terms/speech/createSpeaker";
 import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import type { PublicWordList } from "../words/openPublicTerm";
@@ -37,7 +37,7 @@ export const PublicTermDetailScreenContainer = defineScreen({
     new ObservablePublicTermDetailScreen(componentId, vocabularyList, index),
   delegate: ({ props, eventBus, screenFactory }) => ({
     menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
-    speaker: createSpeaker(props, eventBus, screenFactory),
+    speaker: createTermSpeaker(props, eventBus, screenFactory),
   }),
   topBar: ({ navigatorDelegate, observableScreen, screenDelegate }) => {
     const showMenu = () => {
@@ -49,9 +49,8 @@ export const PublicTermDetailScreenContainer = defineScreen({
     const back = createBackButton(() => navigatorDelegate.dismissScreen());
     return new ObservableTitleTopBar("", back, menu);
   },
-  view: ({ props, passedProps, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, passedProps, observableScreen, screenDelegate }) => (
     <PublicTermDetailScreen
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       wordList={passedProps.wordList}
       speaker={screenDelegate.speaker}

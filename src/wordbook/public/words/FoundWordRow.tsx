@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type ComponentRef, type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
@@ -10,13 +9,12 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { publicStrings } from "../publicStrings";
 
 interface Props {
   /** Of the row, its add button and the button of its menu. */
   testIDs: { row: string; add: string; menu: string };
-  theme: Theme;
   term: string;
   image?: string;
   phonetic?: string;
@@ -35,8 +33,8 @@ interface Props {
 
 /** A word that was found, with its meaning and a button that takes it into the word book. */
 export function FoundWordRow(props: Props) {
-  const { testIDs, theme, term, image, phonetic, meaning, definition, isAdded, onPress, speaker } = props;
-  const palette = getPalette(theme);
+  const { testIDs, term, image, phonetic, meaning, definition, isAdded, onPress, speaker } = props;
+  const palette = usePalette();
   const { onAddPlaced } = props;
   const addButton = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
@@ -71,7 +69,6 @@ export function FoundWordRow(props: Props) {
         {speaker}
         <IconButton
           testID={testIDs.menu}
-          theme={theme}
           icon="more-vertical"
           label={formatString(publicStrings.optionsOf, term)}
           onPress={props.onMenu}
@@ -84,7 +81,6 @@ export function FoundWordRow(props: Props) {
           <View ref={addButton} collapsable={false}>
             <IconButton
               testID={testIDs.add}
-              theme={theme}
               icon="plus"
               kind="tinted"
               label={formatString(publicStrings.addWord, term)}

@@ -1,19 +1,17 @@
 import { useWindowDimensions } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { Attributions } from "../../terms/dictionary/Attributions";
-import type { ShowLink } from "../../terms/dictionary/createShowLink";
 import { DefinitionDetails } from "../../terms/views/DefinitionDetails";
 import type { ObservablePublicVocabulary } from "./ObservablePublicVocabulary";
 
 interface Props {
-  theme: Theme;
   vocabulary: ObservablePublicVocabulary;
   showLink: ShowLink;
 }
 
 /** The definitions of a found word in full, and whom to thank for them. */
-export function PublicEntry({ theme, vocabulary, showLink }: Props) {
+export function PublicEntry({ vocabulary, showLink }: Props) {
   const screenLayout = useWindowDimensions();
   const { vocabularyTerm, definitions, attributions } = vocabulary;
   return (
@@ -21,7 +19,6 @@ export function PublicEntry({ theme, vocabulary, showLink }: Props) {
       {definitions.map((definition) => (
         <DefinitionDetails
           key={definition.definitionId}
-          theme={theme}
           screenLayout={screenLayout}
           definition={definition}
           term={vocabularyTerm}
@@ -30,7 +27,7 @@ export function PublicEntry({ theme, vocabulary, showLink }: Props) {
       ))}
       {attributions.length > 0 ? (
         <DefaultText kind="small">
-          <Attributions theme={theme} kind="small" attributions={attributions} showLink={showLink} />
+          <Attributions kind="small" attributions={attributions} showLink={showLink} />
         </DefaultText>
       ) : null}
     </>

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
-import type { ShowLink } from "../../terms/dictionary/createShowLink";
-import { TermDetailPronunciation } from "../../terms/speech/TermDetailPronunciation";
-import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import type { ShowLink } from "@/ui-framework/links/createShowLink";
+import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import type { AddedWords } from "./AddedWords";
 import { FoundWordRow } from "./FoundWordRow";
 import type { ObservablePublicVocabulary } from "./ObservablePublicVocabulary";
@@ -16,7 +15,6 @@ interface PublicVocabularyActions {
 }
 
 interface Props extends PublicVocabularyActions {
-  theme: Theme;
   vocabulary: ObservablePublicVocabulary;
   addedWords: AddedWords;
   speaker: TermSpeaker | undefined;
@@ -30,7 +28,7 @@ interface Props extends PublicVocabularyActions {
 
 /** A word of the public library. */
 export const PublicVocabularyItem = observer(function PublicVocabularyItem(props: Props) {
-  const { theme, vocabulary, addedWords, speaker, learningLanguageCode, wordStoreSetting: shows } = props;
+  const { vocabulary, addedWords, speaker, learningLanguageCode, wordStoreSetting: shows } = props;
   const { vocabularyId, vocabularyTerm, vocabularyExtraFields, explanations } = vocabulary;
   return (
     <FoundWordRow
@@ -39,7 +37,6 @@ export const PublicVocabularyItem = observer(function PublicVocabularyItem(props
         add: `ADD_VOCABULARY_BTN_BY_VOCABULARY_TEXT_${vocabularyTerm}`,
         menu: `SHOW_PUBLIC_VOCABULARY_ACTION_MENU_BTN_BY_VOCABULARY_TEXT_${vocabularyTerm}`,
       }}
-      theme={theme}
       term={vocabularyTerm}
       image={shows.showImage ? vocabularyExtraFields.image[0]?.[0] : undefined}
       phonetic={shows.showPhonetic ? vocabularyExtraFields.pronunciation[0]?.[0] : undefined}
@@ -48,7 +45,7 @@ export const PublicVocabularyItem = observer(function PublicVocabularyItem(props
       isAdded={addedWords.has(vocabularyTerm)}
       details={
         !explanations && props.showLink ? (
-          <PublicEntry theme={theme} vocabulary={vocabulary} showLink={props.showLink} />
+          <PublicEntry vocabulary={vocabulary} showLink={props.showLink} />
         ) : undefined
       }
       onAdd={() => props.addVocabulary(vocabulary)}
@@ -57,7 +54,6 @@ export const PublicVocabularyItem = observer(function PublicVocabularyItem(props
       onPress={() => props.showPublicVocabularyDetail(vocabulary)}
       speaker={
         <TermDetailPronunciation
-          theme={theme}
           speaker={speaker}
           speakKey={vocabularyId}
           onPress={(speaks) => speaks.speakTerm(vocabulary, learningLanguageCode)}

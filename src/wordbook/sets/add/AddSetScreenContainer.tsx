@@ -4,10 +4,10 @@ import { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LanguagePicker } from "@/ui-framework/language-picker/LanguagePicker";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { LanguagePicker } from "../LanguagePicker";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { setStrings } from "../setStrings";
 import { AddSetScreenDelegate } from "./AddSetScreenDelegate";
 import { AddSetScreenIds } from "./AddSetScreenIds";
@@ -24,23 +24,22 @@ export const AddSetScreenContainer = defineScreen({
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       navigatorDelegate,
     ),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => {
+  view: ({ props, observableScreen, screenDelegate }) => {
     const { setStore, remoteConfigStore } = props.rootStore;
-    const { theme } = themeStore;
+    const { page, text } = usePalette();
     const codes = [...setStore.existingActiveSetList.values()].map((set) => set.learningLanguageCode);
     return (
       <Screen
         testID={AddSetScreenIds.SCREEN}
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <LanguagePicker
-          theme={theme}
           screenLayout={observableScreen.screenLayout}
           languages={remoteConfigStore.existingRemoteConfig.languages}
           marked={{ codes, note: setStrings.learning }}
           header={
-            <DefaultText role="heading" kind="title" style={{ color: getPalette(theme).text }}>
+            <DefaultText role="heading" kind="title" style={{ color: text }}>
               {strings.chooseALanguageWantToLearn}
             </DefaultText>
           }

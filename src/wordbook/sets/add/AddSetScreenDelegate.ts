@@ -2,7 +2,7 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Language } from "../LanguagePicker";
+import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
 
 export class AddSetScreenDelegate {
   private isSaving = false;

@@ -1,14 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { followsOwnLanguage } from "../../terms/dictionary/getMeaningLanguage";
-import { FlagRow } from "../FlagRow";
 import { SetFormIds } from "../SetFormIds";
 import { setStrings } from "../setStrings";
 import type { EditSetScreenDelegate } from "./EditSetScreenDelegate";
@@ -16,20 +15,20 @@ import { EditSetScreenIds } from "./EditSetScreenIds";
 import type { ObservableAddEditSetScreen } from "./ObservableAddEditSetScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableAddEditSetScreen;
   screenDelegate: EditSetScreenDelegate;
 }
 
 export const EditSetScreen = observer(function EditSetScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const { page, note } = usePalette();
   const { screenLayout, setFormState } = observableScreen;
   const { language, meaningLanguage } = screenDelegate;
   return (
     <Screen
       testID={EditSetScreenIds.SCREEN}
       observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
+      style={{ backgroundColor: page }}
     >
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -37,16 +36,14 @@ export const EditSetScreen = observer(function EditSetScreen(props: Props) {
       >
         <TextField
           testID={SetFormIds.SET_NAME_INPUT}
-          theme={theme}
           label={setStrings.name}
           placeholder={language?.fullName}
           value={setFormState.setName}
           onChangeText={screenDelegate.onChangeName}
           onSubmitEditing={screenDelegate.saveEdit}
         />
-        <RowCard theme={theme}>
+        <RowCard>
           <FlagRow
-            theme={theme}
             role="none"
             disabled
             countryCode={language?.countryCode ?? ""}
@@ -55,7 +52,6 @@ export const EditSetScreen = observer(function EditSetScreen(props: Props) {
           />
           <FlagRow
             testID={SetFormIds.SHOW_TRANSLATED_TO_LANGUAGE_PICKER_BTN}
-            theme={theme}
             countryCode={meaningLanguage?.countryCode ?? ""}
             text={meaningLanguage?.fullName ?? ""}
             note={
@@ -65,7 +61,7 @@ export const EditSetScreen = observer(function EditSetScreen(props: Props) {
             }
             onPress={screenDelegate.chooseMeaningLanguage}
           >
-            <Feather name="chevron-right" size={20} color={getPalette(theme).note} />
+            <Feather name="chevron-right" size={20} color={note} />
           </FlagRow>
         </RowCard>
       </ScrollView>

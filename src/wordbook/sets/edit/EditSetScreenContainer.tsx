@@ -42,11 +42,7 @@ export const EditSetScreenContainer = defineScreen({
     ),
   topBar: ({ navigatorDelegate, screenDelegate }) =>
     createSaveBar("editLanguage", navigatorDelegate, screenDelegate.saveEdit),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <EditSetScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <EditSetScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

@@ -9,8 +9,8 @@ import type { ObservableSet } from "@/state/set/ObservableSet";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
 import { followsOwnLanguage } from "../../terms/dictionary/getMeaningLanguage";
-import type { Language } from "../LanguagePicker";
 import type { ObservableSetFormState } from "./ObservableSetFormState";
 
 /** Changes the name of a set and the language of its meanings. */

@@ -1,15 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
+import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
+import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { FlagRow } from "../FlagRow";
-import type { Language } from "../LanguagePicker";
 import { SetFormIds } from "../SetFormIds";
 import type { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
 import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
@@ -39,10 +38,9 @@ export const CreateFirstSetScreen = observer(function CreateFirstSetScreen(props
           </DefaultText>
         }
         renderItem={({ item }) => (
-          <RowCard theme={Theme.LIGHT}>
+          <RowCard>
             <FlagRow
               testID={SetFormIds.SELECT_LANGUAGE_BTN_BY_LANGUAGE_NAME(item.fullName)}
-              theme={Theme.LIGHT}
               countryCode={item.countryCode}
               text={item.fullName}
               disabled={isSaving}

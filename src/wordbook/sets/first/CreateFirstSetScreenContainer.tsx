@@ -1,5 +1,6 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -14,6 +15,7 @@ import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
 /** For a learner who has no language, or put them all away: the tabs need one. */
 export const CreateFirstSetScreenContainer = defineScreen({
   name: ScreenName.CREATE_FIRST_SET_SCREEN,
+  theme: Theme.LIGHT,
   styles: createScreenStyles(SingleScreenStyle, ScreenName.CREATE_FIRST_SET_SCREEN, {
     testID: CreateFirstSetScreenIds.TOP_BAR,
   }),

@@ -3,8 +3,8 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
-import type { Language } from "../LanguagePicker";
 import { setStrings } from "../setStrings";
 import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
 

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { SetStatus } from "@/core/enums/SetStatus";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SetManagementScreenIds as Ids } from "./SetManagementScreenIds";
 
 interface Props {
-  theme: Theme;
   selectedSetStatus: SetStatus;
   margin: number;
   clickLeft(): void;
@@ -16,12 +14,11 @@ interface Props {
 }
 
 /** What can be done with all chosen sets together. */
-export function SetBulkActionBar({ theme, selectedSetStatus, margin, clickLeft, clickRight }: Props) {
-  const { surface, hairline } = getPalette(theme);
+export function SetBulkActionBar({ selectedSetStatus, margin, clickLeft, clickRight }: Props) {
+  const { surface, hairline } = usePalette();
   const isActive = selectedSetStatus === SetStatus.ACTIVE;
   const isDeleted = selectedSetStatus === SetStatus.DELETED;
   const common = {
-    theme,
     numberOfLines: 2,
     size: isDeleted ? ButtonSize.NORMAL : ButtonSize.LARGE,
     style: styles.button,

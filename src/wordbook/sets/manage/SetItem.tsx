@@ -1,20 +1,18 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { FlagRow } from "../FlagRow";
+import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { setStrings } from "../setStrings";
 import { SetManagementScreenIds as Ids } from "./SetManagementScreenIds";
 
 interface Props {
-  theme: Theme;
   set: ObservableSet;
   isCurrent: boolean;
   isSelectionModeOn: boolean;
@@ -24,9 +22,9 @@ interface Props {
 
 /** A language of the learner. A long touch chooses it together with others. */
 export const SetItem = observer(function SetItem(props: Props) {
-  const { theme, set, isCurrent, isSelectionModeOn, showSetActionMenu, selectItem } = props;
+  const { set, isCurrent, isSelectionModeOn, showSetActionMenu, selectItem } = props;
   const { setName, learningCountryCode, createdAt } = set;
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const isSelected = set.isSelected.get();
   const date = createdAt?.toLocaleDateString(getLanguage(), {
     day: "numeric",
@@ -36,7 +34,6 @@ export const SetItem = observer(function SetItem(props: Props) {
   return (
     <FlagRow
       testID={Ids.SET_BTN_BY_NAME(setName)}
-      theme={theme}
       countryCode={learningCountryCode}
       text={setName}
       note={date && formatString(setStrings.since, date)}
@@ -48,7 +45,6 @@ export const SetItem = observer(function SetItem(props: Props) {
         isSelectionModeOn ? null : (
           <IconButton
             testID={Ids.OPTIONS_BTN_BY_NAME(setName)}
-            theme={theme}
             icon="more-vertical"
             label={formatString(setStrings.options, setName)}
             onPress={() => showSetActionMenu(set)}

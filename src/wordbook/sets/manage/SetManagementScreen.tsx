@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { SetStatus } from "@/core/enums/SetStatus";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -11,7 +10,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { setStrings } from "../setStrings";
 import type { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
 import { SetBulkActionBar } from "./SetBulkActionBar";
@@ -20,7 +19,6 @@ import type { SetManagementScreenDelegate } from "./SetManagementScreenDelegate"
 import { SetManagementScreenIds as Ids } from "./SetManagementScreenIds";
 
 interface Props {
-  theme: Theme;
   currentSetId: string | undefined;
   observableScreen: ObservableSetManagementScreen;
   screenDelegate: SetManagementScreenDelegate;
@@ -33,19 +31,15 @@ const TABS = [
 ] as const;
 
 export const SetManagementScreen = observer(function SetManagementScreen(props: Props) {
-  const { theme, currentSetId, observableScreen, screenDelegate } = props;
+  const { currentSetId, observableScreen, screenDelegate } = props;
+  const { page, note } = usePalette();
   const { selectedSetStatus, setList, isSelectionModeOn, screenLayout } = observableScreen;
   const margin = getPageMargin(screenLayout.width);
   const empty = TABS.find(({ key }) => key === selectedSetStatus)?.empty;
   return (
-    <Screen
-      testID={Ids.SCREEN}
-      observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
-    >
+    <Screen testID={Ids.SCREEN} observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <View style={{ paddingHorizontal: margin }}>
         <TextTabs
-          theme={theme}
           tabs={TABS.map(({ key, name }) => ({
             key,
             text: setStrings[name],
@@ -56,22 +50,21 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
         />
       </View>
       {setList.length === 0 ? (
-        <StateView theme={theme} kind="empty" text={empty ? setStrings[empty] : strings.Oops_Nothing_here} />
+        <StateView kind="empty" text={empty ? setStrings[empty] : strings.Oops_Nothing_here} />
       ) : (
         <ScrollView
           testID={Ids.SET_LIST}
           contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
         >
           {selectedSetStatus === SetStatus.DELETED ? (
-            <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+            <DefaultText kind="note" style={{ color: note }}>
               {setStrings.comeBack}
             </DefaultText>
           ) : null}
-          <RowCard theme={theme}>
+          <RowCard>
             {setList.map((set) => (
               <SetItem
                 key={set.setId}
-                theme={theme}
                 set={set}
                 isCurrent={set.setId === currentSetId}
                 isSelectionModeOn={isSelectionModeOn}
@@ -83,7 +76,6 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
           {selectedSetStatus === SetStatus.ACTIVE && !isSelectionModeOn ? (
             <Button
               testID={Ids.ADD_BTN}
-              theme={theme}
               kind="tinted"
               size={ButtonSize.LARGE}
               icon="plus"
@@ -95,7 +87,6 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
       )}
       {isSelectionModeOn ? (
         <SetBulkActionBar
-          theme={theme}
           selectedSetStatus={selectedSetStatus}
           margin={margin}
           clickLeft={screenDelegate.clickLeftBulkAction}

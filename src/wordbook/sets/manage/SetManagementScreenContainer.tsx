@@ -31,9 +31,8 @@ export const SetManagementScreenContainer = defineScreen({
     });
     return topBar;
   },
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <SetManagementScreen
-      theme={themeStore.theme}
       currentSetId={props.rootStore.setStore.currentSetId}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}

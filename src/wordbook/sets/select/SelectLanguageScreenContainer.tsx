@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { type Language, LanguagePicker } from "@/ui-framework/language-picker/LanguagePicker";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { type Language, LanguagePicker } from "../LanguagePicker";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SelectLanguageScreenIds } from "./SelectLanguageScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -25,17 +25,16 @@ export const SelectLanguageScreenContainer = defineScreen({
     testID: SelectLanguageScreenIds.TOP_BAR,
   }),
   title: "changeTargetLanguage",
-  view: ({ passedProps, themeStore, observableScreen, navigatorDelegate }) => {
-    const { theme } = themeStore;
+  view: ({ passedProps, observableScreen, navigatorDelegate }) => {
+    const { page } = usePalette();
     const { selectableLanguages, selectedLanguageCode, onLanguageSelect } = passedProps;
     return (
       <Screen
         testID={SelectLanguageScreenIds.SCREEN}
         observableScreen={observableScreen}
-        style={{ backgroundColor: getPalette(theme).page }}
+        style={{ backgroundColor: page }}
       >
         <LanguagePicker
-          theme={theme}
           screenLayout={observableScreen.screenLayout}
           languages={selectableLanguages}
           marked={selectedLanguageCode ? { codes: [selectedLanguageCode] } : undefined}

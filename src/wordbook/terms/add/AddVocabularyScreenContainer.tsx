@@ -47,15 +47,13 @@ export const AddVocabularyScreenContainer = defineScreen({
   delegate: ({ screenFactory, observableScreen, passedProps: { closeOnSaveSucceeded = true } }) =>
     screenFactory.createScreenDelegate(observableScreen, closeOnSaveSucceeded),
   topBar: (screen) => createSetTopBar(screen, screen.screenDelegate.saveAdd),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate }) => (
     <VocabularyFormScreen
       testID={AddVocabularyScreenIds.SCREEN}
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       createPreview={screenDelegate.createPreview}
     >
       <VocabularyForm
-        theme={themeStore.theme}
         screenLayout={observableScreen.screenLayout}
         form={observableScreen.vocabularyFormState}
         screenDelegate={screenDelegate}

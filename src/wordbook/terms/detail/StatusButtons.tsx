@@ -1,14 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   vocabularyStatus: VocabularyStatus;
   toggleStatus(status: VocabularyStatus): void;
 }
@@ -22,8 +20,8 @@ const getButtons = () =>
   ] as const;
 
 /** What becomes of a term: it has one of these states, or none. */
-export function StatusButtons({ theme, vocabularyStatus, toggleStatus }: Props) {
-  const { tint, textOnTint, secondaryText } = getPalette(theme);
+export function StatusButtons({ vocabularyStatus, toggleStatus }: Props) {
+  const { tint, textOnTint, secondaryText } = usePalette();
   return (
     <View role="toolbar" style={styles.bar}>
       {getButtons().map(({ testID, status, icon, text }) => {

@@ -1,16 +1,15 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { TermDetailPronunciation } from "../speech/TermDetailPronunciation";
-import type { TermSpeaker } from "../speech/TermSpeaker";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import { LeafBar } from "../views/LeafBar";
 import { SpokenDefinitions } from "../views/SpokenDefinitions";
 import { TermCard } from "../views/TermCard";
+import { TermDetailPronunciation } from "../views/TermDetailPronunciation";
 import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { StatusButtons } from "./StatusButtons";
 import type { TermDetailScreenDelegate } from "./TermDetailScreenDelegate";
@@ -18,7 +17,6 @@ import { TermDetailScreenIds as Ids } from "./TermDetailScreenIds";
 import { TermStatistics } from "./TermStatistics";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableTermDetailScreen;
   screenDelegate: TermDetailScreenDelegate;
   speaker: TermSpeaker | undefined;
@@ -30,9 +28,9 @@ interface Props {
 
 /** One term with all that is known of it. */
 export const TermDetailScreen = observer(function TermDetailScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, speaker, languages, hiddenControlButton } = props;
+  const { observableScreen, screenDelegate, speaker, languages, hiddenControlButton } = props;
   const { screenLayout, vocabulary, vocabularyListState, hasPrevious, hasNext } = observableScreen;
-  const { page } = getPalette(theme);
+  const { page } = usePalette();
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <ScrollView
@@ -41,21 +39,18 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
       >
         <TermCard
-          theme={theme}
           screenLayout={screenLayout}
           vocabulary={vocabulary}
           right={
             <View style={styles.buttons}>
               <TermDetailPronunciation
                 testID={Ids.SPEAK_BTN}
-                theme={theme}
                 speaker={speaker}
                 speakKey={vocabulary.vocabularyId}
                 onPress={(speaks) => speaks.speakTerm(vocabulary, languages.learning)}
               />
               <IconButton
                 testID={Ids.IMAGE_BTN}
-                theme={theme}
                 icon="image"
                 label={termStrings.changePicture}
                 onPress={screenDelegate.changeImage}
@@ -64,28 +59,21 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
           }
         >
           <StatusButtons
-            theme={theme}
             vocabularyStatus={vocabulary.vocabularyStatus}
             toggleStatus={screenDelegate.toggleStatus}
           />
         </TermCard>
         <SpokenDefinitions
-          theme={theme}
           screenLayout={screenLayout}
           definitions={vocabulary.definitions}
           term={vocabulary.vocabularyTerm}
           speaker={speaker}
           languageCode={languages.meaning}
         />
-        <TermStatistics
-          theme={theme}
-          vocabulary={vocabulary}
-          pressViewHistory={screenDelegate.pressViewHistory}
-        />
+        <TermStatistics vocabulary={vocabulary} pressViewHistory={screenDelegate.pressViewHistory} />
       </ScrollView>
       {!hiddenControlButton && vocabularyListState.terms.length > 1 ? (
         <LeafBar
-          theme={theme}
           showPrevious={hasPrevious ? screenDelegate.previousVocabulary : undefined}
           showNext={hasNext ? screenDelegate.nextVocabulary : undefined}
         />

@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
@@ -7,7 +8,6 @@ import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { getMeaningLanguage } from "../dictionary/getMeaningLanguage";
-import { createSpeaker } from "../speech/createSpeaker";
 import { loadWhileLeafing } from "./loadWhileLeafing";
 import { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { TermDetailScreen } from "./TermDetailScreen";
@@ -28,7 +28,7 @@ export const TermDetailScreenContainer = defineScreen({
     new ObservableTermDetailScreen(componentId, vocabulary, vocabularyList, index),
   delegate: ({ props, passedProps, eventBus, screenFactory, observableScreen }) => ({
     term: screenFactory.createScreenDelegate(observableScreen, passedProps.onBack),
-    speaker: createSpeaker(props, eventBus, screenFactory),
+    speaker: createTermSpeaker(props, eventBus, screenFactory),
   }),
   topBar: ({ screenDelegate }) => {
     const icon = { light: "more-vertical", dark: "more-vertical" } as const;
@@ -45,9 +45,8 @@ export const TermDetailScreenContainer = defineScreen({
     screenDelegate.term.back();
     return true;
   },
-  view: ({ props, passedProps, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, passedProps, observableScreen, screenDelegate }) => (
     <TermDetailScreen
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate.term}
       speaker={screenDelegate.speaker}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatPercent } from "@/core/text/formatPercent";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { TermFluencyFactory } from "@/state/terms/TermFluencyFactory";
@@ -7,19 +6,18 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import { TermDetailScreenIds } from "./TermDetailScreenIds";
 
 interface Props {
-  theme: Theme;
   vocabulary: ObservableVocabulary;
   pressViewHistory(): void;
 }
 
 /** How well the term is known, skill by skill, and the word book that it is in. */
-export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
-  const { text, secondaryText } = getPalette(theme);
+export function TermStatistics({ vocabulary, pressViewHistory }: Props) {
+  const { text, secondaryText } = usePalette();
   const [listening, reading, writing] = TermFluencyFactory.createAll(vocabulary);
   const bars = [
     { ...listening, label: termStrings.recall },
@@ -27,7 +25,7 @@ export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
     { ...writing, label: termStrings.writing },
   ];
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       {bars.map(({ testID, label, tintColor, value }) => (
         <View key={testID} testID={testID} style={styles.skill}>
           <View style={styles.row}>
@@ -38,7 +36,7 @@ export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
               {formatPercent(value)}
             </DefaultText>
           </View>
-          <ProgressBar theme={theme} fillValue={value} color={tintColor} label={label} />
+          <ProgressBar fillValue={value} color={tintColor} label={label} />
         </View>
       ))}
       <View style={styles.row}>
@@ -47,7 +45,6 @@ export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
         </DefaultText>
         <Button
           testID={TermDetailScreenIds.HISTORY_BTN}
-          theme={theme}
           kind="text"
           icon="clock"
           text={termStrings.reviewHistory}

@@ -1,12 +1,10 @@
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ShowLink } from "@/ui-framework/links/createShowLink";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { Attributions } from "./Attributions";
-import type { ShowLink } from "./createShowLink";
 import type { Attribution } from "./getAttributions";
 
 interface Props {
-  theme: Theme;
   /** "Found" or "Suggestions for". */
   prefix: string;
   term: string;
@@ -17,8 +15,8 @@ interface Props {
 }
 
 /** The title of a list from the dictionary, which names its sources and their licences. */
-export function AttributedTitle({ theme, prefix, term, label, attributions = [], showLink }: Props) {
-  const { secondaryText, text } = getPalette(theme);
+export function AttributedTitle({ prefix, term, label, attributions = [], showLink }: Props) {
+  const { secondaryText, text } = usePalette();
   return (
     <DefaultText role="heading" kind="translation" style={{ color: secondaryText, paddingVertical: 8 }}>
       {`${prefix} `}
@@ -27,7 +25,7 @@ export function AttributedTitle({ theme, prefix, term, label, attributions = [],
       </DefaultText>
       {label ? ` (${label})` : null}
       {attributions.length > 0 ? " " : null}
-      <Attributions theme={theme} kind="translation" attributions={attributions} showLink={showLink} />
+      <Attributions kind="translation" attributions={attributions} showLink={showLink} />
     </DefaultText>
   );
 }

@@ -1,20 +1,18 @@
-import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ShowLink } from "@/ui-framework/links/createShowLink";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
-import type { ShowLink } from "./createShowLink";
 import type { Attribution } from "./getAttributions";
 
 interface Props {
-  theme: Theme;
   kind: "translation" | "small";
   attributions: readonly Attribution[];
   showLink: ShowLink;
 }
 
 /** Sources and their licences, as part of a line of text. */
-export function Attributions({ theme, kind, attributions, showLink }: Props) {
-  const { secondaryText, accentText } = getPalette(theme);
+export function Attributions({ kind, attributions, showLink }: Props) {
+  const { secondaryText, accentText } = usePalette();
   const renderLink = (name: string, link: string | undefined, title: string, size: Props["kind"]) => (
     <DefaultText
       kind={size}

@@ -2,10 +2,10 @@ import { View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { PickerSheet } from "../views/PickerSheet";
-import { createShowLink } from "./createShowLink";
 import { type DictionaryPickerParams, DictionaryPickerScreenFactory } from "./DictionaryPickerScreenFactory";
 import { DictionaryPickerScreenIds } from "./DictionaryPickerScreenIds";
 import { DictionarySection } from "./DictionarySection";
@@ -31,6 +31,7 @@ export const DictionaryPickerScreenContainer = defineLightBox({
   },
   view: (screen) => {
     const { observableScreen, screenDelegate, navigatorDelegate } = screen;
+    const { screenLayout } = screen.observableScreen;
     return (
       <PickerSheet
         {...toLightBoxViewProps(screen)}
@@ -38,26 +39,22 @@ export const DictionaryPickerScreenContainer = defineLightBox({
         listTestID={VocabularyFormIds.DICTIONARY_LIST}
         title={termStrings.dictionary}
       >
-        {(theme, screenLayout) => (
-          <View style={{ gap: 8 }}>
-            <DictionarySection
-              theme={theme}
-              screenLayout={screenLayout}
-              state={observableScreen.dictionaryEntryState}
-              getDictionaryEntry={screenDelegate.getDictionaryEntry}
-              onPick={screenDelegate.onPickDictionaryDefinition}
-              showLink={createShowLink(navigatorDelegate)}
+        <View style={{ gap: 8 }}>
+          <DictionarySection
+            screenLayout={screenLayout}
+            state={observableScreen.dictionaryEntryState}
+            getDictionaryEntry={screenDelegate.getDictionaryEntry}
+            onPick={screenDelegate.onPickDictionaryDefinition}
+            showLink={createShowLink(navigatorDelegate)}
+          />
+          {screenDelegate.canTranslate() ? (
+            <TranslationSection
+              state={observableScreen.translationListState}
+              translate={screenDelegate.translate}
+              onPick={screenDelegate.onPickTranslation}
             />
-            {screenDelegate.canTranslate() ? (
-              <TranslationSection
-                theme={theme}
-                state={observableScreen.translationListState}
-                translate={screenDelegate.translate}
-                onPick={screenDelegate.onPickTranslation}
-              />
-            ) : null}
-          </View>
-        )}
+          ) : null}
+        </View>
       </PickerSheet>
     );
   },

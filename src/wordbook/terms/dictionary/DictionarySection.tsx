@@ -1,19 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableDictionaryDefinition } from "@/state/dictionary/ObservableDictionaryEntry";
 import type { ObservableDictionaryEntryState } from "@/state/dictionary/ObservableDictionaryEntryState";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
-import type { ShowLink } from "./createShowLink";
 import { DictionaryDefinitionList } from "./DictionaryDefinitionList";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   state: ObservableDictionaryEntryState;
   getDictionaryEntry(): void;
@@ -23,7 +21,7 @@ interface Props {
 
 /** What the dictionary says, or why it says nothing. */
 export const DictionarySection = observer(function DictionarySection(props: Props) {
-  const { theme, state, getDictionaryEntry, ...list } = props;
+  const { state, getDictionaryEntry, ...list } = props;
   const errorCode = state.fetchError.get();
   if (state.fetchState.get() === ActivityState.ERROR) {
     const isFinal =
@@ -32,7 +30,6 @@ export const DictionarySection = observer(function DictionarySection(props: Prop
     return (
       <StateView
         testID={isFinal ? VocabularyFormIds.DICTIONARY_SPECIFIC_LANGUAGE_REQUIRED : undefined}
-        theme={theme}
         kind="error"
         isLocal={isFinal}
         isCompact
@@ -42,15 +39,14 @@ export const DictionarySection = observer(function DictionarySection(props: Prop
     );
   }
   const { dictionaryEntry, traditionalEntry, masculineEntry } = state;
-  if (!dictionaryEntry) return <StateView theme={theme} kind="loading" isCompact />;
+  if (!dictionaryEntry) return <StateView kind="loading" isCompact />;
   const entries = [
     { entry: dictionaryEntry },
     { entry: traditionalEntry, label: termStrings.traditional },
     { entry: masculineEntry, label: termStrings.masculine },
   ].flatMap(({ entry, label }) => (entry && entry.definitions.length > 0 ? [{ entry, label }] : []));
-  if (entries.length === 0)
-    return <StateView theme={theme} kind="empty" isCompact text={termStrings.notInDictionary} />;
+  if (entries.length === 0) return <StateView kind="empty" isCompact text={termStrings.notInDictionary} />;
   return entries.map(({ entry, label }) => (
-    <DictionaryDefinitionList key={label ?? ""} {...list} theme={theme} entry={entry} label={label} />
+    <DictionaryDefinitionList key={label ?? ""} {...list} entry={entry} label={label} />
   ));
 });

@@ -1,21 +1,22 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   right: ReactNode;
   children: ReactNode;
 }
 
 /** Something to take, with its buttons at the right. */
-export const PickerRow = ({ theme, right, children }: Props) => (
-  <View style={[styles.row, { borderTopColor: getPalette(theme).hairline }]}>
-    <View style={styles.content}>{children}</View>
-    {right}
-  </View>
-);
+export const PickerRow = ({ right, children }: Props) => {
+  const { hairline } = usePalette();
+  return (
+    <View style={[styles.row, { borderTopColor: hairline }]}>
+      <View style={styles.content}>{children}</View>
+      {right}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {

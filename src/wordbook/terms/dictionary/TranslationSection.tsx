@@ -8,7 +8,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { AddDefinitionButton } from "./AddDefinitionButton";
@@ -16,7 +16,6 @@ import type { ObservableTranslation, ObservableTranslationListState } from "./Ob
 import { PickerRow } from "./PickerRow";
 
 interface Props {
-  theme: Theme;
   state: ObservableTranslationListState;
   translate(): void;
   onPick(translation: ObservableTranslation): void;
@@ -24,14 +23,14 @@ interface Props {
 
 /** Machine translations, once the learner asks for them. */
 export const TranslationSection = observer(function TranslationSection(props: Props) {
-  const { theme, state, translate, onPick } = props;
+  const { state, translate, onPick } = props;
+  const { text } = usePalette();
   const { translations } = state;
   const failure = state.translateError.get();
   const translateState = state.translateState.get();
   if (translateState === ActivityState.ACTIVE || translateState === ActivityState.ERROR)
     return (
       <StateView
-        theme={theme}
         state={translateState}
         isCompact
         text={getFailureMessage(failure ?? {})}
@@ -42,24 +41,21 @@ export const TranslationSection = observer(function TranslationSection(props: Pr
     return (
       <Button
         testID={VocabularyFormIds.TRANSLATE_WITH_GOOGLE_BTN}
-        theme={theme}
         kind="outline"
         text={termStrings.translateWithGoogle}
         style={{ alignSelf: "center", marginVertical: 16 }}
         onPress={translate}
       />
     );
-  if (translations.length === 0)
-    return <StateView theme={theme} kind="empty" isCompact text={termStrings.noTranslation} />;
+  if (translations.length === 0) return <StateView kind="empty" isCompact text={termStrings.noTranslation} />;
   return (
     <View>
-      <DefaultText role="heading" kind="label" style={{ color: getPalette(theme).text, paddingVertical: 8 }}>
+      <DefaultText role="heading" kind="label" style={{ color: text, paddingVertical: 8 }}>
         {termStrings.translations}
       </DefaultText>
       {translations.map((translation, index) => (
         <Translation
           key={translation.translatedText}
-          theme={theme}
           index={index}
           translation={translation}
           onPick={onPick}
@@ -69,27 +65,27 @@ export const TranslationSection = observer(function TranslationSection(props: Pr
   );
 });
 
-interface RowProps extends Pick<Props, "theme" | "onPick"> {
+interface RowProps extends Pick<Props, "onPick"> {
   index: number;
   translation: ObservableTranslation;
 }
 
-const Translation = observer(function Translation({ theme, index, translation, onPick }: RowProps) {
+const Translation = observer(function Translation({ index, translation, onPick }: RowProps) {
+  const theme = useTheme();
+  const { text } = usePalette();
   const mark =
     theme === Theme.LIGHT ? Images.TRANSLATE_BY_GOOGLE_COLOR_SHORT : Images.TRANSLATE_BY_GOOGLE_WHITE_SHORT;
   return (
     <PickerRow
-      theme={theme}
       right={
         <AddDefinitionButton
           testID={VocabularyFormIds.ADD_DEFINITION_FROM_TRANSLATION_BY_INDEX(index)}
-          theme={theme}
           isAdded={translation.isAdded}
           onPress={() => onPick(translation)}
         />
       }
     >
-      <DefaultText style={{ color: getPalette(theme).text }}>{translation.translatedText}</DefaultText>
+      <DefaultText style={{ color: text }}>{translation.translatedText}</DefaultText>
       {translation.translatedBy === "google" ? <Picture source={mark} label="Google" /> : null}
     </PickerRow>
   );

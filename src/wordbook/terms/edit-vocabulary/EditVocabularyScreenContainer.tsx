@@ -30,15 +30,13 @@ export const EditVocabularyScreenContainer = defineScreen({
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   topBar: ({ navigatorDelegate, screenDelegate }) =>
     createSaveBar("editCard", navigatorDelegate, screenDelegate.saveEdit),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate }) => (
     <VocabularyFormScreen
       testID={EditVocabularyScreenIds.SCREEN}
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       createPreview={screenDelegate.createPreview}
     >
       <VocabularyForm
-        theme={themeStore.theme}
         screenLayout={observableScreen.screenLayout}
         form={observableScreen.vocabularyFormState}
         screenDelegate={screenDelegate}

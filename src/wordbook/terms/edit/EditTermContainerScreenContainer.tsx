@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -6,7 +7,6 @@ import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle
 import { createSetTopBar } from "../form/createSetTopBar";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
-import { createSpeaker } from "../speech/createSpeaker";
 import { EditTermContainerScreenIds } from "./EditTermContainerScreenIds";
 import { EditTermForm } from "./EditTermForm";
 import type { EditTermParams } from "./EditTermScreenDelegate";
@@ -32,7 +32,7 @@ export const EditTermContainerScreenContainer = defineScreen({
     ),
   delegate: ({ props, eventBus, screenFactory, observableScreen }) => ({
     term: screenFactory.createScreenDelegate(observableScreen),
-    speaker: createSpeaker(props, eventBus, screenFactory),
+    speaker: createTermSpeaker(props, eventBus, screenFactory),
   }),
   topBar: (screen) => {
     const { save } = screen.screenDelegate.term;
@@ -40,15 +40,13 @@ export const EditTermContainerScreenContainer = defineScreen({
       ? createSetTopBar(screen, save)
       : createSaveBar("editCard", screen.navigatorDelegate, save);
   },
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ props, observableScreen, screenDelegate }) => (
     <VocabularyFormScreen
       testID={EditTermContainerScreenIds.SCREEN}
-      theme={themeStore.theme}
       observableScreen={observableScreen}
       createPreview={screenDelegate.term.createPreview}
     >
       <EditTermForm
-        theme={themeStore.theme}
         screenLayout={observableScreen.screenLayout}
         form={observableScreen.vocabularyFormState}
         screenDelegate={screenDelegate.term}

@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { type GestureResponderHandlers, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { isWebAddress } from "@/core/text/isWebAddress";
@@ -13,7 +12,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { takeWish, useCaret } from "../form/useCaret";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
@@ -24,7 +23,6 @@ import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 import { ExtraFieldEditor } from "./ExtraFieldEditor";
 
 interface Props {
-  theme: Theme;
   form: ObservableVocabularyFormState;
   item: ObservableDefinition;
   index: number;
@@ -36,8 +34,8 @@ interface Props {
 
 /** One meaning with its own fields. */
 export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(props: Props) {
-  const { theme, form, item, index, grip, isActive, screenDelegate } = props;
-  const palette = getPalette(theme);
+  const { form, item, index, grip, isActive, screenDelegate } = props;
+  const palette = usePalette();
   const { plainText, values } = screenDelegate.fields.getDefinition(item);
   const focus = form.shouldFocusDefinitionInput;
   const { ref } = useCaret({
@@ -45,7 +43,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
     takePosition: () => null,
   });
   return (
-    <Card theme={theme} style={[styles.card, isActive ? elevation.floating : undefined]}>
+    <Card style={[styles.card, isActive ? elevation.floating : undefined]}>
       <View style={styles.header}>
         <DefaultText role="heading" kind="label" style={{ flex: 1, color: palette.text }}>
           {`${strings.Definition} ${index + 1}`}
@@ -71,7 +69,6 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         ) : null}
         <IconButton
           testID={VocabularyFormIds.DELETE_DEFINITION_BTN_BY_INDEX(index)}
-          theme={theme}
           icon="trash-2"
           label={formatString(termStrings.deleteDefinition, index + 1)}
           onPress={() => screenDelegate.deleteDefinition(index)}
@@ -80,7 +77,6 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
       <EditTermInput
         ref={ref}
         testID={VocabularyFormIds.MEANING_INPUT_BY_INDEX(index)}
-        theme={theme}
         label={strings.Definition}
         hidesLabel
         placeholder={termStrings.meaningHint}
@@ -89,7 +85,6 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         onChange={(text) => screenDelegate.fields.updateExtraFieldDefinition("definition", text, index)}
       />
       <ExtraFieldEditor
-        theme={theme}
         details={DefinitionExtraFieldDetails}
         values={values}
         update={(name, value, place) =>
@@ -115,7 +110,6 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
       ))}
       <Button
         testID={Ids.EXTRA_FIELD_BTN}
-        theme={theme}
         kind="text"
         icon="plus"
         text={strings.Extrafield}

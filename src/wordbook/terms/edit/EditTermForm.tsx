@@ -1,19 +1,18 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { ReorderList } from "@/ui-framework/lists/ReorderList";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { TermFormFooter } from "../form/TermFormFooter";
 import { TermTools } from "../form/TermTools";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
-import type { TermSpeaker } from "../speech/TermSpeaker";
 import { termStrings } from "../termStrings";
 import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
 import { EditTermDefinitionItem } from "./EditTermDefinitionItem";
@@ -22,7 +21,6 @@ import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 import { ExtraFieldEditor } from "./ExtraFieldEditor";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   form: ObservableVocabularyFormState;
   screenDelegate: EditTermScreenDelegate;
@@ -32,18 +30,18 @@ interface Props {
 
 /** A term with each of its details in a field of its own. */
 export const EditTermForm = observer(function EditTermForm(props: Props) {
-  const { theme, screenLayout, form, screenDelegate, speaker, learningLanguageCode } = props;
+  const { screenLayout, form, screenDelegate, speaker, learningLanguageCode } = props;
+  const palette = usePalette();
   const { plainText, values } = screenDelegate.fields.getTerm();
   return (
     <>
-      <Card theme={theme} style={styles.card}>
+      <Card style={styles.card}>
         <View style={styles.header}>
-          <DefaultText role="heading" kind="label" style={{ flex: 1, color: getPalette(theme).text }}>
+          <DefaultText role="heading" kind="label" style={{ flex: 1, color: palette.text }}>
             {strings.Term}
           </DefaultText>
           <IconButton
             testID={Ids.RESET_BTN}
-            theme={theme}
             icon="rotate-ccw"
             label={termStrings.reset}
             onPress={screenDelegate.resetEditTerm}
@@ -51,16 +49,14 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
         </View>
         <EditTermInput
           testID={VocabularyFormIds.VOCABULARY_TEXT_INPUT}
-          theme={theme}
           label={strings.Term}
           hidesLabel
           placeholder={termStrings.termHint}
           value={plainText}
           onChange={(text) => screenDelegate.fields.updateExtraFieldTerm("term", text)}
         />
-        <TermTools fieldsTestID={Ids.EXTRA_FIELD_BTN} theme={theme} screenDelegate={screenDelegate} />
+        <TermTools fieldsTestID={Ids.EXTRA_FIELD_BTN} screenDelegate={screenDelegate} />
         <ExtraFieldEditor
-          theme={theme}
           details={VocabularyExtraFieldDetails}
           values={values}
           update={(name, value, place) => screenDelegate.fields.updateExtraFieldTerm(name, value, place)}
@@ -77,7 +73,6 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
         onReorder={screenDelegate.reorderDefinitions}
         renderItem={(definition, index, grip, isActive) => (
           <EditTermDefinitionItem
-            theme={theme}
             form={form}
             item={definition}
             index={index}
@@ -89,7 +84,6 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
       />
       <TermFormFooter
         addTestID={Ids.NEW_DEFINITION_BTN}
-        theme={theme}
         screenLayout={screenLayout}
         form={form}
         screenDelegate={screenDelegate}

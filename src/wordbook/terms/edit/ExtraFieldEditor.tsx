@@ -1,11 +1,9 @@
-import type { Theme } from "@/core/enums/Theme";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { FieldValues } from "../form/fieldValues";
-import type { TermSpeaker } from "../speech/TermSpeaker";
 import { ExtraFieldRow } from "./ExtraFieldRow";
 
 interface Props<Key extends string> {
-  theme: Theme;
   details: ReadonlyMap<Key, ExtraFieldDetail>;
   values: FieldValues<Key>;
   /** `place` counts the values of one field. */
@@ -18,7 +16,7 @@ interface Props<Key extends string> {
 
 /** The fields that a term or a definition has, each to be changed or taken away. */
 export function ExtraFieldEditor<Key extends string>(props: Props<Key>) {
-  const { theme, details, values, update, remove, changeImage, play, speaker } = props;
+  const { details, values, update, remove, changeImage, play, speaker } = props;
   return [...details].flatMap(([name, detail]) =>
     detail.hideEdit
       ? []
@@ -26,7 +24,6 @@ export function ExtraFieldEditor<Key extends string>(props: Props<Key>) {
           <ExtraFieldRow
             // biome-ignore lint/suspicious/noArrayIndexKey: the value changes with every letter
             key={`${name} ${place}`}
-            theme={theme}
             name={name}
             detail={detail}
             value={value}

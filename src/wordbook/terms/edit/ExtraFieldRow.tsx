@@ -1,21 +1,19 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { TermDetailPronunciation } from "../speech/TermDetailPronunciation";
-import type { TermSpeaker } from "../speech/TermSpeaker";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
+import { TermDetailPronunciation } from "../views/TermDetailPronunciation";
 import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
 import { EditTermInput } from "./EditTermInput";
 
 interface Props {
-  theme: Theme;
   name: string;
   detail: ExtraFieldDetail;
   value: string;
@@ -28,11 +26,11 @@ interface Props {
 
 /** One field: a picture, a recording, a choice or a text. */
 export function ExtraFieldRow(props: Props) {
-  const { theme, name, detail, value, onChange, onDelete, changeImage, play, speaker } = props;
+  const { name, detail, value, onChange, onDelete, changeImage, play, speaker } = props;
+  const { secondaryText } = usePalette();
   const remove = (
     <IconButton
       testID={Ids.DELETE_FIELD_BTN_BY_NAME(name)}
-      theme={theme}
       icon="x"
       label={formatString(termStrings.deleteField, detail.name)}
       onPress={onDelete}
@@ -41,9 +39,7 @@ export function ExtraFieldRow(props: Props) {
   const titled = (content: ReactNode) => (
     <View style={styles.row}>
       <View style={styles.titled}>
-        <DefaultText style={[styles.title, { color: getPalette(theme).secondaryText }]}>
-          {detail.name}
-        </DefaultText>
+        <DefaultText style={[styles.title, { color: secondaryText }]}>{detail.name}</DefaultText>
         {content}
       </View>
       {remove}
@@ -54,13 +50,12 @@ export function ExtraFieldRow(props: Props) {
     return titled(
       <View style={styles.row}>
         {value ? <FallbackImage uri={value} style={styles.image} /> : null}
-        <Chip theme={theme} icon="image" text={termStrings.changePicture} onPress={changeImage} />
+        <Chip icon="image" text={termStrings.changePicture} onPress={changeImage} />
       </View>,
     );
   if (name.startsWith("audio_"))
     return titled(
       <TermDetailPronunciation
-        theme={theme}
         speaker={speaker}
         speakKey={name}
         onPress={(speaks) => play?.(speaks, value)}
@@ -73,13 +68,7 @@ export function ExtraFieldRow(props: Props) {
         {detail.shortcodes.map(({ value: shortcode }) => {
           const choice = shortcode.slice(1, -1);
           return (
-            <Chip
-              key={choice}
-              theme={theme}
-              text={choice}
-              isSelected={choice === value}
-              onPress={() => onChange(choice)}
-            />
+            <Chip key={choice} text={choice} isSelected={choice === value} onPress={() => onChange(choice)} />
           );
         })}
       </View>,
@@ -87,7 +76,6 @@ export function ExtraFieldRow(props: Props) {
   return (
     <EditTermInput
       testID={Ids.FIELD_INPUT_BY_NAME(name)}
-      theme={theme}
       label={detail.name}
       // It was added a moment ago.
       autoFocus={value === ""}

@@ -7,7 +7,7 @@ import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { PickerSheet } from "../views/PickerSheet";
@@ -33,6 +33,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const ExtraFieldsPickerScreenContainer = defineLightBox({
   name: ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
   view: (screen) => {
+    const { text, note, hairline } = usePalette();
     const { kind, onPick, selectImages, hidesTemplates } = screen.passedProps;
     const { learningLanguageCode = "" } = screen.props.rootStore.setStore.currentSet ?? {};
     return (
@@ -42,52 +43,46 @@ export const ExtraFieldsPickerScreenContainer = defineLightBox({
         listTestID={VocabularyFormIds.EXTRA_FIELD_LIST}
         title={strings.Extrafield}
       >
-        {(theme) =>
-          getOfferedFields(kind, learningLanguageCode).map(([key, detail]) => {
-            const { text, note, hairline } = getPalette(theme);
-            return (
-              <View key={key} style={[styles.row, { borderTopColor: hairline }]}>
-                <View style={styles.texts}>
-                  <DefaultText kind="name" style={{ color: text }}>
-                    {detail.name}
-                  </DefaultText>
-                  <DefaultText kind="note" style={{ color: note }}>
-                    {detail.description}
-                  </DefaultText>
-                </View>
-                <View style={styles.buttons}>
-                  {hidesTemplates ? (
-                    <IconButton
-                      testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
-                      theme={theme}
-                      kind="tinted"
-                      icon="plus"
-                      label={`${strings.add}: ${detail.name}`}
-                      onPress={() => onPick(detail, "")}
-                    />
-                  ) : key === "image" && selectImages ? (
-                    <Chip
-                      testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
-                      theme={theme}
-                      text={termStrings.searchPictures}
-                      onPress={selectImages}
-                    />
-                  ) : (
-                    detail.shortcodes.map(({ value, cursor }) => (
-                      <Chip
-                        key={value}
-                        testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(value)}
-                        theme={theme}
-                        text={value}
-                        onPress={() => onPick(detail, value, cursor)}
-                      />
-                    ))
-                  )}
-                </View>
+        {getOfferedFields(kind, learningLanguageCode).map(([key, detail]) => {
+          return (
+            <View key={key} style={[styles.row, { borderTopColor: hairline }]}>
+              <View style={styles.texts}>
+                <DefaultText kind="name" style={{ color: text }}>
+                  {detail.name}
+                </DefaultText>
+                <DefaultText kind="note" style={{ color: note }}>
+                  {detail.description}
+                </DefaultText>
               </View>
-            );
-          })
-        }
+              <View style={styles.buttons}>
+                {hidesTemplates ? (
+                  <IconButton
+                    testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
+                    kind="tinted"
+                    icon="plus"
+                    label={`${strings.add}: ${detail.name}`}
+                    onPress={() => onPick(detail, "")}
+                  />
+                ) : key === "image" && selectImages ? (
+                  <Chip
+                    testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
+                    text={termStrings.searchPictures}
+                    onPress={selectImages}
+                  />
+                ) : (
+                  detail.shortcodes.map(({ value, cursor }) => (
+                    <Chip
+                      key={value}
+                      testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(value)}
+                      text={value}
+                      onPress={() => onPick(detail, value, cursor)}
+                    />
+                  ))
+                )}
+              </View>
+            </View>
+          );
+        })}
       </PickerSheet>
     );
   },

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
@@ -9,19 +8,17 @@ import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormSt
 import { VocabularyFormIds } from "./VocabularyFormIds";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   form: ObservableVocabularyFormState;
   editCategory(): void;
 }
 
 /** The word book that the term is saved in, and the way to another one. */
-export const CategoryRow = observer(function CategoryRow({ theme, screenLayout, form, editCategory }: Props) {
+export const CategoryRow = observer(function CategoryRow({ screenLayout, form, editCategory }: Props) {
   return (
-    <RowCard theme={theme}>
+    <RowCard>
       <SectionRow
         testID={VocabularyFormIds.EDIT_CATEGORY_BTN}
-        theme={theme}
         screenLayout={screenLayout}
         icon="bookmark"
         leftText={strings.saveOnWordbook}

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
@@ -9,6 +8,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
@@ -17,7 +17,6 @@ import { VocabularyFormIds } from "./VocabularyFormIds";
 import { VocabularyInput } from "./VocabularyInput";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   definition: ObservableDefinition;
   index: number;
@@ -27,14 +26,14 @@ interface Props {
 
 /** One meaning of the term with its word classes and extra fields, as text. */
 export const DefinitionInput = observer(function DefinitionInput(props: Props) {
-  const { theme, screenLayout, definition, index, form, screenDelegate } = props;
+  const { screenLayout, definition, index, form, screenDelegate } = props;
+  const theme = useTheme();
   const styles = definitionInputResponsiveStyles.compile(screenLayout, theme);
   const { shouldFocusDefinitionInput: focus, shouldMoveCursorOfDefinitionInput: cursor } = form;
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <VocabularyInput
         testID={VocabularyFormIds.MEANING_INPUT_BY_INDEX(index)}
-        theme={theme}
         label={`${strings.Definition} ${index + 1}`}
         placeholder={termStrings.meaningHint}
         getValue={() => definition.meaning}
@@ -52,7 +51,6 @@ export const DefinitionInput = observer(function DefinitionInput(props: Props) {
       <View style={styles.buttons}>
         <Button
           testID={VocabularyFormIds.DEFINITION_EXTRA_FIELDS_BTN_BY_INDEX(index)}
-          theme={theme}
           kind="text"
           icon="plus"
           text={strings.Extrafield}
@@ -60,7 +58,6 @@ export const DefinitionInput = observer(function DefinitionInput(props: Props) {
         />
         <IconButton
           testID={VocabularyFormIds.DELETE_DEFINITION_BTN_BY_INDEX(index)}
-          theme={theme}
           icon="trash-2"
           label={formatString(termStrings.deleteDefinition, index + 1)}
           onPress={() => screenDelegate.deleteDefinition(index)}

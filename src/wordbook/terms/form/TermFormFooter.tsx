@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -8,31 +7,24 @@ import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormSt
 
 interface Props {
   addTestID: string;
-  theme: Theme;
   screenLayout: Layout;
   form: ObservableVocabularyFormState;
   screenDelegate: { addDefinitionSlot(): void; editCategory(): void };
 }
 
 /** What follows the meanings in a term's form: room for another one, and the word book. */
-export function TermFormFooter({ addTestID, theme, screenLayout, form, screenDelegate }: Props) {
+export function TermFormFooter({ addTestID, screenLayout, form, screenDelegate }: Props) {
   return (
     <>
       <Button
         testID={addTestID}
-        theme={theme}
         kind="text"
         icon="plus"
         text={strings.newDefinition}
         style={styles.add}
         onPress={screenDelegate.addDefinitionSlot}
       />
-      <CategoryRow
-        theme={theme}
-        screenLayout={screenLayout}
-        form={form}
-        editCategory={screenDelegate.editCategory}
-      />
+      <CategoryRow screenLayout={screenLayout} form={form} editCategory={screenDelegate.editCategory} />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { termStrings } from "../termStrings";
@@ -8,7 +7,6 @@ import { VocabularyFormIds } from "./VocabularyFormIds";
 
 interface Props {
   fieldsTestID: string;
-  theme: Theme;
   screenDelegate: Pick<
     AddEditVocabularyScreenDelegate,
     "lookUp" | "showSuggestions" | "showVocabularyExtraFieldsPicker"
@@ -16,11 +14,10 @@ interface Props {
 }
 
 /** What fills the form of a term without typing. */
-export const TermTools = ({ fieldsTestID, theme, screenDelegate }: Props) => (
+export const TermTools = ({ fieldsTestID, screenDelegate }: Props) => (
   <View style={styles.buttons}>
     <Button
       testID={VocabularyFormIds.DICTIONARY_BTN}
-      theme={theme}
       kind="tinted"
       icon="book-open"
       text={termStrings.dictionary}
@@ -28,7 +25,6 @@ export const TermTools = ({ fieldsTestID, theme, screenDelegate }: Props) => (
     />
     <Button
       testID={VocabularyFormIds.SUGGESTIONS_BTN}
-      theme={theme}
       kind="tinted"
       icon="list"
       text={termStrings.suggestions}
@@ -36,7 +32,6 @@ export const TermTools = ({ fieldsTestID, theme, screenDelegate }: Props) => (
     />
     <Button
       testID={fieldsTestID}
-      theme={theme}
       kind="text"
       icon="plus"
       text={strings.Extrafield}

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
 import { DefinitionInput } from "./DefinitionInput";
@@ -15,7 +15,6 @@ import { VocabularyFormIds } from "./VocabularyFormIds";
 import { VocabularyInput } from "./VocabularyInput";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   form: ObservableVocabularyFormState;
   screenDelegate: AddEditVocabularyScreenDelegate;
@@ -23,14 +22,14 @@ interface Props {
 
 /** Writes a term in full: the word, its meanings and its word book. */
 export const VocabularyForm = observer(function VocabularyForm(props: Props) {
-  const { theme, screenLayout, form, screenDelegate } = props;
+  const { screenLayout, form, screenDelegate } = props;
+  const theme = useTheme();
   const styles = addEditVocabularyScreenResponsiveStyles.compile(screenLayout, theme);
   return (
     <>
-      <Card theme={theme} style={styles.card}>
+      <Card style={styles.card}>
         <VocabularyInput
           testID={VocabularyFormIds.VOCABULARY_TEXT_INPUT}
-          theme={theme}
           label={strings.Term}
           placeholder={termStrings.termHint}
           getValue={() => form.vocabularyText}
@@ -50,14 +49,12 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
         />
         <TermTools
           fieldsTestID={VocabularyFormIds.VOCABULARY_EXTRA_FIELDS_BTN}
-          theme={theme}
           screenDelegate={screenDelegate}
         />
       </Card>
       {form.definitions.map((definition, index) => (
         <DefinitionInput
           key={definition.definitionId}
-          theme={theme}
           screenLayout={screenLayout}
           definition={definition}
           index={index}
@@ -67,7 +64,6 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
       ))}
       <TermFormFooter
         addTestID={VocabularyFormIds.ADD_DEFINITION_BTN}
-        theme={theme}
         screenLayout={screenLayout}
         form={form}
         screenDelegate={screenDelegate}

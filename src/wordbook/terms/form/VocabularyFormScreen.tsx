@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { TermPreview } from "../views/TermPreview";
@@ -9,7 +8,6 @@ import { VocabularyFormTopBar } from "./VocabularyFormTopBar";
 
 interface Props {
   testID: string;
-  theme: Theme;
   observableScreen: ObservableAddEditVocabularyScreen;
   createPreview(): ObservableVocabulary;
   children: ReactNode;
@@ -17,15 +15,15 @@ interface Props {
 
 /** The form of a term beside its preview. */
 export const VocabularyFormScreen = observer(function VocabularyFormScreen(props: Props) {
-  const { testID, theme, observableScreen, createPreview, children } = props;
+  const { testID, observableScreen, createPreview, children } = props;
   const { screenLayout, currentTab } = observableScreen;
   return (
-    <FormPage testID={testID} theme={theme} observableScreen={observableScreen}>
-      <VocabularyFormTopBar theme={theme} screenLayout={screenLayout} currentTab={currentTab} />
+    <FormPage testID={testID} observableScreen={observableScreen}>
+      <VocabularyFormTopBar screenLayout={screenLayout} currentTab={currentTab} />
       {currentTab.get() === "Editor" ? (
         children
       ) : (
-        <TermPreview theme={theme} screenLayout={screenLayout} vocabulary={createPreview()} />
+        <TermPreview screenLayout={screenLayout} vocabulary={createPreview()} />
       )}
     </FormPage>
   );

@@ -1,19 +1,17 @@
 import type { IObservableValue } from "mobx";
 import { observer } from "mobx-react-lite";
 import { Keyboard, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { VocabularyFormIds } from "./VocabularyFormIds";
 
 export type FormTab = "Editor" | "Preview";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   currentTab: IObservableValue<FormTab>;
 }
@@ -22,8 +20,9 @@ const tabs: readonly FormTab[] = ["Editor", "Preview"];
 
 /** Writing a term, and seeing it as it will be saved. */
 export const VocabularyFormTopBar = observer(function VocabularyFormTopBar(props: Props) {
-  const { theme, screenLayout, currentTab } = props;
-  const { text, secondaryText, accent } = getPalette(theme);
+  const { screenLayout, currentTab } = props;
+  const theme = useTheme();
+  const { text, secondaryText, accent } = usePalette();
   const styles = vocabularyFormTopBarResponsiveStyles.compile(screenLayout, theme);
   return (
     <View role="tablist" style={styles.bar}>

@@ -3,7 +3,7 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { countLines } from "./countLines";
 import { type CaretWishes, useCaret } from "./useCaret";
 
-interface Props extends Pick<Parameters<typeof TextField>[0], "theme" | "label" | "placeholder" | "testID"> {
+interface Props extends Pick<Parameters<typeof TextField>[0], "label" | "placeholder" | "testID"> {
   getValue(): string;
   onChange(value: string): void;
   wishes: CaretWishes;

@@ -1,22 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { Picture } from "@/core/theme/Picture";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import type { ObservableSelectImage } from "./ObservableSelectImage";
 import type { SelectImageDelegate } from "./SelectImageDelegate";
 import { SelectImageScreenIds } from "./SelectImageScreenIds";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   observableScreen: ObservableSelectImage;
   screenDelegate: SelectImageDelegate;
@@ -26,13 +24,13 @@ interface Props {
 
 /** A search and the pictures that it found; a touch chooses one. */
 export const SelectImage = observer(function SelectImage(props: Props) {
-  const { theme, screenLayout, observableScreen, screenDelegate, onSelect } = props;
+  const { screenLayout, observableScreen, screenDelegate, onSelect } = props;
+  const { quiet } = usePalette();
   const { photosFromStore, term } = observableScreen;
   const [text, setText] = useState(term);
   return (
     <View style={{ height: screenLayout.height * 0.7, gap: 12 }}>
       <TextField
-        theme={theme}
         label={termStrings.searchPictures}
         hidesLabel
         icon="search"
@@ -46,7 +44,6 @@ export const SelectImage = observer(function SelectImage(props: Props) {
         }}
       />
       <PagedListView
-        theme={theme}
         list={photosFromStore}
         numColumns={3}
         columnWrapperStyle={styles.row}
@@ -56,13 +53,13 @@ export const SelectImage = observer(function SelectImage(props: Props) {
             testID={SelectImageScreenIds.IMAGE_BY_INDEX(index)}
             aria-label={formatString(termStrings.choosePicture, index + 1)}
             shrinks
-            style={[styles.cell, { backgroundColor: getPalette(theme).quiet }]}
+            style={[styles.cell, { backgroundColor: quiet }]}
             onPress={() => onSelect(item)}
           >
             <Picture source={{ uri: item }} fit="cover" style={styles.image} />
           </Touchable>
         )}
-        empty={<StateView theme={theme} kind="empty" text={termStrings.noPictures} />}
+        empty={<StateView kind="empty" text={termStrings.noPictures} />}
       />
     </View>
   );

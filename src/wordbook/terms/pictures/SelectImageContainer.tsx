@@ -26,15 +26,15 @@ export const SelectImageContainer = defineLightBox({
   delegate: ({ eventBus, observableScreen, passedProps, props }) =>
     new SelectImageDelegate(eventBus, observableScreen, props.rootStore.networkStore, passedProps.type),
   onMount: ({ screenDelegate }) => screenDelegate.search(),
-  view: (screen) => (
-    <SheetFrame
-      {...toLightBoxViewProps(screen)}
-      testID={SelectImageScreenIds.SCREEN}
-      label={termStrings.searchPictures}
-    >
-      {(theme, screenLayout) => (
+  view: (screen) => {
+    const { screenLayout } = screen.observableScreen;
+    return (
+      <SheetFrame
+        {...toLightBoxViewProps(screen)}
+        testID={SelectImageScreenIds.SCREEN}
+        label={termStrings.searchPictures}
+      >
         <SelectImage
-          theme={theme}
           screenLayout={screenLayout}
           observableScreen={screen.observableScreen}
           screenDelegate={screen.screenDelegate}
@@ -43,7 +43,7 @@ export const SelectImageContainer = defineLightBox({
             screen.passedProps.setAvatar(address);
           }}
         />
-      )}
-    </SheetFrame>
-  ),
+      </SheetFrame>
+    );
+  },
 });

@@ -1,21 +1,19 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ShowLink } from "@/ui-framework/links/createShowLink";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AttributedTitle } from "../dictionary/AttributedTitle";
-import type { ShowLink } from "../dictionary/createShowLink";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import type { ObservableSuggestionListState } from "./ObservableSuggestionListState";
 import type { SuggestionsPickerScreenDelegate } from "./SuggestionsPickerScreenDelegate";
 
 interface Props {
-  theme: Theme;
   state: ObservableSuggestionListState;
   screenDelegate: SuggestionsPickerScreenDelegate;
   showLink: ShowLink;
@@ -23,25 +21,23 @@ interface Props {
 
 /** What the dictionary knows of the term beside its meanings, each value to be added by a touch. */
 export const SuggestionList = observer(function SuggestionList(props: Props) {
-  const { theme, state, screenDelegate, showLink } = props;
+  const { state, screenDelegate, showLink } = props;
+  const palette = usePalette();
   const { currentVocabularyTerm, dictionaryEntryState, suggestions, attributions } = state;
   if (dictionaryEntryState.fetchState.get() === ActivityState.ERROR)
     return (
       <StateView
-        theme={theme}
         kind="error"
         isCompact
         text={getFailureMessage({ errorCode: dictionaryEntryState.fetchError.get() })}
         onAction={screenDelegate.getSuggestions}
       />
     );
-  if (!dictionaryEntryState.dictionaryEntry) return <StateView theme={theme} kind="loading" isCompact />;
-  if (suggestions.length === 0)
-    return <StateView theme={theme} kind="empty" isCompact text={termStrings.noSuggestions} />;
+  if (!dictionaryEntryState.dictionaryEntry) return <StateView kind="loading" isCompact />;
+  if (suggestions.length === 0) return <StateView kind="empty" isCompact text={termStrings.noSuggestions} />;
   return (
     <>
       <AttributedTitle
-        theme={theme}
         prefix={termStrings.suggestionsFor}
         term={currentVocabularyTerm}
         attributions={attributions}
@@ -49,7 +45,7 @@ export const SuggestionList = observer(function SuggestionList(props: Props) {
       />
       {suggestions.map(({ name, message, buttons }) => (
         <View key={name} style={styles.item}>
-          <DefaultText kind="name" style={{ color: getPalette(theme).text }}>
+          <DefaultText kind="name" style={{ color: palette.text }}>
             {message}
           </DefaultText>
           <View style={styles.buttons}>
@@ -57,7 +53,6 @@ export const SuggestionList = observer(function SuggestionList(props: Props) {
               <Chip
                 key={text}
                 testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(text)}
-                theme={theme}
                 text={text}
                 icon={isAdded ? "check" : "plus"}
                 role="checkbox"

@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { createShowLink } from "../dictionary/createShowLink";
+import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { DictionaryEntryDelegate } from "../dictionary/DictionaryEntryDelegate";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
@@ -36,14 +36,11 @@ export const SuggestionsPickerScreenContainer = defineLightBox({
       listTestID={VocabularyFormIds.SUGGESTION_LIST}
       title={termStrings.suggestions}
     >
-      {(theme) => (
-        <SuggestionList
-          theme={theme}
-          state={screen.observableScreen.suggestionListState}
-          screenDelegate={screen.screenDelegate}
-          showLink={createShowLink(screen.navigatorDelegate)}
-        />
-      )}
+      <SuggestionList
+        state={screen.observableScreen.suggestionListState}
+        screenDelegate={screen.screenDelegate}
+        showLink={createShowLink(screen.navigatorDelegate)}
+      />
     </PickerSheet>
   ),
 });

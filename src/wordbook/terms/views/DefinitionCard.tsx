@@ -3,7 +3,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefinitionDetails } from "./DefinitionDetails";
 
 export const DefinitionCard = (props: ComponentProps<typeof DefinitionDetails>) => (
-  <Card theme={props.theme}>
+  <Card>
     <DefinitionDetails {...props} />
   </Card>
 );

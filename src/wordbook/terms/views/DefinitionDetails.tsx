@@ -1,16 +1,14 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { DefinitionExtraFieldList } from "./DefinitionExtraFieldList";
 import { WordClassList } from "./WordClassList";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   definition: ObservableDefinition;
   /** That it explains. */
@@ -22,7 +20,8 @@ interface Props {
 
 /** One meaning with its word classes, pictures, examples and notes. */
 export const DefinitionDetails = observer(function DefinitionDetails(props: Props) {
-  const { theme, screenLayout, definition, term, isCompact, right } = props;
+  const { screenLayout, definition, term, isCompact, right } = props;
+  const { text } = usePalette();
   const { plainMeaning, extraFields, wordClasses } = definition;
   const custom = extraFields.wordClass.flatMap(([value = ""]) => (value ? [value] : []));
   const badges = custom.length > 0 ? custom : wordClasses;
@@ -33,7 +32,6 @@ export const DefinitionDetails = observer(function DefinitionDetails(props: Prop
           {badges.length > 0 ? (
             <View style={styles.badges}>
               <WordClassList
-                theme={theme}
                 screenLayout={screenLayout}
                 wordClasses={badges}
                 isUsingCustomWordClasses={custom.length > 0}
@@ -41,21 +39,13 @@ export const DefinitionDetails = observer(function DefinitionDetails(props: Prop
               />
             </View>
           ) : null}
-          <DefaultText
-            kind={isCompact ? "translation" : "listTitle"}
-            style={{ flexShrink: 1, color: getPalette(theme).text }}
-          >
+          <DefaultText kind={isCompact ? "translation" : "listTitle"} style={{ flexShrink: 1, color: text }}>
             {plainMeaning}
           </DefaultText>
         </View>
         {right}
       </View>
-      <DefinitionExtraFieldList
-        theme={theme}
-        screenLayout={screenLayout}
-        extraFields={extraFields}
-        highlight={term}
-      />
+      <DefinitionExtraFieldList screenLayout={screenLayout} extraFields={extraFields} highlight={term} />
     </View>
   );
 });

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { typography } from "@/core/theme/typography";
 import {
   DefinitionExtraFieldDetails,
@@ -10,12 +9,11 @@ import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { ExampleHighLight } from "../../bank/terms/ExampleHighLight";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   extraFields: Partial<ExtraFields<DefinitionExtraFieldKey>>;
   /** The term, which is marked in its examples. */
@@ -30,9 +28,10 @@ const NOT_SHOWN = [...DefinitionExtraFieldDetails]
 
 /** What a definition holds beside its meaning: pictures, then a line for each example, note and the like. */
 export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldList(props: Props) {
-  const { theme, screenLayout, extraFields, highlight, hideFields = NOT_SHOWN } = props;
+  const { screenLayout, extraFields, highlight, hideFields = NOT_SHOWN } = props;
+  const theme = useTheme();
   const styles = definitionExtraFieldListResponsiveStyles.compile(screenLayout, theme);
-  const palette = getPalette(theme);
+  const palette = usePalette();
   return (Object.entries(extraFields) as [DefinitionExtraFieldKey, string[][]][]).map(([key, entries]) => {
     const detail = DefinitionExtraFieldDetails.get(key);
     if (detail?.parseDirection !== "right" || entries.length === 0 || hideFields.includes(key)) return null;

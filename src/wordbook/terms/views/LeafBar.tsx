@@ -1,25 +1,22 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 
 interface Props {
-  theme: Theme;
   /** Absent at the first and the last term. */
   showPrevious?: () => void;
   showNext?: () => void;
 }
 
 /** Leads from one term of a list to the next. */
-export function LeafBar({ theme, showPrevious, showNext }: Props) {
-  const { surface, hairline } = getPalette(theme);
+export function LeafBar({ showPrevious, showNext }: Props) {
+  const { surface, hairline } = usePalette();
   return (
     <View style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
       {showPrevious ? (
         <Button
           testID="PREVIOUS_BTN"
-          theme={theme}
           kind="text"
           icon="chevron-left"
           text={termStrings.previous}
@@ -31,7 +28,6 @@ export function LeafBar({ theme, showPrevious, showNext }: Props) {
       {showNext ? (
         <Button
           testID="NEXT_BTN"
-          theme={theme}
           kind="text"
           icon="chevron-right"
           iconPosition="right"

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatPhonetics } from "@/core/text/formatPhonetics";
 import {
   VocabularyExtraFieldDetails,
@@ -12,12 +11,11 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   vocabulary: ObservableVocabulary;
   /** Beside the term: a speaker. */
@@ -40,9 +38,10 @@ const PHONETICS: readonly VocabularyExtraFieldKey[] = [
 
 /** The term with its pronunciation, picture and other details. */
 export const TermCard = observer(function TermCard(props: Props) {
-  const { theme, screenLayout, vocabulary, right, children } = props;
+  const { screenLayout, vocabulary, right, children } = props;
+  const theme = useTheme();
   const styles = termCardResponsiveStyles.compile(screenLayout, theme);
-  const palette = getPalette(theme);
+  const palette = usePalette();
   const { vocabularyTerm, vocabularyExtraFields: fields } = vocabulary;
   const phonetics = PHONETICS.flatMap((key) =>
     fields[key]
@@ -55,7 +54,7 @@ export const TermCard = observer(function TermCard(props: Props) {
     ([key, { hide }]) => !hide && key !== "image" && !PHONETICS.includes(key),
   );
   return (
-    <Card theme={theme} style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.row}>
         <View style={styles.texts} onLayout={fit.onLayout}>
           <DefaultText role="heading" kind="display" style={[fit.style, { color: palette.text }]}>

@@ -1,32 +1,28 @@
 import { observer } from "mobx-react-lite";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import { DefinitionCard } from "./DefinitionCard";
 import { TermCard } from "./TermCard";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   vocabulary: ObservableVocabulary;
 }
 
 /** A term as it will look once it is saved. */
-export const TermPreview = observer(function TermPreview({ theme, screenLayout, vocabulary }: Props) {
-  const { text, secondaryText } = getPalette(theme);
-  if (!vocabulary.vocabularyTerm)
-    return <StateView theme={theme} kind="empty" text={termStrings.emptyPreview} />;
+export const TermPreview = observer(function TermPreview({ screenLayout, vocabulary }: Props) {
+  const { text, secondaryText } = usePalette();
+  if (!vocabulary.vocabularyTerm) return <StateView kind="empty" text={termStrings.emptyPreview} />;
   return (
     <>
-      <TermCard theme={theme} screenLayout={screenLayout} vocabulary={vocabulary} />
+      <TermCard screenLayout={screenLayout} vocabulary={vocabulary} />
       {vocabulary.definitions.map((definition) => (
         <DefinitionCard
           key={definition.definitionId}
-          theme={theme}
           screenLayout={screenLayout}
           definition={definition}
           term={vocabulary.vocabularyTerm}

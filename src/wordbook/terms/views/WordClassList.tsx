@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
 import type { WordClass } from "@/core/enums/WordClass";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { useTheme } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   wordClasses: readonly string[];
   /** They were typed by a learner, and are shown as they are. */
@@ -22,13 +21,8 @@ function getBadge(value: string, isCustom: boolean) {
 }
 
 /** The word classes of a definition as coloured badges. */
-export function WordClassList({
-  theme,
-  screenLayout,
-  wordClasses,
-  isUsingCustomWordClasses,
-  noBorder,
-}: Props) {
+export function WordClassList({ screenLayout, wordClasses, isUsingCustomWordClasses, noBorder }: Props) {
+  const theme = useTheme();
   const styles = wordClassListResponsiveStyles.compile(screenLayout, theme);
   return [...new Set(wordClasses)].map((value) => {
     const { abbr, backgroundColor, borderColor, textColor } = getBadge(value, isUsingCustomWordClasses);

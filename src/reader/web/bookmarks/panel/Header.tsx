@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
@@ -9,19 +8,18 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getFlag } from "@/ui-framework/controls/getFlag";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../../webReaderStrings";
 
 interface Props {
-  theme: Theme;
   set: Pick<ObservableSetStore, "currentSet">;
   selectLang(): void;
   done(): void;
 }
 
 /** Whose bookmarks these are, and the way out. */
-export const Header = observer(function Header({ theme, set: { currentSet }, selectLang, done }: Props) {
-  const { text, note, accentText } = getPalette(theme);
+export const Header = observer(function Header({ set: { currentSet }, selectLang, done }: Props) {
+  const { text, note, accentText } = usePalette();
   return (
     <View style={styles.row}>
       <View style={styles.side}>

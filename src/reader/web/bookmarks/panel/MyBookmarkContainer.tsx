@@ -5,6 +5,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ThemeProvider, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { WebArticleDelegate } from "../../../library/WebArticleDelegate";
 import { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import type { WebReaderParams } from "../../WebReaderParams";
@@ -36,21 +37,19 @@ export const MyBookmarkContainer = defineLightBox({
       openPage: passedProps.open,
     });
   },
-  view: (screen) => (
-    <SheetFrame
-      {...toLightBoxViewProps(screen)}
-      themeStore={{ theme: screen.passedProps.theme ?? screen.themeStore.theme }}
-      testID="MY_BOOK_MARK_SCREEN"
-      label={strings.MyBookmarks}
-    >
-      {(theme, screenLayout) => (
-        <MyBookmarkScreen
-          theme={theme}
-          screenLayout={screenLayout}
-          set={screen.props.rootStore.setStore}
-          screenDelegate={screen.screenDelegate}
-        />
-      )}
-    </SheetFrame>
-  ),
+  view: (screen) => {
+    const theme = useTheme();
+    const { screenLayout } = screen.observableScreen;
+    return (
+      <ThemeProvider theme={screen.passedProps.theme ?? theme}>
+        <SheetFrame {...toLightBoxViewProps(screen)} testID="MY_BOOK_MARK_SCREEN" label={strings.MyBookmarks}>
+          <MyBookmarkScreen
+            screenLayout={screenLayout}
+            set={screen.props.rootStore.setStore}
+            screenDelegate={screen.screenDelegate}
+          />
+        </SheetFrame>
+      </ThemeProvider>
+    );
+  },
 });

@@ -1,21 +1,19 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { FavoriteSiteItem } from "../../sites/FavoriteSiteItem";
 import { webReaderStrings } from "../../webReaderStrings";
 import { Header } from "./Header";
 import type { MyBookmarkScreenDelegate } from "./MyBookmarkScreenDelegate";
 
 interface Props {
-  theme: Theme;
   screenLayout: Layout;
   set: Pick<ObservableSetStore, "currentSet">;
   screenDelegate: MyBookmarkScreenDelegate;
@@ -25,15 +23,15 @@ interface Props {
 const LEAST_HEIGHT = 270;
 
 export const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props) {
-  const { theme, screenLayout, set, screenDelegate } = props;
+  const { screenLayout, set, screenDelegate } = props;
+  const { note } = usePalette();
   const [text, setText] = useState("");
   const bookmarks = screenDelegate.find(text);
   return (
     <View style={[styles.panel, { height: Math.max(screenLayout.height * 0.6, LEAST_HEIGHT) }]}>
-      <Header theme={theme} set={set} selectLang={screenDelegate.selectLang} done={screenDelegate.done} />
+      <Header set={set} selectLang={screenDelegate.selectLang} done={screenDelegate.done} />
       <TextField
         testID="BOOKMARK_SEARCH"
-        theme={theme}
         label={webReaderStrings.searchBookmarks}
         hidesLabel
         placeholder={webReaderStrings.searchBookmarks}
@@ -49,14 +47,12 @@ export const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props)
         contentContainerStyle={bookmarks.length > 0 ? undefined : styles.empty}
         renderItem={({ item }) => (
           <FavoriteSiteItem
-            theme={theme}
             text={item.title ?? ""}
             image={item.image}
             url={item.url}
             onPress={() => screenDelegate.open(item)}
             right={
               <IconButton
-                theme={theme}
                 icon="trash-2"
                 label={webReaderStrings.removeBookmark}
                 onPress={() => screenDelegate.remove(item)}
@@ -66,14 +62,12 @@ export const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props)
         )}
         ListHeaderComponent={
           screenDelegate.staysOnDevice ? (
-            <DefaultText testID="STAYS_ON_DEVICE" kind="note" style={{ color: getPalette(theme).note }}>
+            <DefaultText testID="STAYS_ON_DEVICE" kind="note" style={{ color: note }}>
               {webReaderStrings.staysHere}
             </DefaultText>
           ) : undefined
         }
-        ListEmptyComponent={
-          <StateView theme={theme} kind="empty" text={text ? undefined : webReaderStrings.noBookmarks} />
-        }
+        ListEmptyComponent={<StateView kind="empty" text={text ? undefined : webReaderStrings.noBookmarks} />}
       />
     </View>
   );

@@ -1,37 +1,35 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../../webReaderStrings";
 import type { ObservableSaveWebBookmarkScreen } from "./ObservableSaveWebBookmarkScreen";
 import type { SaveWebBookmarkScreenDelegate } from "./SaveWebBookmarkScreenDelegate";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableSaveWebBookmarkScreen;
   screenDelegate: SaveWebBookmarkScreenDelegate;
 }
 
 export const SaveBookmarkScreen = observer(function SaveBookmarkScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const { page } = usePalette();
   const { name, screenLayout } = observableScreen;
   return (
     <Screen
       testID="SAVE_WEB_BOOK_MARK_SCREEN"
       observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
+      style={{ backgroundColor: page }}
     >
       <View style={[styles.form, { marginHorizontal: getPageMargin(screenLayout.width) }]}>
         <TextField
           testID="BOOKMARK_NAME_INPUT"
-          theme={theme}
           label={strings.Title}
           placeholder={strings.enterAName}
           value={name}
@@ -43,7 +41,6 @@ export const SaveBookmarkScreen = observer(function SaveBookmarkScreen(props: Pr
             name ? (
               <IconButton
                 testID="CLEAR_BTN"
-                theme={theme}
                 icon="x"
                 label={webReaderStrings.clear}
                 onPress={screenDelegate.clearSearchInput}
@@ -51,13 +48,7 @@ export const SaveBookmarkScreen = observer(function SaveBookmarkScreen(props: Pr
             ) : null
           }
         />
-        <Button
-          testID="SAVE_BTN"
-          theme={theme}
-          size={ButtonSize.LARGE}
-          text={strings.save}
-          onPress={screenDelegate.save}
-        />
+        <Button testID="SAVE_BTN" size={ButtonSize.LARGE} text={strings.save} onPress={screenDelegate.save} />
       </View>
     </Screen>
   );

@@ -1,10 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { WebArticleDelegate } from "../../../library/WebArticleDelegate";
 import { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import { webReaderStrings } from "../../webReaderStrings";
@@ -30,16 +28,9 @@ export const SaveWebBookmarkScreenContainer = defineScreen({
       navigatorDelegate,
     );
   },
-  topBar: ({ passedProps, navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      passedProps.isEdit ? webReaderStrings.renameBookmark : webReaderStrings.addBookmark,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <SaveBookmarkScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  title: ({ passedProps }) =>
+    passedProps.isEdit ? webReaderStrings.renameBookmark : webReaderStrings.addBookmark,
+  view: ({ observableScreen, screenDelegate }) => (
+    <SaveBookmarkScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -9,34 +8,29 @@ import { Card } from "@/ui-framework/controls/Card";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../../webReaderStrings";
 import { FavoriteSiteItem } from "../FavoriteSiteItem";
 import type { CreateSiteScreenDelegate } from "./CreateSiteScreenDelegate";
 import type { ObservableCreateSiteScreen } from "./ObservableCreateSiteScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableCreateSiteScreen;
   screenDelegate: CreateSiteScreenDelegate;
 }
 
 export const CreateSiteScreen = observer(function CreateSiteScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const { page } = usePalette();
   const { searchInput, suggestSites, previewSite, isMatchUrl, screenLayout } = observableScreen;
   return (
-    <Screen
-      testID="CREATE_SITE_SCREEN"
-      observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
-    >
+    <Screen testID="CREATE_SITE_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <ScrollView
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
         keyboardShouldPersistTaps="handled"
       >
         <TextField
           testID="SITE_INPUT"
-          theme={theme}
           label={webReaderStrings.typeAddress}
           hidesLabel
           placeholder={webReaderStrings.typeAddress}
@@ -51,9 +45,8 @@ export const CreateSiteScreen = observer(function CreateSiteScreen(props: Props)
           onSubmitEditing={() => void screenDelegate.handleInputEnded()}
         />
         {previewSite ? (
-          <Card testID="SITE_PREVIEW" theme={theme} style={styles.preview}>
+          <Card testID="SITE_PREVIEW" style={styles.preview}>
             <FavoriteSiteItem
-              theme={theme}
               text={previewSite.title ?? ""}
               image={previewSite.image}
               url={previewSite.url}
@@ -61,7 +54,6 @@ export const CreateSiteScreen = observer(function CreateSiteScreen(props: Props)
             <View style={styles.buttons}>
               <Button
                 testID="READ_SITE_BTN"
-                theme={theme}
                 kind="tinted"
                 size={ButtonSize.LARGE}
                 text={webReaderStrings.readNow}
@@ -69,7 +61,6 @@ export const CreateSiteScreen = observer(function CreateSiteScreen(props: Props)
               />
               <Button
                 testID="ADD_SITE_BTN"
-                theme={theme}
                 size={ButtonSize.LARGE}
                 text={webReaderStrings.addSite}
                 onPress={() => screenDelegate.goToEdit(previewSite)}
@@ -79,11 +70,10 @@ export const CreateSiteScreen = observer(function CreateSiteScreen(props: Props)
         ) : null}
         {suggestSites.length > 0 ? (
           <View>
-            <SectionHeader theme={theme} title={webReaderStrings.suggestions} />
+            <SectionHeader title={webReaderStrings.suggestions} />
             {suggestSites.map((site) => (
               <FavoriteSiteItem
                 key={site.url}
-                theme={theme}
                 text={site.title ?? ""}
                 image={site.image}
                 url={site.url}
@@ -91,7 +81,6 @@ export const CreateSiteScreen = observer(function CreateSiteScreen(props: Props)
                 right={
                   <IconButton
                     testID={`ADD_${site.alias}`}
-                    theme={theme}
                     icon="plus"
                     label={webReaderStrings.addSite}
                     onPress={() => screenDelegate.goToEdit(site)}

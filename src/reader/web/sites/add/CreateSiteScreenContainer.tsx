@@ -27,11 +27,7 @@ export const CreateSiteScreenContainer = defineScreen({
     );
   },
   onMount: ({ screenDelegate }) => screenDelegate.load(),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <CreateSiteScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <CreateSiteScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

@@ -1,42 +1,36 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../../webReaderStrings";
 import { SiteImage } from "../SiteImage";
 import type { EditSiteScreenDelegate } from "./EditSiteScreenDelegate";
 import type { ObservableEditSiteScreen } from "./ObservableEditSiteScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableEditSiteScreen;
   screenDelegate: EditSiteScreenDelegate;
 }
 
 export const EditSiteScreen = observer(function EditSiteScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
+  const { page } = usePalette();
   const { previewSite, isWrongAddress, isUpdate, screenLayout } = observableScreen;
   return (
-    <Screen
-      testID="EDIT_SITE_SCREEN"
-      observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
-    >
+    <Screen testID="EDIT_SITE_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <ScrollView
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
         keyboardShouldPersistTaps="handled"
       >
         <View style={styles.picture}>
-          <SiteImage theme={theme} image={previewSite.image} alias={previewSite.alias} size={96} />
+          <SiteImage image={previewSite.image} alias={previewSite.alias} size={96} />
           <Button
             testID="SITE_PICTURE_BTN"
-            theme={theme}
             kind="text"
             text={webReaderStrings.picture}
             onPress={screenDelegate.chooseImage}
@@ -44,7 +38,6 @@ export const EditSiteScreen = observer(function EditSiteScreen(props: Props) {
         </View>
         <TextField
           testID="SITE_TITLE_INPUT"
-          theme={theme}
           label={strings.Title}
           placeholder={strings.enterAName}
           value={previewSite.title ?? ""}
@@ -52,7 +45,6 @@ export const EditSiteScreen = observer(function EditSiteScreen(props: Props) {
         />
         <TextField
           testID="SITE_URL_INPUT"
-          theme={theme}
           label={webReaderStrings.siteAddress}
           value={previewSite.url ?? ""}
           error={isWrongAddress ? webReaderStrings.wrongAddress : undefined}
@@ -61,17 +53,10 @@ export const EditSiteScreen = observer(function EditSiteScreen(props: Props) {
           autoCorrect={false}
           onChangeText={(url) => screenDelegate.edit({ url })}
         />
-        <Button
-          testID="SAVE_BTN"
-          theme={theme}
-          size={ButtonSize.LARGE}
-          text={strings.save}
-          onPress={screenDelegate.save}
-        />
+        <Button testID="SAVE_BTN" size={ButtonSize.LARGE} text={strings.save} onPress={screenDelegate.save} />
         {isUpdate ? (
           <Button
             testID="DELETE_SITE_BTN"
-            theme={theme}
             kind="quiet"
             icon="trash-2"
             size={ButtonSize.LARGE}

@@ -1,10 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
 import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
@@ -38,16 +36,8 @@ export const EditSiteScreenContainer = defineScreen({
       onSaved: passedProps.onSaved,
     });
   },
-  topBar: ({ passedProps, navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      passedProps.site.title ?? "",
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <EditSiteScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  title: ({ passedProps }) => passedProps.site.title ?? "",
+  view: ({ observableScreen, screenDelegate }) => (
+    <EditSiteScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

@@ -1,30 +1,28 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { ReorderList } from "@/ui-framework/lists/ReorderList";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../../webReaderStrings";
 import { FavoriteSiteItem } from "../FavoriteSiteItem";
 import type { FavoriteSiteScreenDelegate } from "./FavoriteSiteScreenDelegate";
 import type { ObservableFavoriteSiteScreen } from "./ObservableFavoriteSiteScreen";
 
 interface Props {
-  theme: Theme;
   observableScreen: ObservableFavoriteSiteScreen;
   screenDelegate: FavoriteSiteScreenDelegate;
 }
 
 export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { observableScreen, screenDelegate } = props;
   const { isSort, screenLayout } = observableScreen;
   const { sites } = screenDelegate;
-  const { page, note } = getPalette(theme);
+  const { page, note } = usePalette();
   return (
     <Screen
       testID="FAVORITE_SITE_SCREEN"
@@ -33,7 +31,6 @@ export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Pr
     >
       {sites.length === 0 ? (
         <StateView
-          theme={theme}
           kind="empty"
           text={webReaderStrings.noSites}
           actionText={webReaderStrings.addSite}
@@ -54,7 +51,6 @@ export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Pr
                 <View style={isActive ? { backgroundColor: page } : undefined}>
                   <FavoriteSiteItem
                     testID={`SITE_${site.alias}`}
-                    theme={theme}
                     text={name}
                     image={site.image}
                     alias={site.alias}
@@ -73,7 +69,6 @@ export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Pr
                       ) : (
                         <IconButton
                           testID={`EDIT_${site.alias}`}
-                          theme={theme}
                           icon="edit-2"
                           label={formatString(webReaderStrings.editSite, name)}
                           onPress={() => screenDelegate.goToEdit(site)}

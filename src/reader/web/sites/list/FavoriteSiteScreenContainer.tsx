@@ -52,11 +52,7 @@ export const FavoriteSiteScreenContainer = defineScreen({
     screenDelegate.back();
     return true;
   },
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <FavoriteSiteScreen
-      theme={themeStore.theme}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
+  view: ({ observableScreen, screenDelegate }) => (
+    <FavoriteSiteScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),
 });

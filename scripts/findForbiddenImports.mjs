@@ -1,0 +1,57 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { dirname, join, relative, resolve, sep } from "node:path";
+
+/** What all features share. Each of these rooms uses only those before it. */
+const COMMON = ["platform", "core", "validation", "database", "ui-framework", "state"];
+/** The features in their order, each with the earlier ones whose code it uses. */
+const FEATURES = {
+  account: [],
+  wordbook: [],
+  gamification: [],
+  dictionary: [],
+  video: ["wordbook", "gamification", "dictionary"],
+  exercises: ["gamification", "video"],
+  games: ["gamification", "dictionary", "video", "exercises"],
+  courses: ["gamification", "dictionary", "video", "exercises"],
+  reader: ["wordbook", "gamification", "dictionary", "video"],
+  ai: ["dictionary", "exercises"],
+  settings: ["account"],
+};
+const ROOMS = [...COMMON, ...Object.keys(FEATURES)];
+
+const IMPORT =
+  /^\s*(?:import|export)\s[^"';]*?from\s+["']([^"']+)["']|^\s*import\s+["']([^"']+)["']|(?:import|require)\(\s*["']([^"']+)["']\s*\)/gm;
+/** They put several features together, as the app does. */
+const TEST = /\.test\.tsx?$|\/testing\//;
+
+/** What is wrong with the imports between the rooms of the folder `source`. */
+export function findForbiddenImports(source) {
+  const problems = [];
+  const unused = new Set(Object.entries(FEATURES).flatMap(([from, all]) => all.map((to) => `${from} ${to}`)));
+  for (const file of readdirSync(source, { recursive: true })) {
+    const [from] = file.split(sep);
+    if (!ROOMS.includes(from) || !/\.tsx?$/.test(file)) continue;
+    const path = join(source, file);
+    const isTest = TEST.test(file);
+    for (const [, ...specifiers] of readFileSync(path, "utf8").matchAll(IMPORT)) {
+      const specifier = specifiers.find(Boolean);
+      if (!/^(\.|@\/)/.test(specifier)) continue;
+      const target = specifier.startsWith("@/")
+        ? specifier.slice(2)
+        : relative(source, resolve(dirname(path), specifier));
+      const [to] = target.split(/[/\\]/);
+      if (!isTest) unused.delete(`${from} ${to}`);
+      if (ROOMS.indexOf(to) > ROOMS.indexOf(from))
+        problems.push(`${file}: "${from}" must not use "${to}", which stands below it`);
+      else if (to !== from && FEATURES[to] && !FEATURES[from]?.includes(to) && !isTest)
+        problems.push(
+          `${file}: "${from}" has done without "${to}" so far. Move what both need to "state" or "ui-framework", or allow it in scripts/findForbiddenImports.mjs`,
+        );
+    }
+  }
+  for (const tie of unused) {
+    const [from, to] = tie.split(" ");
+    problems.push(`"${from}" no longer uses "${to}": take it out of scripts/findForbiddenImports.mjs`);
+  }
+  return problems;
+}

@@ -1,0 +1,7 @@
+import type { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
+import type { OnboardingSuggestCourseScreenDelegate } from "./OnboardingSuggestCourseScreenDelegate";
+
+export interface SuggestPageProps {
+  observableScreen: ObservableOnboardingSuggestCourseScreen;
+  screenDelegate: OnboardingSuggestCourseScreenDelegate;
+}

@@ -1,0 +1,50 @@
+import { autorun } from "mobx";
+import { ObservableFillInTheBlankGameState } from "./ObservableFillInTheBlankGameState";
+import { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
+
+const ask = (term: string) =>
+  new ObservableFillInTheBlankGameState(
+    true,
+    true,
+    false,
+    9000,
+    false,
+    false,
+    "",
+    "a hint",
+    new ObservableFillInTheBlankQuestion("1", term, null, "", "", "", ""),
+  );
+
+test.each([
+  ["ICE", true, false],
+  ["  ", true, false],
+  ["cream", false, false],
+  [" ice cream ", true, true],
+  ["Ice-cream!", false, true],
+  ["ice creams", false, false],
+])("of ice cream, %j is the beginning: %s, and the whole: %s", (answer, isBeginning, isWhole) => {
+  const state = ask("ice cream");
+  state.currentAnswer = answer;
+  expect([state.isCurrentAnswerPartiallyCorrect, state.isCurrentAnswerCorrect]).toEqual([
+    isBeginning,
+    isWhole,
+  ]);
+});
+
+test("a restart forgets the question and what was wrong in one step, and keeps the countdown's commands", () => {
+  const state = ask("ice");
+  const { timerCommandList } = state;
+  state.currentAnswer = "i";
+  state.numFalseHitEnter.set("1", 2);
+  const seen: unknown[] = [];
+  const stop = autorun(() =>
+    seen.push([state.getAnswer, state.currentAnswer, state.numFalseHitEnter.size, state.remainingTime]),
+  );
+  state.reset(false, 5000, false, false);
+  stop();
+  expect(seen).toEqual([
+    ["ice", "i", 1, 9000],
+    ["", "", 0, 5000],
+  ]);
+  expect(state).toMatchObject({ timerCommandList, currentHint: "a hint" });
+});

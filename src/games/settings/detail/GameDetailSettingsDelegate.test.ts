@@ -1,0 +1,34 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { EventBus } from "@/core/events/EventBus";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { createFake } from "@/core/testing/createFake";
+import { GameDetailSettingsDelegate } from "./GameDetailSettingsDelegate";
+
+test("only changed switches are saved, and no change is a success at once", () => {
+  const request = jest.fn(() => new Promise<never>(() => {}));
+  const stored: Record<string, unknown> = { [SetExtraDataName.PLAY_AUDIO_FILL]: false };
+  const currentSet = { setId: "en", getSetting: (name: string) => stored[name] };
+  const delegate = new GameDetailSettingsDelegate(createFake(EventBus, { request }), {
+    existingCurrentSet: currentSet as never,
+  });
+  const steps: string[] = [];
+  const callbacks = {
+    onSaving: () => steps.push("saving"),
+    onSaveSucceeded: () => steps.push("saved"),
+    onSaveFailed: () => steps.push("failed"),
+  };
+  const settings = delegate.getCurrentSettings();
+  expect(settings).toMatchObject({ playAudioFill: false, playAudioWc: true, playWithDefMulti: true });
+  delegate.saveSettings(settings, callbacks);
+  expect([steps, request.mock.calls]).toEqual([["saved"], []]);
+  delegate.saveSettings({ ...settings, playAudioFill: true, playWithContextMulti: false }, callbacks);
+  const extraData = [
+    { dataName: "playWithContextMulti", dataValue: false },
+    { dataName: "playAudioFill", dataValue: true },
+  ];
+  expect(request).toHaveBeenCalledWith(
+    ActionType.SET__EDIT,
+    { set: { setId: "en", extraData } },
+    expect.anything(),
+  );
+});

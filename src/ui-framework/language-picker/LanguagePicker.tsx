@@ -1,0 +1,89 @@
+import { type ReactElement, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { languageTable } from "@/core/config/languageTable";
+import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import { corners, getPageMargin } from "@/core/theme/measures";
+import { StateView } from "../controls/StateView";
+import { TextField } from "../controls/TextField";
+import type { Layout } from "../styles/Layout";
+import { usePalette } from "../styles/ThemeContext";
+import { LanguagePickerItem } from "./LanguagePickerItem";
+import { languagePickerStrings } from "./languagePickerStrings";
+
+export type Language = RemoteConfig["languages"][number];
+
+interface Props {
+  screenLayout: Layout;
+  languages: readonly Language[];
+  /** Marked, with the reason why. */
+  marked?: { codes: readonly string[]; note?: string };
+  header?: ReactElement;
+  onSelect(language: Language): void;
+}
+
+/** As its speakers write it, for everybody who looks for their own. */
+const getOwnName = (languageCode: string) =>
+  languageTable.find(({ code }) => code === languageCode)?.globalName ?? "";
+
+/** Languages to choose from, found by their English name or by their own. */
+export function LanguagePicker(props: Props) {
+  const { screenLayout, languages, marked, header, onSelect } = props;
+  const [search, setSearch] = useState("");
+  const palette = usePalette();
+  const wanted = search.trim().toLowerCase();
+  const found = languages.filter(({ languageCode, fullName }) =>
+    `${fullName}\n${getOwnName(languageCode)}`.toLowerCase().includes(wanted),
+  );
+  return (
+    <FlatList
+      testID="LANGUAGE_LIST"
+      data={found}
+      keyExtractor={({ languageCode }) => languageCode}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          {header}
+          <TextField
+            testID="LANGUAGE_SEARCH_INPUT"
+            icon="search"
+            label={languagePickerStrings.findLanguage}
+            hidesLabel
+            placeholder={languagePickerStrings.findLanguage}
+            autoCorrect={false}
+            value={search}
+            onChangeText={setSearch}
+          />
+        </View>
+      }
+      ListEmptyComponent={<StateView kind="empty" text={languagePickerStrings.noLanguage} />}
+      renderItem={({ item, index }) => (
+        <View
+          style={[
+            styles.item,
+            { backgroundColor: palette.surface },
+            index === 0 ? styles.first : undefined,
+            index === found.length - 1 ? styles.last : undefined,
+          ]}
+        >
+          <LanguagePickerItem
+            language={item}
+            ownName={getOwnName(item.languageCode)}
+            isSelected={marked?.codes.includes(item.languageCode) ?? false}
+            selectedNote={marked?.note}
+            onSelect={() => onSelect(item)}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingBottom: 32 },
+  item: { overflow: "hidden" },
+  first: { borderTopLeftRadius: corners.card, borderTopRightRadius: corners.card },
+  last: { borderBottomLeftRadius: corners.card, borderBottomRightRadius: corners.card },
+  header: { gap: 16, paddingVertical: 16 },
+});

@@ -1,0 +1,6 @@
+import type { LibraryShelf, ShelfDelegate } from "./LibraryShelf";
+
+export interface OpenShelf {
+  shelf: LibraryShelf;
+  delegate: ShelfDelegate;
+}
