@@ -16,6 +16,7 @@ export const TableName = {
   VOCABULARY_LOCAL_DATA: "wend_vocabulary_local_data",
   VOCABULARY_OVERVIEW: "wend_vocabulary_overview",
   WORD_BOOK_OVERVIEW: "wend_word_book_overview",
+  REVIEW_COUNT: "wend_review_count",
   VOCABULARY_FTS4: "wend_vocabulary_fts4",
   DEFINITION_FTS4: "wend_definition_fts4",
   DIRTY_USER_FIELD: "wend_dirty_user_field",

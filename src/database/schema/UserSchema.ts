@@ -65,6 +65,7 @@ export interface UserSchema {
   [TableName.LESSON_RESULT]: RowOf<typeof tables.lessonResultTable>;
   [TableName.VOCABULARY_OVERVIEW]: VocabularyOverview;
   [TableName.WORD_BOOK_OVERVIEW]: WordBookOverview;
+  [TableName.REVIEW_COUNT]: { setId: string; skill: string; timing: string; counts: string };
   [TableName.VOCABULARY_FTS4]: { docid: number; vocabularyText: string };
   [TableName.DEFINITION_FTS4]: { docid: number; meaning: string };
   [TableName.DIRTY_USER_FIELD]: DirtyFieldOf<"userId">;

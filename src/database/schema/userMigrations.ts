@@ -319,4 +319,15 @@ export const userMigrations: Migrations = [
     ),
     "CREATE TABLE IF NOT EXISTS wend_last_second (listName VARCHAR(60) PRIMARY KEY NOT NULL, marks TEXT NOT NULL)",
   ],
+  // What was due and new in the word books when they were last counted, all of a set and skill in one text.
+  // Each count holds for a revision of its word book: whoever lets these begin again must empty this table.
+  [
+    `CREATE TABLE IF NOT EXISTS wend_review_count (
+      setId VARCHAR(60) NOT NULL,
+      skill VARCHAR(60) NOT NULL,
+      timing TEXT NOT NULL,
+      counts TEXT NOT NULL,
+      PRIMARY KEY (setId, skill)
+    ) WITHOUT ROWID`,
+  ],
 ];

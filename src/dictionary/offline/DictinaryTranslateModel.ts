@@ -20,7 +20,10 @@ const MATCHES = [
   `_id IN (SELECT value FROM json_each(?4)) AND definitions LIKE '%"adjective"%'`,
   isIn(["pron_us"], "?1, ?2"),
 ];
-const QUERY = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE ${MATCHES.join(" OR ")}
+/** The first two matches, which alone have an index: anything else goes through the whole dictionary. */
+const FIND_HEAD_WORD = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE _id IN (?1, ?2)
+  ORDER BY _id = ?1 DESC, rowid LIMIT 1`;
+const FIND_ANY = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE ${MATCHES.join(" OR ")}
   ORDER BY CASE ${MATCHES.map((match, rank) => `WHEN ${match} THEN ${rank}`).join(" ")} END, rowid LIMIT 1`;
 
 type Groups = NonNullable<FullTranslation["translations"]>;
@@ -68,8 +71,11 @@ export class DictinaryTranslateModel {
     const small = word.toLowerCase().replaceAll("’", "'");
     const bare = small.replace(/'(s|d|ll|re|ve)?$/, "");
     const bases = /e(r|st)$/.test(small) ? getPossibleBases(small) : [];
-    const { rows } = await db.executeSql<Row>(QUERY, [word, small, bare, JSON.stringify(bases)]);
-    const [row] = rows;
+    const headWords = await db.executeSql<Row>(FIND_HEAD_WORD, [word, small]);
+    const [row] =
+      headWords.rows.length > 0
+        ? headWords.rows
+        : (await db.executeSql<Row>(FIND_ANY, [word, small, bare, JSON.stringify(bases)])).rows;
     if (!row) return null;
     const { definitions: listed, translations: packed, ...forms } = row;
     const groups: PackedGroup[] = packed ? JSON.parse(await unpack(packed)) : [];

@@ -56,9 +56,12 @@ export class TranslateFullDelegate {
       );
   }
 
-  /** Reads a word from the downloaded dictionaries, so that the learner's first one finds them open. */
+  /**
+   * Looks a word up in the downloaded dictionaries, so that the learner's first one finds them open. An inflected one:
+   * it is searched in the whole dictionary, which a browser then has in memory.
+   */
   openDownloads(sourceLanguageCode: string, translatedToLanguageCode: string): void {
-    const text = "the";
+    const text = "went";
     const languages = { sourceLanguageCode, translatedToLanguageCode };
     const file = this.getDictionaryFile(sourceLanguageCode, translatedToLanguageCode);
     if (file)

@@ -1,5 +1,7 @@
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { CategoryModel } from "@/database/models/CategoryModel";
 import { type CountedSkill, countReviews, type ReviewCount } from "@/database/models/countReviews";
+import { queue, run, userQuery } from "@/database/queries/query";
 import { getNow } from "@/database/rows/getNow";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
@@ -10,18 +12,27 @@ interface KnownCount extends ReviewCount {
   countedAt: number;
 }
 
-interface Question extends CountedSkill {
+interface Skill extends CountedSkill {
+  name: string;
+}
+
+interface Question extends Skill {
   categoryNames: readonly string[];
   /** By word book, for this set, skill and timing. */
   known: Map<string, KnownCount>;
 }
 
+const toKey = (setId: string, skill: string, timing: string) => JSON.stringify([setId, skill, timing]);
+
 /**
  * Counts what is due and new in word books. Skills that are asked for together are counted together, and a word book
- * is counted again only when its words have changed or another of them has become due.
+ * is counted again only when its words have changed or another of them has become due. That holds across starts: to
+ * count 50,000 words anew takes longer than all else that their screen asks for.
  */
 export class ReviewCounter {
   private readonly known = new Map<string, Question["known"]>();
+  /** The sets whose stored counts are known. */
+  private readonly recalled = new Set<string>();
   /** By set. Questions join for as long as the word books' revisions are being read. */
   private readonly rounds = new Map<string, { questions: Question[]; done: Promise<void> }>();
 
@@ -33,11 +44,9 @@ export class ReviewCounter {
   async count(
     setId: string,
     categoryNames: readonly string[],
-    skill: CountedSkill & { name: string },
+    skill: Skill,
   ): Promise<Record<string, DueAndNew>> {
-    const key = JSON.stringify([setId, skill.name, skill.timing]);
-    const known: Question["known"] = this.known.get(key) ?? new Map();
-    this.known.set(key, known);
+    const known = this.getKnown(toKey(setId, skill.name, JSON.stringify(skill.timing)));
     const round = this.rounds.get(setId) ?? this.startRound(setId);
     round.questions.push({ ...skill, categoryNames, known });
     await round.done;
@@ -46,10 +55,16 @@ export class ReviewCounter {
     );
   }
 
+  private getKnown(key: string): Question["known"] {
+    const known = this.known.get(key) ?? new Map<string, KnownCount>();
+    this.known.set(key, known);
+    return known;
+  }
+
   private startRound(setId: string) {
     const questions: Question[] = [];
-    const done = this.categoryModel
-      .getRevisions(this.userDb, setId)
+    const done = this.recall(setId)
+      .then(() => this.categoryModel.getRevisions(this.userDb, setId))
       .finally(() => this.rounds.delete(setId))
       .then((revisions) => this.countOutdated(setId, questions, revisions));
     const round = { questions, done };
@@ -73,5 +88,37 @@ export class ReviewCounter {
     for (const [index, { known }] of questions.entries())
       for (const [name, count] of counts[index] ?? [])
         known.set(name, { ...count, revision: revisions.get(name), countedAt: now });
+    // A game asks for its word book after each answer: that is soon counted again, and not worth a write.
+    if (questions.some(({ categoryNames }) => categoryNames.length > 1)) void this.store(setId, questions);
+  }
+
+  /** Reads what an earlier start has counted. */
+  private async recall(setId: string): Promise<void> {
+    if (this.recalled.has(setId)) return;
+    this.recalled.add(setId);
+    const query = userQuery.selectFrom("wend_review_count").selectAll().where("setId", "=", setId);
+    for (const { skill, timing, counts } of await run(this.userDb, query)) {
+      const known = this.getKnown(toKey(setId, skill, timing));
+      const stored: [string, KnownCount][] = JSON.parse(counts);
+      // JSON has no infinity: nothing will become due by itself.
+      for (const [name, count] of stored)
+        known.set(name, { ...count, validUntil: count.validUntil ?? Number.POSITIVE_INFINITY });
+    }
+  }
+
+  private async store(setId: string, questions: readonly Question[]): Promise<void> {
+    const rows = questions.map(({ name, timing, known }) => ({
+      setId,
+      skill: name,
+      timing: JSON.stringify(timing),
+      counts: JSON.stringify([...known]),
+    }));
+    try {
+      await this.userDb.transaction((transaction) =>
+        queue(transaction, userQuery.replaceInto("wend_review_count").values(rows)),
+      );
+    } catch (failure) {
+      reportFailure(failure, "Storing the counts of the word books");
+    }
   }
 }

@@ -116,7 +116,7 @@ describe("a word book of more than one page", () => {
       new VocabularyBuilder().build({ vocabularyText: `word ${index}`, category }),
     );
     await screen.ask(ActionType.VOCABULARY__ADD_MULTIPLE, { vocabularyList, setId: ENGLISH });
-    await until(() => screen.state.terms.length === 50);
+    await until(() => screen.state.totalCount === 130);
     return screen;
   }
 
@@ -142,7 +142,7 @@ describe("a word book of more than one page", () => {
       },
     });
     let detail!: ObservableTermDetailScreen;
-    openTerm(state.terms[49]!, state, navigator);
+    openTerm(state.terms.at(-1)!, state, navigator);
     while (detail.indexVocabulary < 129) {
       await until(() => detail.hasNext);
       runInAction(() => detail.indexVocabulary++);

@@ -15,6 +15,11 @@ interface Listing {
   textSearch: string;
 }
 
+/** Fills the screen and what lies just below it: a learner who types on never sees more of these results. */
+const FIRST_PAGE = 25;
+
+const toPage = (offset: number) => ({ offset, ...(offset === 0 && { limit: FIRST_PAGE }) });
+
 /** Lists terms into the state of a screen. What is shown stays until the first page has arrived. */
 export class VocabularyListDelegate {
   constructor(
@@ -28,7 +33,7 @@ export class VocabularyListDelegate {
     const list = { ...narrowing, filterCondition: toCondition(filter, { setId, categoryNames }, intervals) };
     this.state.listTerms({
       textSearch: list.textSearch,
-      fetchFrom: (offset) => this.eventBus.request(ActionType.VOCABULARY__FETCH, { list, offset }),
+      fetchFrom: (offset) => this.eventBus.request(ActionType.VOCABULARY__FETCH, { list, ...toPage(offset) }),
       fetchStates: () => this.eventBus.request(ActionType.VOCABULARY__FETCH_STATES, list),
     });
   }
@@ -36,7 +41,7 @@ export class VocabularyListDelegate {
   prepareAndSearch(list: { setId: string; searchTerm: string; isClipbank: boolean }): void {
     this.state.listTerms({
       textSearch: list.searchTerm,
-      fetchFrom: (offset) => this.eventBus.request(ActionType.SEARCH__SEARCH, { list, offset }),
+      fetchFrom: (offset) => this.eventBus.request(ActionType.SEARCH__SEARCH, { list, ...toPage(offset) }),
       fetchStates: () => this.eventBus.request(ActionType.SEARCH__FETCH_STATES, list),
     });
   }
