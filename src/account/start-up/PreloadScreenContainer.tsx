@@ -24,12 +24,12 @@ export const PreloadScreenContainer = defineScreen({
       screenFactory.createRootScreenDelegate(),
       navigatorDelegate,
     ),
-  onMount: ({ screenDelegate, screenFactory }) => {
+  onMount: ({ props, screenDelegate, screenFactory }) => {
     const dialogDelegate = screenFactory.createDialogDelegate(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     void new TrackingPermissionDelegate(dialogDelegate).showConfirmTracking();
     screenDelegate.autoUpdateMessage();
     screenDelegate.preload();
-    void startFiles.fetchForFirstScreen();
+    void startFiles.fetchForFirstScreen(props.rootStore.historyLoginStore);
   },
   onUnmount: () => {
     splashScreen.hide();

@@ -81,7 +81,6 @@ export class DatabaseFacade {
 
 async function open(database: DatabaseHandle, name: string): Promise<void> {
   await database.open(name);
-  await database.executeSql("PRAGMA foreign_keys = ON;");
   await database.executeSql("PRAGMA journal_mode = DELETE;");
 }
 
