@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { corners } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
     paddingBottom: 64,
   },
   lowAd: { flexDirection: "row", paddingTop: 0, paddingBottom: 16 },
-  picture: { width: "100%", maxWidth: 560, aspectRatio: 4 / 3, borderRadius: corners.card },
+  picture: { width: "100%", maxWidth: columnWidths.reading, aspectRatio: 4 / 3, borderRadius: corners.card },
   lowPicture: { width: "40%" },
-  texts: { width: "100%", maxWidth: 560, gap: 8 },
+  texts: { width: "100%", maxWidth: columnWidths.reading, gap: 8 },
   lowTexts: { width: "45%" },
 });

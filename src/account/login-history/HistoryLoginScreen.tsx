@@ -19,18 +19,16 @@ interface Props {
 /** Everybody who has signed in on this device. */
 export function HistoryLoginScreen({ screenLayout, histories, onPress }: Props) {
   if (histories.length === 0) return <StateView kind="empty" text={historyLoginStrings.empty} />;
-  const common = { screenLayout };
   return (
     <ScrollView
       contentContainerStyle={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) - 16 }]}
     >
-      <SectionGroup {...common}>
+      <SectionGroup>
         {histories.map((account) => {
           const { userId, email, displayName, createdAt } = account;
           const isGuest = isGuestEmail(email);
           return (
             <SectionRow
-              {...common}
               key={userId}
               testID={HistoryLoginScreenIds.ACCOUNT_BTN(email)}
               icon="user"

@@ -4,6 +4,7 @@ import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { slidePictures } from "./slidePictures";
 
@@ -24,7 +25,7 @@ export function Slides({ slides, index, onIndexChange }: Props) {
   /** The slide that fills the view, which lags behind `index` while one glides in. */
   const shown = useRef(0);
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
-  const { accent, outline, text: color } = usePalette();
+  const { outline, text: color } = usePalette();
   const isLying = isLowScreen(useWindowDimensions());
   useEffect(() => {
     if (width > 0 && shown.current !== index)
@@ -62,7 +63,10 @@ export function Slides({ slides, index, onIndexChange }: Props) {
       </ScrollView>
       <View aria-hidden style={styles.dots}>
         {slides.map(({ text }, place) => (
-          <View key={text} style={[styles.dot, { backgroundColor: place === index ? accent : outline }]} />
+          <View
+            key={text}
+            style={[styles.dot, { backgroundColor: place === index ? paint.accent : outline }]}
+          />
         ))}
       </View>
     </View>

@@ -1,18 +1,20 @@
 import Feather from "@expo/vector-icons/Feather";
 import type { ComponentProps, PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 import { LookUpBubble } from "../welcome/LookUpBubble";
 import { WatchingPicture } from "../welcome/WatchingPicture";
 import { welcomeStrings } from "../welcome/welcomeStrings";
 import { onboardingStrings } from "./onboardingStrings";
 
-const { light, dark, white, warningSmooth, bgPrimaryColor, successGreen, failRed, primaryColor } =
-  config.styles;
+const light = getPalette(Theme.LIGHT);
+const dark = getPalette(Theme.DARK);
 
 /** What is learned stays English in every display language. */
 const sample = { title: "A day at sea", sentence: "The boats leave at", word: "dawn" };
@@ -58,9 +60,9 @@ const ReviewCard = () => (
     <View style={styles.row}>
       {(
         [
-          [onboardingStrings.backToday, failRed],
-          [onboardingStrings.backInDays, successGreen],
-          [onboardingStrings.backInWeeks, primaryColor],
+          [onboardingStrings.backToday, paint.wrong],
+          [onboardingStrings.backInDays, paint.right],
+          [onboardingStrings.backInWeeks, paint.accent],
         ] as const
       ).map(([text, backgroundColor]) => (
         <View key={text} style={[styles.button, { backgroundColor }]}>
@@ -85,7 +87,7 @@ const Game = () => (
       <View key={answers[0]} style={styles.row}>
         {answers.map((answer) => (
           <View key={answer} style={[styles.button, answer === sample.word && styles.right]}>
-            {answer === sample.word ? <Feather name="check" size={18} color={white} /> : null}
+            {answer === sample.word ? <Feather name="check" size={18} color={paint.white} /> : null}
             <Drawn kind="listTitle" style={styles.onButton}>
               {answer}
             </Drawn>
@@ -99,13 +101,13 @@ const Game = () => (
 const Offline = () => (
   <Stage>
     <View style={[styles.fill, styles.middle]}>
-      <Feather name="wifi-off" size={48} color={warningSmooth} />
+      <Feather name="wifi-off" size={48} color={paint.marker} />
     </View>
     <View style={styles.card}>
       {[sample.word, "boat"].map((word) => (
         <View key={word} style={styles.savedWord}>
           <Drawn kind="listTitle">{word}</Drawn>
-          <Feather name="check-circle" size={20} color={successGreen} />
+          <Feather name="check-circle" size={20} color={paint.right} />
         </View>
       ))}
     </View>
@@ -124,18 +126,18 @@ export const slidePictures = {
 };
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, gap: 8, padding: 16, borderRadius: corners.sheet, backgroundColor: bgPrimaryColor },
+  stage: { flex: 1, gap: 8, padding: 16, borderRadius: corners.sheet, backgroundColor: paint.night },
   fill: { flex: 1 },
   middle: { alignItems: "center", justifyContent: "center" },
-  card: { borderRadius: corners.card, overflow: "hidden", backgroundColor: light.secondaryBackgroundColor },
-  ink: { color: light.highEmphasis },
-  note: { color: light.lowEmphasis },
+  card: { borderRadius: corners.card, overflow: "hidden", backgroundColor: light.page },
+  ink: { color: light.text },
+  note: { color: light.note },
   photo: { flex: 1, width: "100%", height: "auto" },
   article: { gap: 8, padding: 16 },
   sentence: { flexDirection: "row", alignItems: "center", gap: 4 },
-  mark: { borderRadius: 5, paddingHorizontal: 5, backgroundColor: warningSmooth },
+  mark: { borderRadius: 5, paddingHorizontal: 5, backgroundColor: paint.marker },
   bubble: { width: 112, left: -24, bottom: 34 },
-  textLine: { height: 8, borderRadius: 4, backgroundColor: light.secondaryBorderColor },
+  textLine: { height: 8, borderRadius: 4, backgroundColor: light.outline },
   lastLine: { width: "60%" },
   row: { flexDirection: "row", gap: 8 },
   button: {
@@ -146,10 +148,10 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 6,
     borderRadius: corners.field,
-    backgroundColor: dark.threeBg,
+    backgroundColor: dark.tint,
   },
-  right: { backgroundColor: successGreen },
-  onButton: { color: white },
+  right: { backgroundColor: paint.right },
+  onButton: { color: paint.white },
   savedWord: {
     height: 44,
     flexDirection: "row",

@@ -19,13 +19,12 @@ interface Props {
 export const SecurityScreen = observer(function SecurityScreen(props: Props) {
   const { userStore, observableScreen } = props;
   const { email = "" } = userStore.currentUser ?? {};
-  const row = { screenLayout: observableScreen.screenLayout, showArrow: true };
   return (
     <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
       <View style={styles.list}>
-        <SectionGroup {...row} header={strings.wend_ACCOUNT}>
+        <SectionGroup header={strings.wend_ACCOUNT}>
           <SectionRow
-            {...row}
+            showArrow
             testID={Ids.CHANGE_EMAIL_BTN}
             icon="mail"
             leftText={strings.Change_Email}
@@ -35,7 +34,7 @@ export const SecurityScreen = observer(function SecurityScreen(props: Props) {
             onPress={props.navigateToChangeEmailScreen}
           />
           <SectionRow
-            {...row}
+            showArrow
             testID={Ids.CHANGE_PASSWORD_BTN}
             icon="lock"
             leftText={strings.Change_Password}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
+import { columnWidths } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
@@ -71,8 +72,8 @@ export const IntroScreen2 = observer(function IntroScreen2({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   centre: { flexGrow: 1, justifyContent: "center", paddingVertical: 8 },
-  column: { alignSelf: "center", width: "100%", maxWidth: 480, gap: 16, paddingHorizontal: 24 },
-  wide: { flexDirection: "row", maxWidth: 960 },
+  column: { alignSelf: "center", width: "100%", maxWidth: columnWidths.form, gap: 16, paddingHorizontal: 24 },
+  wide: { flexDirection: "row", maxWidth: columnWidths.wide },
   row: { alignItems: "center", gap: 16 },
   description: { flex: 1 },
   foot: { paddingTop: 8, paddingBottom: 24 },

@@ -1,11 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { welcomeStrings } from "./welcomeStrings";
 
-const { light, white, azure } = config.styles;
+const light = getPalette(Theme.LIGHT);
 
 /** The card of the tapped word in a picture of the app. Its style says where it floats. */
 export const LookUpBubble = ({ style }: { style: ViewStyle }) => (
@@ -14,7 +15,7 @@ export const LookUpBubble = ({ style }: { style: ViewStyle }) => (
       <DefaultText kind="listTitle" maxFontSizeMultiplier={1} style={styles.word}>
         dawn
       </DefaultText>
-      <Feather name="volume-2" size={17} color={azure} />
+      <Feather name="volume-2" size={17} color={light.accentText} />
     </View>
     <DefaultText kind="translation" maxFontSizeMultiplier={1} style={styles.meaning}>
       {welcomeStrings.dawn}
@@ -29,19 +30,19 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
     paddingHorizontal: 16,
     paddingVertical: 8,
-    backgroundColor: white,
+    backgroundColor: light.surface,
     ...elevation.floating,
   },
   line: { flexDirection: "row", alignItems: "center", gap: 6 },
-  word: { color: light.highEmphasis, fontWeight: "700" },
-  meaning: { color: light.secondaryTextColor },
+  word: { color: light.text, fontWeight: "700" },
+  meaning: { color: light.secondaryText },
   pointer: {
     position: "absolute",
     bottom: -6,
     left: 32,
     width: 14,
     height: 14,
-    backgroundColor: white,
+    backgroundColor: light.surface,
     transform: [{ rotate: "45deg" }],
   },
 });

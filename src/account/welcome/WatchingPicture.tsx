@@ -1,13 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { tovi } from "@/core/theme/Images";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { LookUpBubble } from "./LookUpBubble";
 import { welcomeStrings } from "./welcomeStrings";
-
-const { light, white, warningSmooth, bgPrimaryColor } = config.styles;
 
 interface Props {
   isSmall?: boolean;
@@ -62,12 +60,13 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 4,
     borderRadius: corners.sheet,
-    backgroundColor: bgPrimaryColor,
+    backgroundColor: paint.night,
   },
   line: { flexDirection: "row", alignItems: "center", gap: 6 },
-  original: { fontSize: 19, lineHeight: 26, fontWeight: "600", color: white },
-  mark: { borderRadius: 5, paddingHorizontal: 6, backgroundColor: warningSmooth },
-  marked: { color: light.highEmphasis },
+  original: { fontSize: 19, lineHeight: 26, fontWeight: "600", color: paint.white },
+  mark: { borderRadius: 5, paddingHorizontal: 6, backgroundColor: paint.marker },
+  marked: { color: paint.ink },
+  // biome-ignore lint/plugin: part of the drawing
   translation: { fontSize: 16, lineHeight: 24, color: "#FFDF96" },
   tovi: { position: "absolute", top: 0, left: 14, overflow: "visible" },
 });

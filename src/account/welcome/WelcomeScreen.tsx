@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { columnWidths } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { languageNames } from "@/state/display-language/DisplayLanguageDelegate";
 import { Button } from "@/ui-framework/controls/Button";
@@ -123,7 +124,7 @@ const styles = StyleSheet.create({
   column: {
     flexGrow: 1,
     width: "100%",
-    maxWidth: 480,
+    maxWidth: columnWidths.form,
     maxHeight: 900,
     justifyContent: "space-between",
     gap: 16,
@@ -137,7 +138,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 64,
     width: "100%",
-    maxWidth: 960,
+    maxWidth: columnWidths.wide,
     paddingHorizontal: 32,
     paddingVertical: 56,
   },

@@ -1,11 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
@@ -74,7 +74,7 @@ function Assistant({ isOffline, isNarrow, curQuery = 0, maxQuery }: Props) {
     <View style={styles.assistant}>
       {isNarrow ? null : (
         <View style={styles.logo}>
-          <Feather name="message-circle" size={18} color={config.styles.light.highEmphasis} />
+          <Feather name="message-circle" size={18} color={paint.ink} />
         </View>
       )}
       <View style={styles.facts}>
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: config.styles.aiGreen,
+    backgroundColor: paint.assistant,
   },
   facts: {
     flexShrink: 1,
@@ -126,6 +126,6 @@ const styles = StyleSheet.create({
     borderRadius: corners.full,
     paddingHorizontal: 8,
     paddingVertical: 2,
-    backgroundColor: fade(config.styles.successLime, 0.5),
+    backgroundColor: fade(paint.full, 0.5),
   },
 });

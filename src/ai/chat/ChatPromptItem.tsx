@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import { corners } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -33,7 +33,7 @@ export function ChatPromptItem({ text, promptPrefixId, onPress }: Props) {
 const styles = StyleSheet.create({
   item: {
     width: "100%",
-    maxWidth: 480,
+    maxWidth: columnWidths.form,
     minHeight: 48,
     flexDirection: "row",
     alignItems: "center",

@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { tovi } from "@/core/theme/Images";
-import { corners } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { LookupText } from "@/dictionary/views/LookupText";
 import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { copyText } from "@/ui-framework/utils/copyText";
 import { aiStrings } from "../aiStrings";
@@ -98,7 +98,7 @@ const AnswerActions = observer(function AnswerActions(props: MessageProps) {
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "flex-end", gap: 8, maxWidth: 640 },
+  row: { flexDirection: "row", alignItems: "flex-end", gap: 8, maxWidth: columnWidths.reading },
   own: { justifyContent: "flex-end", alignSelf: "flex-end", marginLeft: 48 },
   bubble: {
     flexShrink: 1,
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
   },
-  replayed: { boxShadow: `0 0 0 2px ${config.styles.warningSmooth}` },
+  replayed: { boxShadow: `0 0 0 2px ${paint.marker}` },
   actions: { flexDirection: "row", alignItems: "center", marginHorizontal: -8, marginBottom: -8 },
 });

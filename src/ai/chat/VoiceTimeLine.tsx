@@ -7,6 +7,7 @@ import type { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 
@@ -27,7 +28,7 @@ export const VoiceTimeLine = observer(function VoiceTimeLine({ engine }: { engin
 
 function CountDown() {
   const currentTimeCountDown = useRecordingCountDown();
-  const { error, secondaryText, accent } = usePalette();
+  const { error, secondaryText } = usePalette();
   const isUrgent = currentTimeCountDown <= URGENT_SECONDS;
   return (
     <View style={styles.row}>
@@ -35,7 +36,7 @@ function CountDown() {
         <ProgressBar
           height={6}
           label={aiStrings.timeLeft}
-          color={isUrgent ? error : accent}
+          color={isUrgent ? error : paint.accent}
           fillValue={100 - (currentTimeCountDown / maxTimeSpeech) * 100}
         />
       </View>

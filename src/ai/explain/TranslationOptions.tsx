@@ -10,8 +10,9 @@ import type { ExplainBlockProps } from "./ExplainBlockProps";
 import { getLanguageName } from "./getLanguageName";
 
 /** Between which languages the explanation is translated, and whether it is shown beside its translation. */
-export const TranslationOptions = observer(function TranslationOptions(props: ExplainBlockProps) {
-  const { observableScreen, screenDelegate } = props;
+export const TranslationOptions = observer(function TranslationOptions({
+  screenDelegate,
+}: ExplainBlockProps) {
   const sides = [
     {
       testID: "SOURCE_LANGUAGE_BTN",
@@ -44,7 +45,6 @@ export const TranslationOptions = observer(function TranslationOptions(props: Ex
         <RowCard>
           <SwitchRow
             testID="SHOW_ENGLISH_MEANING"
-            screenLayout={observableScreen.screenLayout}
             leftText={strings.ShowEnglishMeaning}
             value={screenDelegate.showEnglishMeaning}
             onChange={screenDelegate.changeShowEnglishMeaning}

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import { cutWords } from "@/core/text/cutWords";
 import { typography } from "@/core/theme/typography";
 import { WordsText } from "@/ui-framework/controls/WordsText";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AiIdiomScreenIds } from "./AiIdiomScreenIds";
 import { cutAtPhrases } from "./cutAtPhrases";
@@ -39,7 +39,6 @@ export function HighLightText({ text, phrases }: Props) {
   );
 }
 
-const { warningSmooth, light } = config.styles;
 const styles = StyleSheet.create({
-  marked: { backgroundColor: warningSmooth, color: light.highEmphasis, fontWeight: "700" },
+  marked: { backgroundColor: paint.marker, color: paint.ink, fontWeight: "700" },
 });

@@ -38,13 +38,22 @@ export const styles = {
   aiGreen: "#11A37F",
   dueOrange: "#F78203",
 
+  /** Terms within their examples, and the links of articles. */
+  linkBlue: "#1DA1F2",
+  /** What is due and new, after a game. */
+  countGreen: "#66BB6A",
+  challengeGreen: "rgba(123, 238, 156, 0.5)",
+  begunBrown: "#B4560E",
+
   silver: "#D8D4CB",
   grayDarkest: "#0E1226",
+  grayDark: "#3F4356",
   grayMediumLight: "#A8ACB8",
   grayLight: "#D8D4CB",
   grayLighter: "#E8E5DE",
   grayLightest: "#EFECE5",
   disabled: "#999999",
+  faintLine: "rgba(155, 155, 155, 0.1)",
 
   light: {
     primaryBackgroundColor: "#FFFFFF",
@@ -60,6 +69,7 @@ export const styles = {
     primaryBorderColor: "#E8E5DE",
     secondaryBorderColor: "#D8D4CB",
     errorTextColor: "#C62F35",
+    successBackgroundColor: "#E2F3E6",
   },
   dark: {
     primaryBackgroundColor: "#232323",
@@ -77,6 +87,7 @@ export const styles = {
     secondaryBorderColor: "#414141",
     progressBarColor: "#414141",
     errorTextColor: "#FF8A85",
+    successBackgroundColor: "rgba(122, 199, 12, 0.1)",
     blue: NIGHT,
     threeBg: "#2A3867",
     threeTextColor: "#C3CCEC",

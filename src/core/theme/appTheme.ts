@@ -14,7 +14,10 @@ import { typography } from "./typography";
 
 const THIN = StyleSheet.hairlineWidth;
 
-/** The tables from which views take sizes, colours, fonts and pictures. */
+/**
+ * The tables of the theme under one roof, for what is looked up by its name. Views are not written with it: they take
+ * sizes from `measures`, fonts from `DefaultText` and colours from `paint` and `usePalette`.
+ */
 export const appTheme = {
   spacing,
   Screen,

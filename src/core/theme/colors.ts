@@ -4,7 +4,7 @@ import { fade, makeDarken } from "./changeColor";
 const { light, dark, black } = styles;
 const INK = light.highEmphasis;
 
-/** The named colours of the views. `config.styles` says what each stands for. */
+/** Colours by their plain names, for tables that name one: levels, frequencies, synonyms. Views take theirs from `paint` and `usePalette`. */
 export const colors = {
   primaryColor: styles.primaryColor,
   textDefault: INK,

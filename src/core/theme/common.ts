@@ -11,6 +11,7 @@ const createSizes = (scale: (size: number) => number): Sizes =>
     },
   });
 
+/** Part of `appTheme`. */
 export const common = {
   width: createSizes(Screen.responsiveWidth),
   height: createSizes(Screen.responsiveHeight),

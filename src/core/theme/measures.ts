@@ -25,9 +25,35 @@ export const elevation = {
   floating: { boxShadow: "0 16px 40px rgba(28, 33, 56, 0.2)" },
 } as const;
 
-/** The margin beside texts, forms and dialogs, by the width of the window. */
-export function getPageMargin(width: number): number {
-  if (width >= 992) return 196;
-  if (width >= 768) return 106;
-  return width >= 576 ? 56 : 16;
+/** From this width on there is room for two columns: tablets, and browsers. */
+export const WIDE = 768;
+
+export const isWide = (width: number): boolean => width >= WIDE;
+
+/** For phones, lying phones, tablets, and wider windows. */
+export type FourSizes = readonly [number, number, number, number];
+
+export function pickByWidth(width: number, values: FourSizes): number {
+  if (width < 576) return values[0];
+  if (width < WIDE) return values[1];
+  return width < 992 ? values[2] : values[3];
 }
+
+const defaultHorizontalMarginByBreakpoints: FourSizes = [16, 56, 106, 196];
+
+/** The margin beside texts, forms and dialogs. */
+export const getPageMargin = (width: number): number =>
+  pickByWidth(width, defaultHorizontalMarginByBreakpoints);
+
+/** The margin beside feeds and lists, which take the whole width. */
+export const getListMargin = (width: number): number => (isWide(width) ? 32 : 16);
+
+/** The most that a column takes of a wide window. */
+export const columnWidths = {
+  /** Buttons, fields and dialogs. */
+  form: 480,
+  /** Text, questions and sheets. */
+  reading: 640,
+  /** Two halves beside each other. */
+  wide: 960,
+} as const;

@@ -49,7 +49,7 @@ const textColor = (color: string): TextStyle => ({ color });
 const ground = (backgroundColor: string): ViewStyle => ({ backgroundColor });
 const centred = { alignItems: "center", justifyContent: "center" } as const;
 
-/** Style entries that many views share. Those with sizes are made anew at each use: windows change. */
+/** Part of `appTheme`. Entries with sizes are made anew at each use: windows change. */
 export const sharedStyles = {
   border: { thin: { borderWidth: THIN, borderColor: styles.silver } },
   button: {

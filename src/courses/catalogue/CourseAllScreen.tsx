@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { access } from "@/platform/access";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -27,9 +28,9 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   const isOffline = networkStore.isConnected === false;
   const isCourseOpen = Boolean(lessonAllScreenObservable.courseDetail);
   const page = access.useFocusKeeper(isCourseOpen);
-  const isWide = screenLayout.width >= 768;
-  const margin = isWide ? 32 : 16;
-  const columns = isWide ? 2 : 1;
+  const hasColumns = isWide(screenLayout.width);
+  const margin = getListMargin(screenLayout.width);
+  const columns = hasColumns ? 2 : 1;
   const onTranslate = get("showDic") ? screenDelegate.navigateToTranslateScreen : undefined;
   const course = {
     observableScreen: lessonAllScreenObservable,
@@ -59,7 +60,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
             testID={CourseAllScreenIds.COURSE_LIST}
             list={newCourseList}
             numColumns={columns}
-            columnWrapperStyle={isWide ? styles.columns : undefined}
+            columnWrapperStyle={hasColumns ? styles.columns : undefined}
             contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
             header={
               <CourseListHeader
@@ -72,9 +73,13 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
             renderItem={({ item }) => (
               // The last row may hold a single course.
               <View
-                style={isWide ? { width: (screenLayout.width - 2 * margin - COLUMN_GAP) / 2 } : undefined}
+                style={hasColumns ? { width: (screenLayout.width - 2 * margin - COLUMN_GAP) / 2 } : undefined}
               >
-                <CourseRow course={item} isWide={isWide} onPress={screenDelegate.navigateCourseDetailNew} />
+                <CourseRow
+                  course={item}
+                  isWide={hasColumns}
+                  onPress={screenDelegate.navigateCourseDetailNew}
+                />
               </View>
             )}
             empty={

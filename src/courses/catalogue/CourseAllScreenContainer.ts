@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -9,11 +8,9 @@ import { CourseAllScreenFactory } from "./CourseAllScreenFactory";
 import { CourseAllScreenIds } from "./CourseAllScreenIds";
 import { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
 
-const { light } = config.styles;
-
 const CourseAllScreenStyle = createScreenStyles(PrimaryScreenStyle, ScreenName.COURSE_ALL_SCREEN, {
   testID: CourseAllScreenIds.TOP_BAR,
-  light: { topBar: { background: { color: light.secondaryBackgroundColor } } },
+  matchesPage: true,
 });
 
 export const CourseAllScreenContainer = defineScreen({

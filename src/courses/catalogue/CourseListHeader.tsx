@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { strings } from "@/core/strings/strings";
 import { translateTopic } from "@/core/tables/translateTopic";
+import { isWide } from "@/core/theme/measures";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
@@ -38,11 +39,11 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
     return () => clearTimeout(timer);
   }, [text, setSearchParam]);
 
-  const isWide = screenLayout.width >= 768;
+  const hasColumns = isWide(screenLayout.width);
   const full = screenLayout.width - 2 * margin;
   const isAlone = learningCourseArr.length === 1;
   // A second card that looks in from the side says that there is more.
-  const cardWidth = isWide ? (full - GAP) / 2 : isAlone ? full : full * 0.92;
+  const cardWidth = hasColumns ? (full - GAP) / 2 : isAlone ? full : full * 0.92;
   const toggleTag = (tag: string) =>
     setSearchParam({
       tags: options.tags.includes(tag)
@@ -81,8 +82,8 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
           ) : null}
         </ScrollView>
       ) : null}
-      <View style={isWide ? styles.search_row : styles.search}>
-        <View style={[styles.search_line, isWide ? styles.search_field : undefined]}>
+      <View style={hasColumns ? styles.search_row : styles.search}>
+        <View style={[styles.search_line, hasColumns ? styles.search_field : undefined]}>
           <TextField
             testID={CourseAllScreenIds.SEARCH_INPUT}
             label={courseStrings.searchCourses}
@@ -104,7 +105,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
             />
           ) : null}
         </View>
-        <ChipRow margin={isWide ? 0 : margin} style={isWide ? styles.beside : fullWidth}>
+        <ChipRow margin={hasColumns ? 0 : margin} style={hasColumns ? styles.beside : fullWidth}>
           <Chip
             text={courseStrings.all}
             isSelected={options.tags.length === 0}

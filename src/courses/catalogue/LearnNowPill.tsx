@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { buttonHeights, corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
@@ -12,10 +12,10 @@ interface Props {
 
 /** Says what a press on the card around it does: a button inside a button would confuse screen readers. */
 export const LearnNowPill = observer(function LearnNowPill({ isSolid }: Props) {
-  const { accent, tint, textOnTint } = usePalette();
-  const color = isSolid ? config.styles.white : textOnTint;
+  const { tint, textOnTint } = usePalette();
+  const color = isSolid ? paint.white : textOnTint;
   return (
-    <View aria-hidden style={[styles.pill, { backgroundColor: isSolid ? accent : tint }]}>
+    <View aria-hidden style={[styles.pill, { backgroundColor: isSolid ? paint.accent : tint }]}>
       <DefaultText kind="label" style={{ color }}>
         {strings.Learn_now}
       </DefaultText>

@@ -1,4 +1,6 @@
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 
 /** Not by entities, which the app's own drawing of SVG would show as they stand. */
 const escapeText = (text: string) => `<![CDATA[${text.replaceAll("]]>", "]]]]><![CDATA[>")}]]>`;
@@ -18,19 +20,19 @@ interface Certificate {
 
 /** Draws the certificate as an SVG picture. The texts come from outside and are taken as nothing but text. */
 export function drawCertificate({ heading, name, courseTitle, date }: Certificate): string {
-  const { primaryColor, warningSmooth, light } = config.styles;
+  const light = getPalette(Theme.LIGHT);
   const line = (y: number, size: number, weight: number, color: string, text: string) =>
     `<text x="400" y="${y}" font-size="${Math.min(size, Math.floor(ROOM / text.length))}" font-weight="${weight}" fill="${color}">${escapeText(text)}</text>`;
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 560" font-family="Be Vietnam Pro, sans-serif" text-anchor="middle">`,
-    `<rect width="800" height="560" rx="24" fill="${light.secondaryBackgroundColor}"/>`,
-    `<rect x="24" y="24" width="752" height="512" rx="16" fill="${light.primaryBackgroundColor}" stroke="${primaryColor}" stroke-width="4"/>`,
-    `<circle cx="400" cy="112" r="36" fill="${warningSmooth}"/>`,
-    `<path d="M384 112l12 12 22-24" fill="none" stroke="${light.highEmphasis}" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>`,
-    line(212, 24, 600, light.secondaryTextColor, heading),
-    line(292, 48, 800, light.highEmphasis, name),
-    line(372, 30, 700, primaryColor, courseTitle),
-    line(452, 20, 400, light.lowEmphasis, date),
+    `<rect width="800" height="560" rx="24" fill="${light.page}"/>`,
+    `<rect x="24" y="24" width="752" height="512" rx="16" fill="${light.surface}" stroke="${paint.accent}" stroke-width="4"/>`,
+    `<circle cx="400" cy="112" r="36" fill="${paint.marker}"/>`,
+    `<path d="M384 112l12 12 22-24" fill="none" stroke="${paint.ink}" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>`,
+    line(212, 24, 600, light.secondaryText, heading),
+    line(292, 48, 800, light.text, name),
+    line(372, 30, 700, paint.accent, courseTitle),
+    line(452, 20, 400, light.note, date),
     "</svg>",
   ].join("");
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { levels } from "@/core/tables/levels";
+import { getListMargin } from "@/core/theme/measures";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -27,7 +28,7 @@ export function CourseAllScreenOld(screen: Props) {
   const { categoryStore } = props.rootStore;
   const { screenLayout, tab, options, numberFilters, courseList } = observableScreen;
   const { page, accentText, note } = usePalette();
-  const margin = screenLayout.width >= 768 ? 32 : 16;
+  const margin = getListMargin(screenLayout.width);
   const grid = {
     screenLayout,
     renderItem: (course: ObservableGoCourse) => (

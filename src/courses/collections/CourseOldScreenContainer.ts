@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -14,7 +13,7 @@ import { ObservableCourseOldScreen } from "./ObservableCourseOldScreen";
 const CourseOldScreenStyle = createScreenStyles(SecondaryScreenStyle, ScreenName.COURSE_OLD_SCREEN, {
   visible: false,
   testID: CourseAllScreenIds.TOP_BAR,
-  light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
+  matchesPage: true,
 });
 
 export const CourseOldScreenContainer = defineScreen({

@@ -1,14 +1,15 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { dressHtml } from "../views/dressHtml";
 
-const { white: background, azure: link, light } = config.styles;
-const COLORS = { background, text: light.highEmphasis, link };
+const { surface, text, accentText } = getPalette(Theme.LIGHT);
+const COLORS = { background: surface, text, link: accentText };
 
 /** Shows what a course is about, as its authors wrote it. */
 export async function openCourseInformation(

@@ -1,7 +1,7 @@
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { paint } from "@/ui-framework/styles/paint";
 import { lessonStrings } from "../lessonStrings";
 
 interface Props {
@@ -22,7 +22,7 @@ export function DownloadButton({ name, isDownloaded, progress, onDownload, onDel
         size={32}
         strokeWidth={3}
         fillValue={progress}
-        bgColor={config.styles.primaryColor}
+        bgColor={paint.accent}
         label={formatString(lessonStrings.downloading, name)}
       />
     );

@@ -1,6 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { formatPercent } from "@/core/text/formatPercent";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
@@ -9,6 +8,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getLessonPercent } from "../lesson/getLessonPercent";
 import { lessonStrings } from "../lessonStrings";
@@ -41,12 +41,12 @@ export function LessonCard(props: Props) {
           label={isFinished ? lessonStrings.finished : formatPercent(percent)}
           strokeWidth={4}
           fillValue={isFinished ? 100 : percent}
-          bgColor={isFinished ? config.styles.successLime : undefined}
+          bgColor={isFinished ? paint.full : undefined}
         >
           <Feather
             name={isFinished ? "check" : "play"}
             size={20}
-            color={isFinished ? config.styles.successGreen : accentText}
+            color={isFinished ? paint.right : accentText}
           />
         </CircularProgress>
         <View style={styles.texts}>

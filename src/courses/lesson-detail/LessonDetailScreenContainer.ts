@@ -1,9 +1,10 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
@@ -19,7 +20,7 @@ export const LessonDetailScreenContainer = defineScreen({
   name: ScreenName.LESSON_DETAIL_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.LESSON_DETAIL_SCREEN, {
     testID: LessonDetailScreenIds.TOP_BAR,
-    light: { layout: { componentBackgroundColor: config.styles.light.secondaryBackgroundColor } },
+    light: { layout: { componentBackgroundColor: getPalette(Theme.LIGHT).page } },
   }),
   model: ({ componentId }) => new ObservableLessonDetailScreen(componentId),
   delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) => {

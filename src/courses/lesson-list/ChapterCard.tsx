@@ -1,11 +1,11 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import { lessonStrings } from "../lessonStrings";
 import type { PathSection } from "./layoutPath";
@@ -16,9 +16,8 @@ interface Props {
   total: number;
 }
 
-const { grayDarkest, white, warningSmooth } = config.styles;
 /** Dark where the texts stand, whatever the picture shows. */
-const SHADES = [fade(grayDarkest, 0.12), fade(grayDarkest, 0.4), fade(grayDarkest, 1)] as const;
+const SHADES = [fade(paint.shade, 0.12), fade(paint.shade, 0.4), fade(paint.shade, 1)] as const;
 
 /** Heads the units of a chapter. It is grey until the learner gets there. */
 export const ChapterCard = observer(function ChapterCard({ section, total }: Props) {
@@ -35,7 +34,7 @@ export const ChapterCard = observer(function ChapterCard({ section, total }: Pro
         end={{ x: 1, y: 0 }}
         style={StyleSheet.absoluteFill}
       />
-      <DefaultText kind="label" style={{ color: warningSmooth }}>
+      <DefaultText kind="label" style={{ color: paint.marker }}>
         {formatString(lessonStrings.chapterOf, indexGroup + 1, total)}
       </DefaultText>
       <DefaultText kind="title" role="heading" style={styles.title}>
@@ -50,10 +49,10 @@ const styles = StyleSheet.create({
     minHeight: 128,
     overflow: "hidden",
     borderRadius: corners.card,
-    backgroundColor: grayDarkest,
+    backgroundColor: paint.shade,
     padding: 18,
     gap: 2,
   },
   grey: { filter: "grayscale(1)", opacity: 0.7 },
-  title: { color: white, fontSize: 24, lineHeight: 32, fontWeight: "800", maxWidth: "75%" },
+  title: { color: paint.white, fontSize: 24, lineHeight: 32, fontWeight: "800", maxWidth: "75%" },
 });

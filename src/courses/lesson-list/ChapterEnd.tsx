@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
@@ -11,6 +10,7 @@ import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
 import { lessonStrings } from "../lessonStrings";
 import { CertificateCard } from "./CertificateCard";
@@ -82,10 +82,13 @@ export const ChapterEnd = observer(function ChapterEnd(props: Props) {
   );
 });
 
-const { grayDarkest, white } = config.styles;
-
 const styles = StyleSheet.create({
   end: { gap: 24, paddingBottom: 24 },
   more: { height: 128, justifyContent: "flex-end", overflow: "hidden", borderRadius: corners.card },
-  more_text: { color: white, backgroundColor: fade(grayDarkest, 0.38), padding: 12, textAlign: "center" },
+  more_text: {
+    color: paint.white,
+    backgroundColor: fade(paint.shade, 0.38),
+    padding: 12,
+    textAlign: "center",
+  },
 });

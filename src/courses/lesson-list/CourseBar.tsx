@@ -1,13 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
@@ -32,8 +32,7 @@ export const CourseBar = observer(function CourseBar(props: Props) {
   const { text, note } = usePalette();
   const { courseDetail, observableCourseReview } = observableScreen;
   const due = observableCourseReview.totalDueLesson;
-  const { dueOrange, failRed, white, light } = config.styles;
-  const dueColor = due > MANY ? white : light.highEmphasis;
+  const dueColor = due > MANY ? paint.white : paint.ink;
   return (
     <ScreenBar
       left={<BackButton testID={CourseAllScreenIds.BACK_BTN} onPress={screenDelegate.backMain} />}
@@ -43,7 +42,7 @@ export const CourseBar = observer(function CourseBar(props: Props) {
             <Touchable
               testID="DUE_LESSONS_BTN"
               aria-label={formatString(lessonStrings.lessonsDue, due)}
-              style={[styles.badge, { backgroundColor: due > MANY ? failRed : dueOrange }]}
+              style={[styles.badge, { backgroundColor: due > MANY ? paint.wrong : paint.waiting }]}
               onPress={() => screenDelegate.openScreen(ScreenName.REVIEW_COURSE_SCREEN)}
             >
               <Feather name="rotate-ccw" size={14} color={dueColor} />

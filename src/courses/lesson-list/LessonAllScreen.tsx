@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
@@ -23,9 +24,6 @@ interface Props {
   /** Opens the dictionary. */
   onSearch?(): void;
 }
-
-/** A path that is wider would take the units out of sight of each other. */
-const MAX_WIDTH = 480;
 
 /** The open course as a path, chapter by chapter. */
 export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
@@ -57,7 +55,8 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
   const listProps = useCurrentInView(sections);
   const items = sections.flatMap(({ data }) => data);
   const isFinished = items.every(({ progress }) => progress === 100);
-  const width = Math.min(window.width - 2 * margin, MAX_WIDTH);
+  // A wider path would take the units out of sight of each other.
+  const width = Math.min(window.width - 2 * margin, columnWidths.form);
   const openUnit = (unit: ObservableUnitCourse) =>
     items.some(({ ele, active }) => ele === unit && active)
       ? screenDelegate.showLesson(unit)

@@ -1,6 +1,6 @@
-import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { getListMargin } from "@/core/theme/measures";
 import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
@@ -30,7 +30,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const LessonAllScreenContainer = defineScreen({
   name: ScreenName.LESSON_ALL_SCREEN,
   styles: createScreenStyles(PrimaryScreenStyle, ScreenName.LESSON_ALL_SCREEN, {
-    light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
+    matchesPage: true,
   }),
   model: ({ componentId }) => new ObservableLessonAllScreen(componentId, ScreenName.LESSON_ALL_SCREEN),
   factory: LessonAllScreenFactory,
@@ -59,7 +59,7 @@ export const LessonAllScreenContainer = defineScreen({
             observableScreen={observableScreen}
             screenDelegate={screenDelegate}
             courseStore={props.rootStore.courseStore}
-            margin={observableScreen.screenLayout.width >= 768 ? 32 : 16}
+            margin={getListMargin(observableScreen.screenLayout.width)}
             onSearch={get("showDic") ? () => openDictionary(navigatorDelegate) : undefined}
           />
         ) : (

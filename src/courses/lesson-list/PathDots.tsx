@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
@@ -18,7 +19,7 @@ const BEND = 0.056;
 
 /** The dotted way through a course. */
 export function PathDots({ from, to, width, height, isReached }: Props) {
-  const { accent, outline } = usePalette();
+  const { outline } = usePalette();
   const steps = Math.round(Math.hypot(to - from, height - 2 * MARGIN) / SPACING);
   const dots = Array.from({ length: steps + 1 }, (_, index) => {
     const share = index / steps;
@@ -29,7 +30,7 @@ export function PathDots({ from, to, width, height, isReached }: Props) {
     <View aria-hidden style={{ width, height }}>
       <Svg width={width} height={height}>
         {dots.map(({ x, y }) => (
-          <Circle key={y} cx={x} cy={y} r={3} fill={isReached ? accent : outline} />
+          <Circle key={y} cx={x} cy={y} r={3} fill={isReached ? paint.accent : outline} />
         ))}
       </Svg>
     </View>

@@ -1,11 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { buttonHeights, corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 
 interface Props {
   isFinalExam: boolean;
@@ -14,20 +16,20 @@ interface Props {
   onPress(): void;
 }
 
-const { azure, successGreen, warningSmooth, white, light } = config.styles;
+const light = getPalette(Theme.LIGHT);
 
 /** Opens the test at the end of a chapter. One that was passed can be taken again. */
 export const TestButton = observer(function TestButton({ isFinalExam, isPassed, disabled, onPress }: Props) {
   const label = isPassed ? strings.shortcutCompleted : strings.takeAShortCut;
   const isGold = isFinalExam && !isPassed && !disabled;
   const backgroundColor = disabled
-    ? light.lowEmphasis
+    ? light.note
     : isPassed
-      ? successGreen
+      ? paint.right
       : isGold
-        ? warningSmooth
-        : azure;
-  const color = isGold ? light.highEmphasis : white;
+        ? paint.marker
+        : light.accentText;
+  const color = isGold ? paint.ink : paint.white;
   return (
     <Touchable
       testID={isFinalExam ? "FINAL_EXAM_BTN" : "SHORTCUT_BTN"}

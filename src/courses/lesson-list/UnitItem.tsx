@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -11,6 +10,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import { courseStrings } from "../courseStrings";
@@ -62,7 +62,7 @@ export const UnitItem = observer(function UnitItem(props: Props) {
             size={RING}
             strokeWidth={7}
             fillValue={progress}
-            bgColor={progress === 100 ? config.styles.successLime : undefined}
+            bgColor={progress === 100 ? paint.full : undefined}
             strokeCap="round"
           >
             <CoursePicture image={unit.image} style={[styles.picture, active ? undefined : styles.faded]} />

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
-import { corners } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
@@ -85,8 +85,8 @@ export function LessonStartScreen({ props, passedProps, observableScreen, screen
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: "center", width: "100%", maxWidth: 480, gap: 24, padding: 16 },
-  content_lying: { maxWidth: 900, flexDirection: "row", alignItems: "center" },
+  content: { alignSelf: "center", width: "100%", maxWidth: columnWidths.form, gap: 24, padding: 16 },
+  content_lying: { maxWidth: columnWidths.wide, flexDirection: "row", alignItems: "center" },
   picture: { height: 220, borderRadius: corners.lessonCard },
   picture_lying: { flex: 1, height: 220, borderRadius: corners.lessonCard },
   column: { gap: 24 },

@@ -7,6 +7,7 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
 import type { NextCourseScreenDelegate } from "./NextCourseScreenDelegate";
@@ -19,7 +20,7 @@ const MAX_SLIDE = 360;
 const GAP = 12;
 
 export function NextCourseScreen({ observableScreen, screenDelegate }: Props) {
-  const { text, accent, outline } = usePalette();
+  const { text, outline } = usePalette();
   const { newCourseList, activeIndex, screenLayout } = observableScreen;
   const { courseListArray, fetchState, courseList } = newCourseList;
   const { setIndex, learnNow, later, init } = screenDelegate;
@@ -64,7 +65,7 @@ export function NextCourseScreen({ observableScreen, screenDelegate }: Props) {
               {courseListArray.map(({ _id }, index) => (
                 <View
                   key={_id}
-                  style={[styles.dot, { backgroundColor: index === activeIndex ? accent : outline }]}
+                  style={[styles.dot, { backgroundColor: index === activeIndex ? paint.accent : outline }]}
                 />
               ))}
             </View>

@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
@@ -21,7 +20,7 @@ export const DownloadedCourseContainer = defineScreen({
   name: ScreenName.DOWNLOADED_COURSE_CONTAINER,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.DOWNLOADED_COURSE_CONTAINER, {
     visible: false,
-    light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
+    matchesPage: true,
   }),
   model: ({ componentId }) => new ObservableDownloadedCourseScreen(componentId),
   factory: LessonAllScreenFactory,

@@ -4,6 +4,7 @@ import { formatString } from "@/core/strings/formatString";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import type { ReviewedLesson } from "./findReviewedLessons";
@@ -37,7 +38,7 @@ export function ReviewCourseItem({ term, unit, lesson, onPress }: Props) {
         <ProgressBar
           fillValue={Math.min((level / maxLevel) * 100, 100)}
           height={6}
-          color={config.styles.dueOrange}
+          color={paint.waiting}
           label={reviewStrings.memory}
         />
       </View>

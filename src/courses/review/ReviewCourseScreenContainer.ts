@@ -1,9 +1,10 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { CourseReviewDelegate } from "./CourseReviewDelegate";
@@ -14,7 +15,7 @@ import { ReviewCourseScreenDelegate } from "./ReviewCourseScreenDelegate";
 export const ReviewCourseScreenContainer = defineScreen({
   name: ScreenName.REVIEW_COURSE_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.REVIEW_COURSE_SCREEN, {
-    light: { layout: { componentBackgroundColor: config.styles.light.secondaryBackgroundColor } },
+    light: { layout: { componentBackgroundColor: getPalette(Theme.LIGHT).page } },
   }),
   model: ({ componentId, props }) =>
     new ObservableReviewCourseScreen(componentId, props.rootStore.courseStore),

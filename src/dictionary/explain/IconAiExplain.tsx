@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { icons } from "@/core/theme/icons";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
@@ -16,7 +16,7 @@ export function IconAiExplain({ isSmall = false, title = strings.AI_Explain }: P
   return (
     <View style={styles.row}>
       <View style={[styles.logo, isSmall ? styles.small : styles.large]}>
-        <icons.AiLogoWhite width={isSmall ? 12 : 22} color={config.styles.white} />
+        <icons.AiLogoWhite width={isSmall ? 12 : 22} color={paint.white} />
       </View>
       <DefaultText
         kind={isSmall ? "small" : "name"}
@@ -30,7 +30,7 @@ export function IconAiExplain({ isSmall = false, title = strings.AI_Explain }: P
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8 },
-  logo: { alignItems: "center", justifyContent: "center", backgroundColor: config.styles.aiGreen },
+  logo: { alignItems: "center", justifyContent: "center", backgroundColor: paint.assistant },
   small: { width: 16, height: 16, borderRadius: 4 },
   large: { width: 34, height: 34, borderRadius: 8 },
   title: { flexShrink: 1 },

@@ -4,8 +4,7 @@ import { strings } from "@/core/strings/strings";
 import { icons } from "@/core/theme/icons";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-
-const GREEN = "#11A37F";
+import { paint } from "@/ui-framework/styles/paint";
 
 /** Asks the AI to explain the text: a sign where room is short, else with its name. */
 export function BtnAiExplain({ onlyIcon = false, onClick }: { onlyIcon?: boolean; onClick(): void }) {
@@ -21,7 +20,7 @@ export function BtnAiExplain({ onlyIcon = false, onClick }: { onlyIcon?: boolean
       style={onlyIcon ? styles.icon : styles.pill}
       onPress={press}
     >
-      <icons.AiLogoWhite width={onlyIcon ? 22 : 14} color={GREEN} />
+      <icons.AiLogoWhite width={onlyIcon ? 22 : 14} color={paint.assistant} />
       {onlyIcon ? null : (
         <DefaultText kind="small" style={styles.text}>
           {strings.AI_Explain}
@@ -39,9 +38,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 4,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: GREEN,
+    borderColor: paint.assistant,
     borderRadius: 100,
     paddingHorizontal: 10,
   },
-  text: { color: GREEN },
+  text: { color: paint.assistant },
 });

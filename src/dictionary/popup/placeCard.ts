@@ -1,3 +1,4 @@
+import { columnWidths } from "@/core/theme/measures";
 import type { Box, PopupRequest } from "./PopupRequest";
 
 export const LINE_HEIGHT = 22;
@@ -7,7 +8,6 @@ const TEXT_HEIGHT = 4 * LINE_HEIGHT + 3;
 export const CARD_HEIGHT = 146 + TEXT_HEIGHT;
 const MARGIN = 12;
 const GAP = 8;
-const MAX_WIDTH = 480;
 /** As on the smallest phone. */
 const MIN_WIDTH = 296;
 
@@ -27,7 +27,7 @@ export function placeCard(
   fontScale = 1,
 ): Place {
   const height = CARD_HEIGHT + Math.round(TEXT_HEIGHT * (Math.max(fontScale, 1) - 1));
-  const width = Math.min(window.width - 2 * MARGIN, MAX_WIDTH);
+  const width = Math.min(window.width - 2 * MARGIN, columnWidths.form);
   const lowest = window.height - height - MARGIN;
   const asked = {
     top: clamp(request.top, MARGIN, lowest),
@@ -38,8 +38,8 @@ export function placeCard(
   const placeBy = ({ top, bottom, left, right }: Box): Place | undefined => {
     if (bottom + GAP <= lowest) return { ...asked, top: bottom + GAP };
     if (top - GAP - height >= 0) return { ...asked, top: top - GAP - height };
-    const before = Math.min(left - GAP - MARGIN, MAX_WIDTH);
-    const after = Math.min(window.width - right - GAP - MARGIN, MAX_WIDTH);
+    const before = Math.min(left - GAP - MARGIN, columnWidths.form);
+    const after = Math.min(window.width - right - GAP - MARGIN, columnWidths.form);
     if (Math.max(before, after) < MIN_WIDTH) return undefined;
     return before >= after
       ? { ...asked, left: left - GAP - before, width: before }

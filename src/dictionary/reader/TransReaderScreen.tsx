@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useEffect, useRef } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
@@ -112,7 +113,7 @@ const SearchField = observer(function SearchField(props: Props) {
 
 const styles = StyleSheet.create({
   // Lines of any length are hard to read.
-  page: { flex: 1, width: "100%", maxWidth: 720, alignSelf: "center" },
+  page: { flex: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center" },
   field: { marginHorizontal: 16, marginVertical: 8 },
   result: { flex: 1 },
 });

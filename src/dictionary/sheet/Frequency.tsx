@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { colors } from "@/core/theme/colors";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Sign } from "@/ui-framework/controls/Sign";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 
@@ -22,7 +22,6 @@ export function Frequency({ level }: { level: number }) {
   const { frequency1, frequency2, frequency3, frequency4, frequency5 } = dictionaryStrings;
   const name = [frequency1, frequency2, frequency3, frequency4, frequency5][clamp(level) - 1] ?? frequency2;
   const color = getColorByLevel(level);
-  const { light, white } = config.styles;
   return (
     <View testID="WORD_FREQUENCY" accessible aria-label={name} style={styles.row}>
       <View style={styles.star}>
@@ -30,7 +29,7 @@ export function Frequency({ level }: { level: number }) {
         <DefaultText
           kind="tab"
           allowFontScaling={false}
-          style={[styles.level, { color: LIGHT_COLORS.includes(color) ? light.highEmphasis : white }]}
+          style={[styles.level, { color: LIGHT_COLORS.includes(color) ? paint.ink : paint.white }]}
         >
           {clamp(level)}
         </DefaultText>

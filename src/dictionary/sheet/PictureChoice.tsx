@@ -1,10 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { ObservablePictureChoice } from "../translate/ObservablePictureChoice";
 import { TextAndMore } from "../views/TextAndMore";
@@ -46,7 +47,7 @@ export const PictureChoice = observer(function PictureChoice(props: Props) {
             >
               <FallbackImage uri={item} style={styles.image} />
               <View style={[styles.mark, isChosen ? styles.chosen : undefined]}>
-                <Feather name="check" size={12} color={config.styles.white} />
+                <Feather name="check" size={12} color={paint.white} />
               </View>
             </Touchable>
           );
@@ -69,10 +70,10 @@ const styles = StyleSheet.create({
     height: 20,
     borderRadius: 10,
     borderWidth: 1,
-    borderColor: config.styles.white,
+    borderColor: paint.white,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "rgba(14, 18, 38, 0.38)",
+    backgroundColor: fade(paint.shade, 0.62),
   },
-  chosen: { backgroundColor: config.styles.successGreen },
+  chosen: { backgroundColor: paint.right },
 });

@@ -1,12 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 
 // White could not be read on this orange.
-const INK = config.styles.light.highEmphasis;
 
 /** Leads to videos in which the word is said. */
 export function BtnSayIt({ onClick }: { onClick(): void }) {
@@ -19,7 +18,7 @@ export function BtnSayIt({ onClick }: { onClick(): void }) {
       onPress={onClick}
     >
       <View style={styles.pill}>
-        <Feather name="film" size={14} color={INK} />
+        <Feather name="film" size={14} color={paint.ink} />
         <DefaultText kind="small" style={styles.label}>
           {strings.wordHunt}
         </DefaultText>
@@ -37,7 +36,7 @@ const styles = StyleSheet.create({
     gap: 6,
     borderRadius: 100,
     paddingHorizontal: 10,
-    backgroundColor: config.styles.dueOrange,
+    backgroundColor: paint.waiting,
   },
-  label: { color: INK },
+  label: { color: paint.ink },
 });

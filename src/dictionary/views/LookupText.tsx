@@ -1,8 +1,8 @@
 import { StyleSheet, type TextStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { compareText } from "@/core/text/compareText";
 import { typography } from "@/core/theme/typography";
 import { WordsText } from "@/ui-framework/controls/WordsText";
+import { paint } from "@/ui-framework/styles/paint";
 import { useShowGlobalTrans } from "./useShowGlobalTrans";
 
 interface Props {
@@ -33,7 +33,6 @@ export function LookupText({ text, word = "", context = text, languageCode, kind
   );
 }
 
-const { warningSmooth, light } = config.styles;
 const styles = StyleSheet.create({
-  marked: { backgroundColor: warningSmooth, color: light.highEmphasis, fontWeight: "700" },
+  marked: { backgroundColor: paint.marker, color: paint.ink, fontWeight: "700" },
 });

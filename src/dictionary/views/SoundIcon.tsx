@@ -1,7 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 
@@ -23,14 +23,10 @@ export function SoundIcon({ testID, isActive, color, size = 20, onPress }: Props
       aria-label={dictionaryStrings.listen}
       aria-busy={isActive}
       shrinks
-      style={[styles.button, isActive ? { backgroundColor: config.styles.warningSmooth } : undefined]}
+      style={[styles.button, isActive ? { backgroundColor: paint.marker } : undefined]}
       onPress={onPress}
     >
-      <Feather
-        name="volume-2"
-        size={size}
-        color={isActive ? config.styles.light.highEmphasis : (color ?? accentText)}
-      />
+      <Feather name="volume-2" size={size} color={isActive ? paint.ink : (color ?? accentText)} />
     </Touchable>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { capitalise } from "./capitalise";
 import { useShowGlobalTrans } from "./useShowGlobalTrans";
 
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   chips: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
   area: { maxWidth: "100%", paddingVertical: 4, borderRadius: HEIGHT / 2 },
   chip: { minHeight: HEIGHT, justifyContent: "center", borderRadius: HEIGHT / 2, paddingHorizontal: 14 },
-  word: { color: config.styles.light.highEmphasis },
+  word: { color: paint.ink },
 });

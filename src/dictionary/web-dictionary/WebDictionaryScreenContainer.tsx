@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { columnWidths } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
@@ -32,7 +33,6 @@ export const WebDictionaryScreenContainer = defineScreen({
     ),
   view: ({ observableScreen, screenDelegate }) => {
     const { page } = usePalette();
-    const { screenLayout } = observableScreen;
     return (
       <Screen
         testID={WebDictionaryScreenIds.SCREEN}
@@ -41,11 +41,10 @@ export const WebDictionaryScreenContainer = defineScreen({
       >
         <ScrollView contentContainerStyle={styles.list}>
           {onlineDicts.map(({ getTitle, data }) => (
-            <SectionGroup key={getTitle()} screenLayout={screenLayout} header={getTitle()}>
+            <SectionGroup key={getTitle()} header={getTitle()}>
               {data.map((dictionary) => (
                 <SectionRow
                   key={dictionary.title}
-                  screenLayout={screenLayout}
                   leftText={dictionary.title}
                   showArrow
                   onPress={() => screenDelegate.goToWebView(dictionary)}
@@ -60,5 +59,5 @@ export const WebDictionaryScreenContainer = defineScreen({
 });
 
 const styles = StyleSheet.create({
-  list: { width: "100%", maxWidth: 640, alignSelf: "center", paddingVertical: 16 },
+  list: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", paddingVertical: 16 },
 });

@@ -1,12 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { useEffect, useState } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { videoStrings } from "@/video/videoStrings";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { stage } from "../stage/stage";
@@ -40,7 +40,7 @@ export function GamePlayPauseOverlay(props: Props) {
   if (isLoading)
     return (
       <View testID="VIDEO_OVERLAY" style={[styles.overlay, style]}>
-        <LoadingLines size={48} color={white} />
+        <LoadingLines size={48} color={paint.white} />
       </View>
     );
 
@@ -64,7 +64,7 @@ export function GamePlayPauseOverlay(props: Props) {
             style={[styles.size, styles.button]}
             onPress={playPause}
           >
-            <Feather name={paused ? "play" : "pause"} size={24} color={white} />
+            <Feather name={paused ? "play" : "pause"} size={24} color={paint.white} />
           </Touchable>
           <Touchable
             testID="SLOW_BTN"
@@ -78,7 +78,7 @@ export function GamePlayPauseOverlay(props: Props) {
           >
             <DefaultText
               kind="small"
-              style={{ color: isSlow ? grayDarkest : white }}
+              style={{ color: isSlow ? paint.shade : paint.white }}
             >{`${SLOW_RATE}×`}</DefaultText>
           </Touchable>
         </>
@@ -87,7 +87,6 @@ export function GamePlayPauseOverlay(props: Props) {
   );
 }
 
-const { white, grayDarkest } = config.styles;
 const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
@@ -101,7 +100,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: fade(grayDarkest, 0.5),
+    backgroundColor: fade(paint.shade, 0.5),
   },
   active: { backgroundColor: stage.accent },
 });

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import { HintPointsHeader } from "../stage/HintPointsHeader";
 import type { MatchDelegate } from "./MatchDelegate";
 import { MatchItemButton } from "./MatchItemButton";
@@ -49,6 +50,12 @@ export const MatchAnswerButtons = observer(function MatchAnswerButtons({ gameSta
 });
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: "row", gap: 12, width: "100%", maxWidth: 720, alignSelf: "center" },
+  columns: {
+    flexDirection: "row",
+    gap: 12,
+    width: "100%",
+    maxWidth: columnWidths.reading,
+    alignSelf: "center",
+  },
   column: { gap: 12 },
 });

@@ -7,6 +7,7 @@ import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { onPaper } from "./onPaper";
 import { stage } from "./stage";
@@ -52,7 +53,7 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
   });
   const { colorTrue, colorFalse } = config.multi;
   const backgroundColor = mark ? (mark.isRight ? colorTrue : colorFalse) : surface;
-  const color = mark ? config.styles.white : textColor;
+  const color = mark ? paint.white : textColor;
   const isSmall = LONG_WORD.test(text) || props.isCrowded;
   return (
     <Animated.View style={[style, { transform: [{ scale }, { rotate }] }]}>
@@ -89,7 +90,7 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
 
 /** Is set smaller, and broken where that is not enough. */
 const LONG_WORD = /\p{Script=Latin}{13}/u;
-const OUTLINES = { chosen: config.styles.primaryColor, hint: stage.accent };
+const OUTLINES = { chosen: paint.accent, hint: stage.accent };
 
 const styles = StyleSheet.create({
   button: {

@@ -1,10 +1,10 @@
 import { StyleSheet, type TextStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { splitByWord } from "@/core/text/splitByWord";
 import { typography } from "@/core/theme/typography";
 import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
+import { paint } from "@/ui-framework/styles/paint";
 
 interface Props {
   text: string;
@@ -46,8 +46,6 @@ export function ExampleText({ text, word = "", style }: Props) {
   );
 }
 
-const { warningSmooth, light } = config.styles;
-
 const styles = StyleSheet.create({
-  marked: { backgroundColor: warningSmooth, color: light.highEmphasis, fontWeight: "700", borderRadius: 4 },
+  marked: { backgroundColor: paint.marker, color: paint.ink, fontWeight: "700", borderRadius: 4 },
 });

@@ -1,18 +1,17 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { Theme } from "@/core/enums/Theme";
 import { formatPercent } from "@/core/text/formatPercent";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { useTheme } from "@/ui-framework/styles/ThemeContext";
+import { paint } from "@/ui-framework/styles/paint";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gameViewStrings } from "./gameViewStrings";
 import { StreakProgress } from "./StreakProgress";
 
@@ -31,69 +30,59 @@ interface Props {
   children?: ReactNode;
 }
 
-const { successLime, dark } = config.styles;
-
 /** The head of a result: what share of the points was reached, and how many they are. */
 export const GameResultCard = observer(function GameResultCard(props: Props) {
   const { screenLayout, value = 0, bonusPoint = 0, total = 0, showPoints = true, title, children } = props;
-  const theme = useTheme();
-  const styles = responsiveStyles.compile(screenLayout, theme);
-  const ring = isLowScreen(screenLayout) ? 80 : 130;
+  const { text, secondaryText, accentText } = usePalette();
+  const isLow = isLowScreen(screenLayout);
+  const ring = isLow ? 80 : 130;
   const percent = Math.min(Math.round(((value - bonusPoint) / (total || 1)) * 100), 100);
   return (
-    <View style={[styles.container, props.mainStyles]}>
+    <View style={[styles.container, isLow ? styles.low : undefined, props.mainStyles]}>
       {title ? (
-        <DefaultText kind="display" role="heading" style={[styles.title, props.titleStyle]}>
+        <DefaultText
+          kind="display"
+          role="heading"
+          style={[styles.centred, { color: text }, props.titleStyle]}
+        >
           {title}
         </DefaultText>
       ) : null}
       <StreakProgress
-        screenLayout={screenLayout}
         size={ring}
         strokeWidth={6}
         value={percent}
-        tintColor={config.styles.transparent}
-        bgTintColor={percent >= 100 ? successLime : dark.lowerEmphasis}
-        progressColor={successLime}
+        tintColor="transparent"
+        bgTintColor={percent >= 100 ? paint.full : getPalette(Theme.DARK).note}
+        progressColor={paint.full}
       >
         {percent >= 100 ? (
-          <Feather name="check" size={ring / 2} color={successLime} />
+          <Feather name="check" size={ring / 2} color={paint.full} />
         ) : (
           <Picture source={Images.ProgressResult} width={ring * 0.58} />
         )}
       </StreakProgress>
       <View accessible>
-        <DefaultText kind="title" style={styles.percent}>
+        <DefaultText kind="title" style={[styles.centred, { color: text }]}>
           {formatPercent(percent)}
         </DefaultText>
-        <DefaultText kind="note" style={styles.caption}>
+        <DefaultText kind="note" style={[styles.centred, { color: secondaryText }]}>
           {showPoints ? gameViewStrings.ofPoints : gameViewStrings.ofAnswers}
         </DefaultText>
       </View>
-      {showPoints ? <DefaultText kind="heading" style={styles.points}>{`+${value} xp`}</DefaultText> : null}
+      {showPoints ? (
+        <DefaultText
+          kind="heading"
+          style={[styles.centred, { color: accentText }]}
+        >{`+${value} xp`}</DefaultText>
+      ) : null}
       {children}
     </View>
   );
 });
 
-const responsiveStyles = defineStyleSheet({
-  baseStyles: (_scale, _by, layout) => ({
-    container: { alignItems: "center", gap: isLowScreen(layout) ? 6 : 12 },
-    title: { textAlign: "center" },
-    percent: { textAlign: "center" },
-    caption: { textAlign: "center" },
-    points: { textAlign: "center" },
-  }),
-  lightStyles: () => createColors("light" as Theme),
-  darkStyles: () => createColors("dark" as Theme),
+const styles = StyleSheet.create({
+  container: { alignItems: "center", gap: 12 },
+  low: { gap: 6 },
+  centred: { textAlign: "center" },
 });
-
-function createColors(theme: Theme) {
-  const { text, secondaryText, accentText } = getPalette(theme);
-  return {
-    title: { color: text },
-    percent: { color: text },
-    caption: { color: secondaryText },
-    points: { color: accentText },
-  };
-}

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { getPageMargin } from "@/core/theme/measures";
+import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import { access } from "@/platform/access";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
@@ -44,5 +44,5 @@ export const GameStage = observer(function GameStage(props: Props) {
 const styles = StyleSheet.create({
   stage: { flex: 1, backgroundColor: stage.ground },
   top: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 8 },
-  content: { flex: 1, width: "100%", maxWidth: 1024, alignSelf: "center", paddingBottom: 16 },
+  content: { flex: 1, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center", paddingBottom: 16 },
 });

@@ -1,9 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Sign } from "@/ui-framework/controls/Sign";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ObservableWritingGameStats } from "../play/ObservableWritingGameStats";
 import { gameViewStrings } from "./gameViewStrings";
 import { stage } from "./stage";
@@ -48,7 +50,7 @@ export const GameStatus = observer(function GameStatus({ stats, hearts }: Props)
   );
 });
 
-const HEART = "#FF8A85";
+const HEART = getPalette(Theme.DARK).error;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 36 },

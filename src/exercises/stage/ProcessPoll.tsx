@@ -1,9 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { formatPercent } from "@/core/text/formatPercent";
 import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 
 interface Props {
   /** From 0 to 100. */
@@ -18,12 +18,12 @@ interface Props {
 
 /** The share of a poll, drawn over its answer. */
 export function ProcessPoll({ percent = 0, isCorrect = true, isCheck = false, ...props }: Props) {
-  const color = isCorrect ? successGreen : warningExtreme;
+  const color = isCorrect ? paint.right : paint.orange;
   return (
     <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.area, props.style]}>
       {isCheck ? (
         <View style={[styles.icon, props.viewIcon]}>
-          <Feather name="check" size={18} color={successGreen} />
+          <Feather name="check" size={18} color={paint.right} />
         </View>
       ) : (
         <>
@@ -38,8 +38,6 @@ export function ProcessPoll({ percent = 0, isCorrect = true, isCheck = false, ..
     </View>
   );
 }
-
-const { successGreen, warningExtreme } = config.styles;
 
 const styles = StyleSheet.create({
   area: { justifyContent: "center", overflow: "hidden" },

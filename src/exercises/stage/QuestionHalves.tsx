@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, type ReactNode, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { QuestionClip } from "../clips/QuestionClip";
 import type { TermClipDelegate } from "../clips/TermClipDelegate";
@@ -48,7 +49,7 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "space-between", gap: 16, paddingTop: 8 },
   lying: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  half: { flexGrow: 1, flexShrink: 1, width: "100%", maxWidth: 640, alignSelf: "center" },
-  footer: { width: "100%", maxWidth: 640, alignSelf: "center", paddingTop: 12 },
+  half: { flexGrow: 1, flexShrink: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center" },
+  footer: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", paddingTop: 12 },
   answer: { flexGrow: 0, gap: 12 },
 });

@@ -4,6 +4,7 @@ import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 
 /** What the learner did not find. */
 export function RightAnswer({ testID = "RIGHT_ANSWER", text }: { testID?: string; text: string }) {
@@ -15,7 +16,7 @@ export function RightAnswer({ testID = "RIGHT_ANSWER", text }: { testID?: string
       aria-label={`${strings.Answer}: ${text}`}
       style={styles.row}
     >
-      <Feather name="check" size={20} color={config.styles.white} />
+      <Feather name="check" size={20} color={paint.white} />
       <DefaultText kind="heading" style={styles.text}>
         {text}
       </DefaultText>
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: config.multi.colorTrue,
   },
-  text: { flexShrink: 1, textAlign: "center", color: config.styles.white },
+  text: { flexShrink: 1, textAlign: "center", color: paint.white },
 });

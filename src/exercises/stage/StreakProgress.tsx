@@ -1,17 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import type { ReactNode } from "react";
-import { View } from "react-native";
-import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { Layout } from "@/ui-framework/styles/Layout";
-import { useTheme } from "@/ui-framework/styles/ThemeContext";
+import { paint } from "@/ui-framework/styles/paint";
+import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  screenLayout: Layout;
   /** Per cent. */
   value: number;
   size: number;
@@ -33,10 +29,9 @@ interface Props {
 
 /** A ring that fills, and is marked when it is full. */
 export function StreakProgress(props: Props) {
-  const { screenLayout, value, tintColor, bgTintColor, icon, text, active = false } = props;
-  const theme = useTheme();
-  const styles = streakProgressResponsiveStyles.compile(screenLayout, theme);
-  const size = streakProgressResponsiveStyles.scaleByFactor(props.size, 0.1, screenLayout.width, false);
+  const { value, size, tintColor, bgTintColor, icon, text, active = false } = props;
+  const { tint, text: textColor, secondaryText } = usePalette();
+  const color = useTheme() === Theme.LIGHT ? secondaryText : textColor;
   const { strokeWidth = size / 15, progressColor = tintColor, activeTextColor = tintColor } = props;
   const isFull = value >= 100;
   return (
@@ -45,7 +40,10 @@ export function StreakProgress(props: Props) {
         <View style={[styles.box, { minWidth: size + 5, minHeight: size + 5 }]}>
           {active ? (
             <View
-              style={[styles.backdrop, { width: size + 7, height: size + 7, borderRadius: (size + 7) / 2 }]}
+              style={[
+                styles.backdrop,
+                { width: size + 7, height: size + 7, borderRadius: (size + 7) / 2, backgroundColor: tint },
+              ]}
             />
           ) : null}
           {isFull ? (
@@ -65,12 +63,12 @@ export function StreakProgress(props: Props) {
             isAnimation
           >
             {props.children ??
-              (isFull ? <Feather name="check" size={size * 0.4} color={config.styles.white} /> : <View />)}
+              (isFull ? <Feather name="check" size={size * 0.4} color={paint.white} /> : <View />)}
           </CircularProgress>
         </View>
       )}
       {text ? (
-        <DefaultText kind="small" style={[styles.text, active ? { color: activeTextColor } : undefined]}>
+        <DefaultText kind="small" style={[styles.text, { color: active ? activeTextColor : color }]}>
           {text}
         </DefaultText>
       ) : null}
@@ -78,18 +76,9 @@ export function StreakProgress(props: Props) {
   );
 }
 
-const streakProgressResponsiveStyles = defineStyleSheet({
-  baseStyles: () => ({
-    container: { alignItems: "center", gap: 4 },
-    box: { alignItems: "center", justifyContent: "center" },
-    backdrop: { position: "absolute" },
-    text: { textAlign: "center" },
-  }),
-  lightStyles: () => createColors("light" as Theme, config.styles.light.mediumEmphasis),
-  darkStyles: () => createColors("dark" as Theme, config.styles.dark.highEmphasis),
-});
-
-const createColors = (theme: Theme, color: string) => ({
-  backdrop: { backgroundColor: getPalette(theme).tint },
-  text: { color },
+const styles = StyleSheet.create({
+  container: { alignItems: "center", gap: 4 },
+  box: { alignItems: "center", justifyContent: "center" },
+  backdrop: { position: "absolute" },
+  text: { textAlign: "center" },
 });

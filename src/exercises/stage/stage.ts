@@ -1,12 +1,14 @@
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 
-const { bgPrimaryColor, white, warningSmooth, dark } = config.styles;
+const dark = getPalette(Theme.DARK);
 
 /** The colours of the night on which games are played, in both themes. */
 export const stage = {
-  ground: bgPrimaryColor,
-  control: dark.threeBg,
-  text: white,
-  secondaryText: dark.threeTextColor,
-  accent: warningSmooth,
+  ground: paint.night,
+  control: dark.tint,
+  text: paint.white,
+  secondaryText: dark.textOnTint,
+  accent: paint.marker,
 } as const;

@@ -7,7 +7,6 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -15,6 +14,7 @@ import { compareTextWriting } from "@/core/text/compareTextWriting";
 import { corners } from "@/core/theme/measures";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { onPaper } from "../stage/onPaper";
@@ -92,7 +92,7 @@ export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
         spellCheck={false}
         keyboardAppearance={theme === Theme.DARK ? "dark" : "light"}
         returnKeyType={returnKeyType}
-        selectionColor={config.styles.primaryColor}
+        selectionColor={paint.accent}
         style={[styles.input, grows, { color }]}
         onChangeText={(next) => {
           if (isLocked) return;

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { getPageMargin } from "@/core/theme/measures";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { gameStrings } from "@/exercises/gameStrings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -77,10 +77,7 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
       ) : (
         <ScrollView
           testID="LEARN_LIST"
-          contentContainerStyle={[
-            styles.content,
-            { paddingHorizontal: width >= 768 ? 32 : getPageMargin(width) },
-          ]}
+          contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(width) }]}
         >
           <View style={styles.titles}>
             <DefaultText kind="title" role="heading" style={{ color: text }}>
@@ -95,7 +92,7 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
               <Card
                 key={screenName}
                 testID={testID}
-                style={[styles.game, { width: width >= 768 ? "48.5%" : "100%" }]}
+                style={[styles.game, { width: isWide(width) ? "48.5%" : "100%" }]}
                 onPress={() => learn.openGame(screenName)}
               >
                 <GameSign icon={icon} size={52} />

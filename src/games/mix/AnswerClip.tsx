@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { corners } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import type { TermClipDelegate } from "@/exercises/clips/TermClipDelegate";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { stage } from "@/exercises/stage/stage";
@@ -31,7 +31,14 @@ export const AnswerClip = observer(function AnswerClip({ delegate }: { delegate:
 });
 
 const styles = StyleSheet.create({
-  scene: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", justifyContent: "center", gap: 16 },
+  scene: {
+    flex: 1,
+    width: "100%",
+    maxWidth: columnWidths.reading,
+    alignSelf: "center",
+    justifyContent: "center",
+    gap: 16,
+  },
   picture: {
     width: "100%",
     aspectRatio: 16 / 9,

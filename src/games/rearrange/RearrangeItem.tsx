@@ -4,6 +4,7 @@ import { corners } from "@/core/theme/measures";
 import { onPaper } from "@/exercises/stage/onPaper";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
@@ -42,7 +43,7 @@ export const RearrangeItem = onPaper(function RearrangeItem({
       ]}
       onPress={onPress}
     >
-      <DefaultText kind="listTitle" style={{ color: isJudged ? config.styles.white : textColor }}>
+      <DefaultText kind="listTitle" style={{ color: isJudged ? paint.white : textColor }}>
         {text}
       </DefaultText>
     </Touchable>

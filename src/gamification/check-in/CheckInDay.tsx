@@ -1,12 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coinStrings } from "../coins/coinStrings";
 
@@ -22,7 +22,7 @@ interface Props {
 
 /** One day of the check-in cycle, with the coins that it brings. */
 export function CheckInDay({ day, coin, isDone, isToday, isNew }: Props) {
-  const { surface, tint, textOnTint, text, secondaryText, accent, hairline } = usePalette();
+  const { surface, tint, textOnTint, text, secondaryText, hairline } = usePalette();
   const [growth] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (!isNew || reducesMotion()) return;
@@ -39,7 +39,7 @@ export function CheckInDay({ day, coin, isDone, isToday, isNew }: Props) {
         styles.day,
         {
           backgroundColor: isDone ? tint : surface,
-          borderColor: isToday ? accent : hairline,
+          borderColor: isToday ? paint.accent : hairline,
           transform: [{ scale: growth }],
         },
       ]}
@@ -49,7 +49,7 @@ export function CheckInDay({ day, coin, isDone, isToday, isNew }: Props) {
       </DefaultText>
       {isDone ? (
         <View style={styles.check}>
-          <Feather name="check" size={18} color={config.styles.white} />
+          <Feather name="check" size={18} color={paint.white} />
         </View>
       ) : (
         <Picture source={Images.COIN} width={28} />
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: config.styles.successGreen,
+    backgroundColor: paint.right,
   },
 });

@@ -20,9 +20,8 @@ export const HowToGetCoinScreenContainer = defineScreen({
   name: ScreenName.HOW_TO_GET_COIN,
   styles: createCoinScreenStyles(ScreenName.HOW_TO_GET_COIN),
   view: (screen) => {
-    const { props, observableScreen, navigatorDelegate } = screen;
+    const { props, navigatorDelegate } = screen;
     const { currentUser } = props.rootStore.userStore;
-    const common = { screenLayout: observableScreen.screenLayout, showArrow: true };
     const goToTab = (currentTabIndex: number) => {
       navigatorDelegate.resetToRoot();
       Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: { currentTabIndex } });
@@ -36,9 +35,9 @@ export const HowToGetCoinScreenContainer = defineScreen({
     return (
       <CoinPage screen={screen} title={strings.howToGetCoin}>
         <View style={styles.groups}>
-          <SectionGroup {...common} header={coinStrings.ways}>
+          <SectionGroup header={coinStrings.ways}>
             <SectionRow
-              {...common}
+              showArrow
               testID="CHECK_IN_ROW"
               icon="gift"
               leftText={coinStrings.wayCheckIn}
@@ -46,21 +45,21 @@ export const HowToGetCoinScreenContainer = defineScreen({
               onPress={() => navigatorDelegate.push(ScreenName.CHECK_IN_SCREEN)}
             />
             <SectionRow
-              {...common}
+              showArrow
               icon="target"
               leftText={coinStrings.wayStreak}
               onPress={() => goToTab(TRACKING_TAB)}
             />
             <SectionRow
-              {...common}
+              showArrow
               icon="trending-up"
               leftText={coinStrings.wayLevel}
               onPress={() => goToTab(TRACKING_TAB)}
             />
           </SectionGroup>
-          <SectionGroup {...common} header={coinStrings.waysOnce}>
+          <SectionGroup header={coinStrings.waysOnce}>
             <SectionRow
-              {...common}
+              showArrow
               testID="COMPLETE_PROFILE_ROW"
               icon="user"
               leftText={coinStrings.wayProfile}
@@ -68,7 +67,7 @@ export const HowToGetCoinScreenContainer = defineScreen({
               onPress={() => navigatorDelegate.push(ScreenName.COMPLETE_PROFILE_SCREEN)}
             />
             <SectionRow
-              {...common}
+              showArrow
               testID="RATE_ROW"
               icon="star"
               leftText={coinStrings.wayRate}

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { useFill } from "@/ui-framework/controls/useFill";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 
 const COUNTING = 900;
 /** Small coins that fly out around the big one: directions as shares of the distance. */
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   area: { alignItems: "center", justifyContent: "center" },
   flying: { position: "absolute" },
   coin: { alignItems: "center", gap: 8 },
-  number: { color: config.styles.warningSmooth, fontSize: 63, lineHeight: 76, fontWeight: "800" },
+  number: { color: paint.marker, fontSize: 63, lineHeight: 76, fontWeight: "800" },
 });

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
+import { columnWidths } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
@@ -13,7 +14,9 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { paint } from "@/ui-framework/styles/paint";
 import { coinStrings } from "../coins/coinStrings";
 import { CoinGift } from "./CoinGift";
 import type { GiftLightBoxScreenDelegate } from "./GiftLightBoxScreenDelegate";
@@ -71,11 +74,7 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
           </View>
           {isLow ? null : gift}
           {isAdding ? (
-            <ActivityIndicator
-              aria-label={controlStrings.loading}
-              size="large"
-              color={config.styles.dark.highEmphasis}
-            />
+            <ActivityIndicator aria-label={controlStrings.loading} size="large" color={dark.text} />
           ) : null}
           {hasFailed ? (
             <Button
@@ -103,15 +102,17 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
   );
 });
 
+const dark = getPalette(Theme.DARK);
+
 const styles = StyleSheet.create({
-  veil: { backgroundColor: fade(config.styles.black, 0.1), paddingVertical: 24, paddingHorizontal: 24 },
+  veil: { backgroundColor: fade(paint.black, 0.1), paddingVertical: 24, paddingHorizontal: 24 },
   inner: { flex: 1 },
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   beside: { flexDirection: "row", gap: 48 },
   column: { flexShrink: 1, minWidth: 272, alignItems: "center", gap: 20 },
   wide: { alignSelf: "stretch" },
-  texts: { maxWidth: 480, gap: 12 },
-  light: { color: config.styles.dark.highEmphasis, textAlign: "center" },
+  texts: { maxWidth: columnWidths.form, gap: 12 },
+  light: { color: dark.text, textAlign: "center" },
   title: { fontSize: 24, lineHeight: 32, fontWeight: "600" },
   text: { fontSize: 18, lineHeight: 24, fontWeight: "600" },
   button: { width: "80%", maxWidth: 239 },

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 
 export interface Bar {
@@ -28,8 +28,8 @@ const GAP = 4;
 /** A bar for each day, today's in the accent. */
 export function Chart({ bars, top, goal }: Props) {
   const theme = useTheme();
-  const { accent, outline, text, secondaryText } = usePalette();
-  const quiet = fade(config.styles.primaryColor, theme === Theme.LIGHT ? 0.62 : 0.5);
+  const { outline, text, secondaryText } = usePalette();
+  const quiet = fade(paint.accent, theme === Theme.LIGHT ? 0.62 : 0.5);
   const toHeight = (value: number) => Math.max(Math.min(value / top, 1) * HEIGHT, LEAST);
   const [labelHeight, setLabelHeight] = useState(0);
   const lineAt = goal ? labelHeight + GAP + toHeight(goal) : 0;
@@ -50,7 +50,7 @@ export function Chart({ bars, top, goal }: Props) {
               styles.bar,
               {
                 height: toHeight(value),
-                backgroundColor: value === 0 ? outline : isToday ? accent : quiet,
+                backgroundColor: value === 0 ? outline : isToday ? paint.accent : quiet,
               },
             ]}
           />

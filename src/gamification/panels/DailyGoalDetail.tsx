@@ -1,11 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { strings } from "@/core/strings/strings";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 
@@ -48,7 +48,7 @@ export function DailyGoalDetail({ keyIcon, value = 0, total = 1, pointBonus, isA
           label={name}
           height={12}
           parts={total}
-          color={config.styles.secondaryPistachio}
+          color={paint.goal}
           fillValue={(value / total) * 100}
           isAnimation={isAnimation}
         />

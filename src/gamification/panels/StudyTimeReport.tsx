@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { formatTimeToHour } from "./formatTimeToHour";
@@ -15,17 +15,15 @@ interface Props {
   faqLearningTime(): void;
 }
 
-const { primaryColor, successLime, warningSmooth } = config.styles;
-
 /** The study time of the week, by what it was spent on. */
 export function StudyTimeReport({ week, faqLearningTime }: Props) {
   const { text, outline } = usePalette();
   const { reading, speaking, writing, studyTime, aboutStudyTime } = gamificationStrings;
   const sum = (kind: "input" | "speak" | "writing") => week.reduce((total, day) => total + day[kind], 0);
   const parts = [
-    { name: reading, amount: sum("input"), color: primaryColor },
-    { name: speaking, amount: sum("speak"), color: successLime },
-    { name: writing, amount: sum("writing"), color: warningSmooth },
+    { name: reading, amount: sum("input"), color: paint.accent },
+    { name: speaking, amount: sum("speak"), color: paint.full },
+    { name: writing, amount: sum("writing"), color: paint.marker },
   ];
   return (
     <Card style={styles.card}>

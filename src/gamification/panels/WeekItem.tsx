@@ -1,9 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
@@ -25,7 +25,6 @@ export function WeekItem(props: Props) {
   const { label, value, point, icon, size = 22, isToday, isAnimation, description } = props;
   const [showPoint, setShowPoint] = useState(false);
   const { text, secondaryText } = usePalette();
-  const { warningExtreme, white } = config.styles;
   return (
     <Pressable
       role="button"
@@ -38,14 +37,14 @@ export function WeekItem(props: Props) {
       {icon ??
         (value >= 100 ? (
           <View style={[styles.full, { width: size, height: size, borderRadius: size / 2 }]}>
-            <Feather name="check" size={size * 0.64} color={white} />
+            <Feather name="check" size={size * 0.64} color={paint.white} />
           </View>
         ) : (
           <CircularProgress
             size={size}
             strokeWidth={size / 10}
             fillValue={value}
-            bgColor={warningExtreme}
+            bgColor={paint.orange}
             isAnimation={isAnimation}
           />
         ))}
@@ -67,6 +66,6 @@ export function WeekItem(props: Props) {
 
 const styles = StyleSheet.create({
   day: { flex: 1, minHeight: 44, alignItems: "center", gap: 6 },
-  full: { alignItems: "center", justifyContent: "center", backgroundColor: config.styles.warningExtreme },
+  full: { alignItems: "center", justifyContent: "center", backgroundColor: paint.orange },
   today: { fontWeight: "700" },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
@@ -45,7 +44,7 @@ const styles = StyleSheet.create({
     borderLeftWidth: 8,
     borderRightWidth: 8,
     borderBottomWidth: 8,
-    borderColor: config.styles.transparent,
+    borderColor: "transparent",
   },
   body: { flexDirection: "row", alignItems: "center", borderRadius: 12, paddingLeft: 16 },
   text: { minHeight: 44, flexShrink: 1, justifyContent: "center" },

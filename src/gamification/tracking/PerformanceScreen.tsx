@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
+import { isWide } from "@/core/theme/measures";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { lifecycle } from "@/platform/lifecycle";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
@@ -39,7 +40,7 @@ const DAYS_IN_WEEK = 7;
 export const PerformanceScreen = observer(function PerformanceScreen(props: Props) {
   const { props: screenProps, observableScreen, screenDelegate } = props;
   const { learningState } = screenProps.rootStore.learningInfoStore;
-  const isWide = observableScreen.screenLayout.width >= 768;
+  const hasColumns = isWide(observableScreen.screenLayout.width);
   useEffect(
     () =>
       lifecycle.subscribe((state) => {
@@ -81,8 +82,8 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
       {observableScreen.toolTipVisible ? (
         <CheckInTip onPress={screenDelegate.goToCheckin} onClose={screenDelegate.hideTooltip} />
       ) : null}
-      <ScrollView contentContainerStyle={[styles.page, isWide ? styles.wide : undefined]}>
-        {isWide ? (
+      <ScrollView contentContainerStyle={[styles.page, hasColumns ? styles.wide : undefined]}>
+        {hasColumns ? (
           <View style={styles.columns}>
             <View style={styles.column}>{today}</View>
             <View style={styles.column}>{reports}</View>

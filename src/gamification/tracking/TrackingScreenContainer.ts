@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -9,11 +8,9 @@ import { PerformanceScreen } from "./PerformanceScreen";
 import { PerformanceScreenFactory } from "./PerformanceScreenFactory";
 import { PerformanceScreenIds } from "./PerformanceScreenIds";
 
-const { light } = config.styles;
-
 const TrackingScreenStyle = createScreenStyles(PrimaryScreenStyle, ScreenName.TRACKING_SCREEN, {
   testID: PerformanceScreenIds.TOP_BAR,
-  light: { topBar: { background: { color: light.secondaryBackgroundColor } } },
+  matchesPage: true,
 });
 
 export const TrackingScreenContainer = defineScreen({

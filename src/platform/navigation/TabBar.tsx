@@ -6,8 +6,6 @@ import { frontId, type Route } from "./routes";
 import type { BottomTabOptions, NavigationIcon, TabsLayout } from "./types";
 import { useOptions, useOwnOptions } from "./useOptions";
 
-const WIDE = 768;
-
 interface Props {
   tabs: TabsLayout;
   routes: Route[];
@@ -16,7 +14,7 @@ interface Props {
 
 export function TabBar({ tabs, routes, index }: Props) {
   const insets = useSafeAreaInsets();
-  const isWide = useWindowDimensions().width >= WIDE;
+  const { width } = useWindowDimensions();
   const bar = useOptions(tabs.id).bottomTabs;
   // The screen in front decides whether it wants the bar, and may colour it.
   const options = mergeDeep(bar, useOwnOptions(frontId(routes[index])).bottomTabs);
@@ -38,7 +36,7 @@ export function TabBar({ tabs, routes, index }: Props) {
           rootId={(route.state?.routes[0] ?? route).params?.id ?? ""}
           tab={tabs.children[position]?.options.bottomTab}
           isSelected={position === index}
-          isWide={isWide}
+          isWide={options.wideFrom !== undefined && width >= options.wideFrom}
           iconColor={options.iconColor}
           hasLabel={options.titleDisplayMode !== "alwaysHide"}
           onPress={(rootId) =>

@@ -54,6 +54,8 @@ export interface BottomTabsOptions {
   /** Of the tabs that are not selected. */
   iconColor?: string;
   titleDisplayMode?: "alwaysShow" | "alwaysHide";
+  /** The least width of a window in which labels stand beside their icons. */
+  wideFrom?: number;
   /** Merging it selects the tab. */
   currentTabIndex?: number;
 }

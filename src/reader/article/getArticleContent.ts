@@ -1,15 +1,17 @@
 import { encode } from "html-entities";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import { columnWidths } from "@/core/theme/measures";
 import { random } from "@/platform/random";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Article } from "./Article";
 import { cleanArticle } from "./cleanArticle";
 import { htmlStyle } from "./htmlStyle";
 
-const { darkPrimary2Color, dark } = config.styles;
+const dark = getPalette(Theme.DARK);
 
 const LOOK = `<style>
-  body { max-width: 680px; margin: 0 auto; padding: 8px 20px; font-family: system-ui, sans-serif; overflow-wrap: break-word }
-  h1 { color: ${dark.highEmphasis}; font-size: 28px; line-height: 1.3 }
+  body { max-width: ${columnWidths.reading}px; margin: 0 auto; padding: 8px 20px; font-family: system-ui, sans-serif; overflow-wrap: break-word }
+  h1 { color: ${dark.text}; font-size: 28px; line-height: 1.3 }
   img { border-radius: 8px }
 </style>`;
 
@@ -24,8 +26,8 @@ export function getArticleContent(article: Article, script: string, secret: stri
   const nonce = random.uuid();
   const policy = `default-src 'none'; img-src http: https: data:; media-src http: https:; style-src 'unsafe-inline'; form-action 'none'; script-src 'nonce-${nonce}'`;
   const colors = {
-    pageClipboardContainer: { backgroundColor: darkPrimary2Color },
-    pageClipBoardText: { color: dark.secondaryTextColor },
+    pageClipboardContainer: { backgroundColor: dark.surface },
+    pageClipBoardText: { color: dark.secondaryText },
   };
   const heading = /<h1[\s>]/i.test(content) ? "" : `<h1>${encode(title)}</h1>`;
   const picture = image && !/<img\b/i.test(content) ? `<img src="${encode(image)}" alt="">` : "";

@@ -1,3 +1,5 @@
+import { paint } from "@/ui-framework/styles/paint";
+
 interface PageColors {
   pageClipboardContainer: { backgroundColor: string };
   pageClipBoardText: { color: string };
@@ -20,7 +22,7 @@ export function htmlStyle({ pageClipboardContainer, pageClipBoardText }: PageCol
       color: pageClipBoardText.color,
       "padding-bottom": "40px",
     },
-    a: { color: "#1DA1F2", "text-decoration": "none" },
+    a: { color: paint.link, "text-decoration": "none" },
     "p, section, div, span, i, b, em, strong": { "font-size": "20px", "line-height": "1.5" },
     img: { "max-width": "98%", height: "auto" },
     tr: { display: "flex", "flex-direction": "column" },

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
@@ -29,7 +30,7 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
   const { observableScreen, screenDelegate } = props;
   const { screenLayout, newsListState } = observableScreen;
   const { page } = usePalette();
-  const isWide = screenLayout.width >= 768;
+  const hasColumns = isWide(screenLayout.width);
   return (
     <Screen
       testID={ScreenName.TOPIC_DETAIL_SCREEN}
@@ -38,11 +39,11 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
     >
       <PagedListView
         list={newsListState}
-        numColumns={isWide ? 2 : 1}
-        contentContainerStyle={[styles.content, { paddingHorizontal: isWide ? 32 : 16 }]}
+        numColumns={hasColumns ? 2 : 1}
+        contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(screenLayout.width) }]}
         onRefresh={screenDelegate.getNewsList}
         renderItem={({ item }) => (
-          <View style={isWide ? styles.half : undefined}>
+          <View style={hasColumns ? styles.half : undefined}>
             <VideoCard
               testID={`NEWS_${item._id}`}
               image={item.urlToImage}

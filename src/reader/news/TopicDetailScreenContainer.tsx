@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { dataTopics } from "@/state/news/dataTopics";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -11,13 +10,11 @@ import "./TopicDetailParams";
 import { TopicDetailScreen } from "./TopicDetailScreen";
 import { TopicDetailScreenDelegate } from "./TopicDetailScreenDelegate";
 
-const background = { color: config.styles.light.secondaryBackgroundColor };
-
 export const TopicDetailScreenContainer = defineScreen({
   name: ScreenName.TOPIC_DETAIL_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.TOPIC_DETAIL_SCREEN, {
     testID: "TOPIC_DETAIL_SCREEN_TOP_BAR",
-    light: { topBar: { background } },
+    matchesPage: true,
   }),
   model: ({ componentId }) => new ObservableTopicDetailScreen(componentId),
   delegate: ({ passedProps, observableScreen, navigatorDelegate }) =>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ScannedBlock } from "./toScannedPage";
 
@@ -14,7 +15,6 @@ interface Props {
 
 /** What a finger needs. */
 export const BLOCK_HEIGHT = 44;
-const MARKER = { ground: "#FFCC00", text: "#2C2C2C" };
 
 /** A line of a photo, at its place. */
 export function ScanText({ block, scale, isActive, handlePosition }: Props) {
@@ -31,12 +31,12 @@ export function ScanText({ block, scale, isActive, handlePosition }: Props) {
       ]}
       onPress={() => handlePosition(block)}
     >
-      <View style={[styles.line, { backgroundColor: isActive ? MARKER.ground : hairline }]}>
+      <View style={[styles.line, { backgroundColor: isActive ? paint.marker : hairline }]}>
         {/* The line must fit its place on the page: "Read as text" has letters of the learner's size. */}
         <DefaultText
           numberOfLines={1}
           allowFontScaling={false}
-          style={{ fontSize, lineHeight: fontSize * 1.4, color: isActive ? MARKER.text : text }}
+          style={{ fontSize, lineHeight: fontSize * 1.4, color: isActive ? paint.ink : text }}
         >
           {block.text}
         </DefaultText>

@@ -2,11 +2,9 @@ import Feather from "@expo/vector-icons/Feather";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props<Value> {
-  screenLayout: Layout;
   text: string;
   description?: string;
   picture?: PictureSource;
@@ -17,12 +15,11 @@ interface Props<Value> {
 
 /** One of several values, of which one is selected. */
 export function RadioOption<Value>(props: Props<Value>) {
-  const { screenLayout, text, description, picture, value, isSelected, onSelect } = props;
+  const { text, description, picture, value, isSelected, onSelect } = props;
   const { accentText, secondaryText, note } = usePalette();
   return (
     <SectionRow
       testID={`OPTION_${value}`}
-      screenLayout={screenLayout}
       role="radio"
       aria-checked={isSelected}
       aria-label={text}

@@ -43,7 +43,6 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
     },
     view: ({ observableScreen, screenDelegate }) => {
       const { note } = usePalette();
-      const look = { screenLayout: observableScreen.screenLayout };
       const description = getDescription?.();
       const choices = findChoices(getChoices(), observableScreen.searchText);
       return (
@@ -64,7 +63,6 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
             />
           ) : null}
           <SectionGroup
-            {...look}
             testID={setting.listId}
             description={
               description ? (
@@ -76,7 +74,6 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
           >
             {choices.map((choice) => (
               <RadioOption
-                {...look}
                 {...choice}
                 key={choice.text}
                 isSelected={choice.value === observableScreen.choice}

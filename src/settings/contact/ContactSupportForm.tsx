@@ -13,13 +13,11 @@ interface Props {
 }
 
 export function ContactSupportForm({ observableScreen, linkingDelegate }: Props) {
-  const look = { screenLayout: observableScreen.screenLayout };
   return (
     <SettingsPage testID="CONTACT_US_SCREEN" observableScreen={observableScreen}>
-      <SectionGroup {...look} header={strings.chatWithUsBy}>
+      <SectionGroup header={strings.chatWithUsBy}>
         {getSupportChannels().map(({ icon, text, address }) => (
           <SectionRow
-            {...look}
             key={text}
             picture={<Picture source={icon} />}
             leftText={text}

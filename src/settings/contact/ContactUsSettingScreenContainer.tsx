@@ -23,7 +23,6 @@ export const ContactUsSettingScreenContainer = defineScreen({
     return (
       <SettingsPage testID="CONTACT_US_SETTING_SCREEN" observableScreen={observableScreen}>
         <SettingsGroup
-          screenLayout={observableScreen.screenLayout}
           navigatorDelegate={navigatorDelegate}
           rows={[
             {
@@ -47,7 +46,6 @@ export const ContactUsSettingScreenContainer = defineScreen({
           ]}
         />
         <SettingsGroup
-          screenLayout={observableScreen.screenLayout}
           navigatorDelegate={navigatorDelegate}
           rows={[
             {

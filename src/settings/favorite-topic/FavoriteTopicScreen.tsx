@@ -13,6 +13,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
 import type { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
@@ -25,13 +26,11 @@ type Props = Pick<
 
 export function FavoriteTopicScreen({ observableScreen, screenDelegate }: Props) {
   const { screenLayout, favoriteTopic, isSelectTopic } = observableScreen;
-  const { accent, note, surface } = usePalette();
-  const look = { screenLayout };
+  const { note, surface } = usePalette();
   return (
     <View style={styles.fill}>
       <SettingsPage testID="FAVORITE_TOPIC_SCREEN" observableScreen={observableScreen}>
         <SectionGroup
-          {...look}
           description={
             <DefaultText kind="note" style={{ color: note }}>
               {settingsStrings.favoriteTopicsNote}
@@ -43,7 +42,6 @@ export function FavoriteTopicScreen({ observableScreen, screenDelegate }: Props)
             const image = getImage(getImageFavorite(id));
             return (
               <SectionRow
-                {...look}
                 key={id}
                 testID={`TOPIC_${id}`}
                 role="checkbox"
@@ -59,7 +57,7 @@ export function FavoriteTopicScreen({ observableScreen, screenDelegate }: Props)
                   <Feather
                     name={isTicked ? "check-square" : "square"}
                     size={22}
-                    color={isTicked ? accent : note}
+                    color={isTicked ? paint.accent : note}
                   />
                 }
                 outerContainerView={styles.row}

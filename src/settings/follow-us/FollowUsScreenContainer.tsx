@@ -20,7 +20,6 @@ export const FollowUsScreenContainer = defineScreen({
     <SettingsPage testID="FOLLOW_US_SCREEN" observableScreen={observableScreen}>
       <IntroText>{strings.follow_desc}</IntroText>
       <SettingsGroup
-        screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         header={strings.FOLLOW_US}
         rows={[

@@ -20,7 +20,6 @@ export const GoogleSheetsAddOnScreenContainer = defineScreen({
       <SettingsPage testID="GOOGLE_SHEETS_ADD_ON_SCREEN" observableScreen={observableScreen}>
         <IntroText>{strings.google_sheets_test}</IntroText>
         <SettingsGroup
-          screenLayout={observableScreen.screenLayout}
           navigatorDelegate={navigatorDelegate}
           header={strings.TUTORIALS}
           rows={[

@@ -16,7 +16,6 @@ export const HelpSettingScreenContainer = defineScreen({
   view: ({ observableScreen, navigatorDelegate }) => (
     <SettingsPage testID="HELP_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         rows={[
           {

@@ -19,19 +19,16 @@ interface Props {
 
 export const SettingsScreen = observer(function SettingsScreen(props: Props) {
   const { settingLocalStore, observableScreen, screenDelegate, navigatorDelegate } = props;
-  const look = { screenLayout: observableScreen.screenLayout };
   const { learning, app, about } = getHubRows(props.changeAdConsent);
   return (
     <SettingsPage testID="SETTINGS_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        {...look}
         navigatorDelegate={navigatorDelegate}
         header={settingsStrings.learning}
         rows={learning}
       />
-      <SettingsGroup {...look} navigatorDelegate={navigatorDelegate} header={settingsStrings.app} rows={app}>
+      <SettingsGroup navigatorDelegate={navigatorDelegate} header={settingsStrings.app} rows={app}>
         <SwitchRow
-          {...look}
           testID="OPTIMIZE_LOAD"
           icon="film"
           leftText={settingsStrings.lighterVideos}
@@ -41,7 +38,6 @@ export const SettingsScreen = observer(function SettingsScreen(props: Props) {
         />
       </SettingsGroup>
       <SettingsGroup
-        {...look}
         navigatorDelegate={navigatorDelegate}
         header={settingsStrings.helpAndNews}
         rows={about}

@@ -21,7 +21,6 @@ interface Props {
 export const InfoSettingScreen = observer(function InfoSettingScreen(props: Props) {
   const { observableScreen, screenDelegate, navigatorDelegate } = props;
   const { isDevMob } = observableScreen;
-  const look = { screenLayout: observableScreen.screenLayout, navigatorDelegate };
   const forDevelopers: SettingsRow[] = [
     {
       testID: "SHOW_COIN_ERROR",
@@ -33,7 +32,7 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
   return (
     <SettingsPage testID="INFO_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        {...look}
+        navigatorDelegate={navigatorDelegate}
         rows={[
           {
             testID: "VERSION_BTN",
@@ -66,7 +65,7 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
         ]}
       />
       <SettingsGroup
-        {...look}
+        navigatorDelegate={navigatorDelegate}
         rows={[
           {
             testID: "DEVELOPER_MODE_BTN",

@@ -25,12 +25,10 @@ interface Props {
 export const LearningSettingScreen = observer(function LearningSettingScreen(props: Props) {
   const { observableScreen, screenDelegate, navigatorDelegate } = props;
   const { userStore, setStore, networkStore } = props.rootStore;
-  const look = { screenLayout: observableScreen.screenLayout };
   const { playWithSpeak, soundEffects } = screenDelegate.gameSettingsDelegate.getCurrentSettings();
   return (
     <SettingsPage testID="LEARNING_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        {...look}
         navigatorDelegate={navigatorDelegate}
         rows={[
           {
@@ -69,7 +67,6 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
         ]}
       />
       <SettingsGroup
-        {...look}
         navigatorDelegate={navigatorDelegate}
         header={settingsStrings.voice}
         rows={[
@@ -88,7 +85,6 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
         ]}
       />
       <SettingsGroup
-        {...look}
         navigatorDelegate={navigatorDelegate}
         header={settingsStrings.gameSettings}
         rows={[
@@ -101,7 +97,6 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
         ]}
       >
         <SwitchRow
-          {...look}
           testID="GAME_SOUND_EFFECT"
           icon="music"
           leftText={strings.soundEffects}
@@ -109,7 +104,6 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
           onChange={(value) => screenDelegate.changeGameSetting("soundEffects", value)}
         />
         <SwitchRow
-          {...look}
           testID="SPEAK_GAME_BTN"
           icon="mic"
           leftText={strings.speakInGames}

@@ -13,7 +13,6 @@ export const OfflineLearningSettingScreenContainer = defineScreen({
   view: ({ observableScreen, navigatorDelegate }) => (
     <SettingsPage testID="OFFLINE_LEARNING_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         rows={[
           {

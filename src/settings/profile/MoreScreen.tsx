@@ -40,7 +40,6 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
   const { userStore, notificationStore } = rootStore;
   // Signing out empties the stores before the tabs are gone.
   if (!userStore.currentUser) return null;
-  const look = { screenLayout: observableScreen.screenLayout, navigatorDelegate };
   const reminder = new ReminderSettingsDelegate(userStore, notificationStore);
   return (
     <SettingsPage
@@ -50,7 +49,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
     >
       <ProfileHeader rootStore={rootStore} />
       <SettingsGroup
-        {...look}
+        navigatorDelegate={navigatorDelegate}
         header={strings.Settings}
         rows={[
           {
@@ -101,7 +100,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
         ]}
       />
       <SettingsGroup
-        {...look}
+        navigatorDelegate={navigatorDelegate}
         header={settingsStrings.about}
         rows={[
           {
@@ -141,7 +140,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
       />
       {observableScreen.isDevMob ? (
         <SettingsGroup
-          {...look}
+          navigatorDelegate={navigatorDelegate}
           header={settingsStrings.developerMode}
           rows={[
             {

@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerScreenDelegate";
@@ -17,7 +16,7 @@ export const MoreScreenContainer = defineScreen({
   name: ScreenName.MORE_SCREEN,
   styles: createScreenStyles(PrimaryScreenStyle, ScreenName.MORE_SCREEN, {
     testID: MoreScreenIds.TOP_BAR,
-    light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
+    matchesPage: true,
   }),
   factory: MoreScreenFactory,
   model: ({ componentId }) => new ObservableMoreScreen(componentId),

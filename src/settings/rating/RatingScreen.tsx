@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { Images, tovi } from "@/core/theme/Images";
@@ -16,6 +15,7 @@ import { Sign } from "@/ui-framework/controls/Sign";
 import { StarRow } from "@/ui-framework/controls/StarRow";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { FormPage } from "@/ui-framework/forms/FormPage";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 import type { RatingScreenDelegate } from "./RatingScreenDelegate";
@@ -36,7 +36,7 @@ interface Step {
 /** Asks how the learner likes the app, one step at a time. */
 export function RatingScreen({ observableScreen, screenDelegate }: Props) {
   const theme = useTheme();
-  const { note, secondaryText, accent } = usePalette();
+  const { note, secondaryText } = usePalette();
   const { state, ratePoint, canNext, pointDesc, text, isSending } = observableScreen;
   const { close, next, rate, openRatingStore, onChangeText, sendForm } = screenDelegate;
   const button = { size: ButtonSize.X_LARGE } as const;
@@ -62,15 +62,15 @@ export function RatingScreen({ observableScreen, screenDelegate }: Props) {
         <>
           <View style={styles.stars}>
             {[1, 2, 3, 4, 5].map((star) => (
-              <Sign key={star} name="star-outline" size={32} color={config.styles.warningSmooth} />
+              <Sign key={star} name="star-outline" size={32} color={paint.marker} />
             ))}
           </View>
           <DefaultButton
             testID="REVIEW_BTN"
             styles={fullRoundedButtonStyles.getSolidBackgroundStyles(
               ButtonSize.X_LARGE,
-              accent,
-              config.styles.white,
+              paint.accent,
+              paint.white,
               theme,
               observableScreen.screenLayout,
             )}

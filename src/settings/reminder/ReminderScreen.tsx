@@ -22,12 +22,10 @@ interface Props {
 export const ReminderScreen = observer(function ReminderScreen(props: Props) {
   const { setting, notificationStore, observableScreen, screenDelegate } = props;
   const { reminderEnabled, hours, minutes, shouldShowTimePicker } = observableScreen;
-  const look = { screenLayout: observableScreen.screenLayout };
   return (
     <SettingsPage testID={setting.name} observableScreen={observableScreen}>
-      <SectionGroup {...look}>
+      <SectionGroup>
         <SwitchRow
-          {...look}
           testID="REMINDER_TOGGLE_BTN"
           icon="bell"
           leftText={setting.getLabel()}
@@ -36,7 +34,6 @@ export const ReminderScreen = observer(function ReminderScreen(props: Props) {
           onChange={screenDelegate.toggle}
         />
         <SectionRow
-          {...look}
           testID="SET_TIME_BTN"
           icon="clock"
           leftText={reminderScreenStrings.time}

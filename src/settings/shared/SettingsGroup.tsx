@@ -4,7 +4,6 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow, type SectionRowProps } from "@/ui-framework/controls/SectionRow";
-import type { Layout } from "@/ui-framework/styles/Layout";
 
 export interface SettingsRow
   extends Pick<SectionRowProps, "testID" | "icon" | "rightText" | "description" | "hasDot"> {
@@ -15,7 +14,6 @@ export interface SettingsRow
 }
 
 interface Props {
-  screenLayout: Layout;
   navigatorDelegate: NavigatorDelegate;
   header?: string;
   rows: readonly SettingsRow[];
@@ -24,13 +22,16 @@ interface Props {
 }
 
 /** Rows that lead to other screens, each with the value it has now. */
-export const SettingsGroup = observer(function SettingsGroup(props: Props) {
-  const { header, rows, navigatorDelegate, children, ...look } = props;
+export const SettingsGroup = observer(function SettingsGroup({
+  header,
+  rows,
+  navigatorDelegate,
+  children,
+}: Props) {
   return (
-    <SectionGroup {...look} header={header}>
+    <SectionGroup header={header}>
       {rows.map(({ text, screen, onPress, ...row }) => (
         <SectionRow
-          {...look}
           {...row}
           key={text}
           leftText={text}

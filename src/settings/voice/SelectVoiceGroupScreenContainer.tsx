@@ -25,7 +25,6 @@ export const SelectVoiceGroupScreenContainer = defineScreen({
   view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
     <SettingsPage testID="VOICE_GROUP_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
-        screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         rows={groups.map(({ type, icon, description }) => ({
           testID: `VOICE_GROUP_${type}`,

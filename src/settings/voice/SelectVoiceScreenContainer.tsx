@@ -41,13 +41,11 @@ export const SelectVoiceScreenContainer = defineScreen({
   onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
   view: ({ observableScreen, screenDelegate }) => {
     const { note } = usePalette();
-    const look = { screenLayout: observableScreen.screenLayout };
     const { listVoices } = observableScreen;
     // A voice that was removed from the device is replaced by the automatic one.
     const current = listVoices?.some(({ id }) => id === screenDelegate.current)
       ? screenDelegate.current
       : ONLINE_VOICE;
-    const option = { ...look, onSelect: screenDelegate.choose };
     if (!listVoices)
       return (
         <SettingsPage testID="SELECT_VOICE_SCREEN" observableScreen={observableScreen}>
@@ -57,7 +55,6 @@ export const SelectVoiceScreenContainer = defineScreen({
     return (
       <SettingsPage testID="SELECT_VOICE_SCREEN" observableScreen={observableScreen}>
         <SectionGroup
-          {...look}
           description={
             listVoices.length === 0 ? (
               <DefaultText kind="note" style={{ color: note }}>
@@ -67,20 +64,20 @@ export const SelectVoiceScreenContainer = defineScreen({
           }
         >
           <RadioOption
-            {...option}
             text={strings.Automatic}
             description={voiceStrings.automaticText}
             value={ONLINE_VOICE}
             isSelected={current === ONLINE_VOICE}
+            onSelect={screenDelegate.choose}
           />
           {listVoices.map(({ id, name, languageCode }) => (
             <RadioOption
-              {...option}
               key={id}
               text={name}
               description={languageCode}
               value={id}
               isSelected={current === id}
+              onSelect={screenDelegate.choose}
             />
           ))}
         </SectionGroup>

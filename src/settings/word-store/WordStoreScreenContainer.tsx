@@ -38,18 +38,11 @@ export const WordStoreScreenContainer = defineScreen({
     return true;
   },
   view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
-    const look = { screenLayout: observableScreen.screenLayout };
     return (
       <SettingsPage testID="WORD_STORE_SETTING_SCREEN" observableScreen={observableScreen}>
-        <SettingsGroup
-          {...look}
-          navigatorDelegate={navigatorDelegate}
-          header={wordStoreStrings.show}
-          rows={[]}
-        >
+        <SettingsGroup navigatorDelegate={navigatorDelegate} header={wordStoreStrings.show} rows={[]}>
           {fields.map((field) => (
             <SwitchRow
-              {...look}
               key={field}
               testID={field}
               leftText={wordStoreStrings[field]}

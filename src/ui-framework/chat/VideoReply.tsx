@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { Card } from "../controls/Card";
 import { DefaultText } from "../controls/DefaultText";
+import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
 import type { QuickReply } from "./QuickReplies";
 
@@ -40,8 +40,8 @@ const styles = StyleSheet.create({
     bottom: 6,
     borderRadius: corners.thumbnail,
     paddingHorizontal: 5,
-    color: config.styles.white,
-    backgroundColor: config.styles.grayDarkest,
+    color: paint.white,
+    backgroundColor: paint.shade,
   },
   title: { padding: 8 },
 });

@@ -22,6 +22,7 @@ import type { LoadContainer } from "../registration/ScreenContainerTable";
 import { AppRoot } from "../root/AppRoot";
 import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
+import { useTheme } from "../styles/ThemeContext";
 import { defineLightBox, defineScreen } from "./defineScreen";
 import type { NavigatorDelegate } from "./NavigatorDelegate";
 import { Screen } from "./Screen";
@@ -160,6 +161,24 @@ test("open screens follow the theme, and a tab first opened later has the new on
   await fireEvent.press(screen.getByText("Material"));
   expect(screen.getByText(ScreenName.MATERIAL_SCREEN)).toBeOnTheScreen();
   expect(screen.getByTestId("BAR")).toHaveStyle({ backgroundColor: "black" });
+});
+
+test("views have the theme of the app, but for those of a screen with its own", async () => {
+  const open = async (own?: Theme) => {
+    const view = () => <Text>{`on ${useTheme()}`}</Text>;
+    registerLazily(ScreenName.AD_SCREEN, () =>
+      defineScreen({ name: ScreenName.AD_SCREEN, styles, theme: own, view }),
+    );
+    await act(async () => navigator.push(ScreenName.AD_SCREEN));
+  };
+  await openCourse();
+  await open();
+  expect(screen.getByText("on light")).toBeOnTheScreen();
+  await act(async () => runInAction(() => theme.set(Theme.DARK)));
+  expect(screen.getByText("on dark")).toBeOnTheScreen();
+  await act(async () => void Navigation.goBack());
+  await open(Theme.LIGHT);
+  expect(screen.getByText("on light")).toBeOnTheScreen();
 });
 
 test("closing one light box leaves the id and state of the one opened after it", async () => {

@@ -1,9 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import type { Palette } from "../styles/getPalette";
+import { paint } from "../styles/paint";
 import { usePalette, useTheme } from "../styles/ThemeContext";
 import { DefaultButton, type DefaultButtonProps } from "./DefaultButton";
 import { fullRoundedButtonStyles } from "./FullRoundedButtonStyles";
@@ -17,13 +17,11 @@ interface Props extends Omit<DefaultButtonProps, "styles" | "icon"> {
   style?: StyleProp<ViewStyle>;
 }
 
-const WHITE = config.styles.white;
-
 const GROUNDS = {
-  solid: ({ accent }: Palette) => [accent, WHITE],
+  solid: () => [paint.accent, paint.white],
   tinted: ({ tint, textOnTint }: Palette) => [tint, textOnTint],
   quiet: ({ quiet, secondaryText }: Palette) => [quiet, secondaryText],
-  danger: () => [config.styles.failRed, WHITE],
+  danger: () => [paint.wrong, paint.white],
   text: ({ accentText }: Palette) => [undefined, accentText],
   outline: ({ accentText }: Palette) => [undefined, accentText],
   done: ({ success }: Palette) => [undefined, success],
@@ -41,7 +39,7 @@ export function Button({ kind = "solid", size = ButtonSize.NORMAL, icon, style, 
     kind === "outline" || kind === "done"
       ? fullRoundedButtonStyles.compile(layout, theme, { kind: "outline", size, textColor })
       : fullRoundedButtonStyles.compile(layout, theme, { kind: "solid", size, backgroundColor, textColor });
-  const color = rest.disabled ? WHITE : textColor;
+  const color = rest.disabled ? paint.white : textColor;
   return (
     <View style={style}>
       <DefaultButton

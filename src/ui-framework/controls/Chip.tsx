@@ -1,6 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
@@ -18,7 +19,7 @@ interface Props {
 
 /** One of a few choices, side by side. */
 export function Chip({ text, icon, isSelected = false, role = "radio", ...rest }: Props) {
-  const { surface, outline, accent, tint, textOnTint, secondaryText } = usePalette();
+  const { surface, outline, tint, textOnTint, secondaryText } = usePalette();
   const color = isSelected ? textOnTint : secondaryText;
   return (
     <Touchable
@@ -29,7 +30,7 @@ export function Chip({ text, icon, isSelected = false, role = "radio", ...rest }
       style={[
         styles.chip,
         isSelected
-          ? [styles.selected, { backgroundColor: tint, borderColor: accent }]
+          ? [styles.selected, { backgroundColor: tint, borderColor: paint.accent }]
           : { backgroundColor: surface, borderColor: outline },
         rest.disabled ? styles.disabled : undefined,
       ]}

@@ -2,8 +2,8 @@ import Feather from "@expo/vector-icons/Feather";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
-import { config } from "@/core/config/config";
 import { motion } from "@/core/theme/motion";
+import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
 import { describeProgress } from "./describeProgress";
 import { useFill } from "./useFill";
@@ -31,7 +31,7 @@ interface Props {
 export function CircularProgress(props: Props) {
   const { size = 30, fillValue, strokeWidth = size / 10, strokeCap = "round", label, children } = props;
   const { outline } = usePalette();
-  const { bgColor = config.styles.primaryColor, bgStroke } = props;
+  const { bgColor = paint.accent, bgStroke } = props;
   const { bgProcess = outline } = props;
   const { value, finish } = useFill(
     fillValue,

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Animated, type LayoutChangeEvent, PanResponder, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { strings } from "@/core/strings/strings";
 import { appTheme } from "@/core/theme/appTheme";
 import { elevation, TOUCH_TARGET } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { paint } from "../styles/paint";
 import { Touchable } from "./Touchable";
 
 const SIZE = 40;
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: SIZE / 2,
-    backgroundColor: config.styles.bgPrimaryColor,
+    backgroundColor: paint.night,
     ...elevation.floating,
   },
 });

@@ -1,7 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
 import { Touchable } from "./Touchable";
 
@@ -20,11 +20,10 @@ interface Props {
 /** A round button with an icon alone. */
 export function IconButton({ testID, icon, label, kind = "plain", size = 44, disabled, onPress }: Props) {
   const { secondaryText, tint, textOnTint } = usePalette();
-  const { bgPrimaryColor, warningSmooth } = config.styles;
   const looks = {
     plain: [undefined, secondaryText],
     tinted: [tint, textOnTint],
-    stage: [bgPrimaryColor, warningSmooth],
+    stage: [paint.night, paint.marker],
   } as const;
   const [backgroundColor, color] = looks[kind];
   return (

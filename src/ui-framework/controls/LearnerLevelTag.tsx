@@ -1,9 +1,9 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { levels } from "@/core/tables/levels";
 import { colors } from "@/core/theme/colors";
+import { paint } from "../styles/paint";
 import { DefaultText } from "./DefaultText";
 
 interface Props {
@@ -42,5 +42,5 @@ export const LearnerLevelTag = observer(function LearnerLevelTag(props: Props) {
 
 const styles = StyleSheet.create({
   box: { alignItems: "center", justifyContent: "center", borderRadius: 4 },
-  number: { color: config.styles.white, fontWeight: "700" },
+  number: { color: paint.white, fontWeight: "700" },
 });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { Animated, type ColorValue, Easing, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { reducesMotion } from "../styles/animate";
+import { paint } from "../styles/paint";
 
 interface Props {
   size?: number;
@@ -48,8 +48,8 @@ export function LoadingLines({ size = 34, color }: Props) {
   );
   return (
     <View aria-hidden style={{ width: size, gap: height }}>
-      {line(1, color ?? config.styles.primaryColor, 0.05, 0.4)}
-      {line(0.7, color ?? config.styles.warningSmooth, 0.4, 0.7)}
+      {line(1, color ?? paint.accent, 0.05, 0.4)}
+      {line(0.7, color ?? paint.marker, 0.4, 0.7)}
     </View>
   );
 }

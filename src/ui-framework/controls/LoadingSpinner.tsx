@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { Screen } from "@/core/theme/Screen";
+import { paint } from "../styles/paint";
 import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
 import { Lottie } from "./Lottie";
@@ -17,7 +17,7 @@ interface Props {
 }
 
 export function LoadingSpinner(props: Props) {
-  const { type = "ChasingDots", size = 10, color = config.styles.primaryColor, style, iconStyle } = props;
+  const { type = "ChasingDots", size = 10, color = paint.accent, style, iconStyle } = props;
   const { text = "" } = props;
   const scaled = Screen.responsiveHeight(size);
   return (
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  text: { color: "white", textAlign: "center" },
+  text: { color: paint.white, textAlign: "center" },
 });

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { motion } from "@/core/theme/motion";
+import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
 import { describeProgress } from "./describeProgress";
 import { useFill } from "./useFill";
@@ -21,7 +22,7 @@ interface Props {
 
 export function ProgressBar(props: Props) {
   const { fillValue, height = 8, color, trackColor, parts = 1, isAnimation, label } = props;
-  const { accent, outline, surface } = usePalette();
+  const { outline, surface } = usePalette();
   const { value } = useFill(fillValue, isAnimation ? motion.ring.duration : 0);
   return (
     <View
@@ -33,7 +34,7 @@ export function ProgressBar(props: Props) {
           width: `${value}%`,
           height,
           borderRadius: parts > 1 ? 0 : height / 2,
-          backgroundColor: color ?? accent,
+          backgroundColor: color ?? paint.accent,
         }}
       />
       {Array.from({ length: parts - 1 }, (_, index) => (

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import type { Layout } from "../styles/Layout";
 
 interface Props {
@@ -37,11 +38,11 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: "center",
     width: "100%",
-    maxWidth: 480,
+    maxWidth: columnWidths.form,
     alignSelf: "center",
     gap: 24,
   },
-  lying: { flexDirection: "row", alignItems: "center", maxWidth: 800, gap: 48 },
+  lying: { flexDirection: "row", alignItems: "center", maxWidth: columnWidths.wide, gap: 48 },
   result: { gap: 12 },
   shrinking: { flexShrink: 1 },
   ways: { gap: 24 },

@@ -1,7 +1,7 @@
-import { config } from "@/core/config/config";
 import type { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import type { Layout } from "../styles/Layout";
+import { paint } from "../styles/paint";
 import { type ByBreakpoints, ResponsiveStyleSheet, type Scale } from "../styles/ResponsiveStyleSheet";
 import type { ButtonStyles } from "./ButtonStyles";
 import { getButtonMetric } from "./getButtonMetric";
@@ -31,9 +31,7 @@ class RoundedCornerButtonStyles extends ResponsiveStyleSheet<ButtonEntry, Rounde
       ...text,
       buttonStyle: { ...text.buttonStyle, borderRadius, ...ground },
       textStyle: { ...text.textStyle, color: textColor },
-      disabledButtonStyle: isSolid
-        ? { backgroundColor: config.styles.disabled }
-        : { borderColor: config.styles.disabled },
+      disabledButtonStyle: isSolid ? { backgroundColor: paint.disabled } : { borderColor: paint.disabled },
     };
   }
 

@@ -1,15 +1,12 @@
 import type { ReactElement, ReactNode } from "react";
-import { View } from "react-native";
-import { config } from "@/core/config/config";
-import { defineStyleSheet } from "../styles/defineStyleSheet";
-import type { Layout } from "../styles/Layout";
-import { useTheme } from "../styles/ThemeContext";
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { usePalette, useTheme } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { RowCard } from "./RowCard";
 
 interface Props {
   testID?: string;
-  screenLayout: Layout;
   description?: ReactElement;
   icon?: ReactElement;
   header?: string;
@@ -19,16 +16,16 @@ interface Props {
 
 /** Rows that belong together, on a card below their title. */
 export function SectionGroup(props: Props) {
-  const { screenLayout, description, icon, header = "", isUpperCase = false, children } = props;
-  const theme = useTheme();
-  const styles = sectionGroupResponsiveStyles.compile(screenLayout, theme);
+  const { description, icon, header = "", isUpperCase = false, children } = props;
+  const { text, secondaryText } = usePalette();
+  const color = useTheme() === Theme.LIGHT ? secondaryText : text;
   return (
     <View testID={props.testID} style={styles.container}>
       {description ? <View style={styles.header_container}>{description}</View> : null}
       <View style={styles.header_container}>
         {icon}
         {header ? (
-          <DefaultText role="heading" style={styles.header}>
+          <DefaultText role="heading" style={[styles.header, { color }]}>
             {isUpperCase ? header.toUpperCase() : header}
           </DefaultText>
         ) : null}
@@ -38,24 +35,15 @@ export function SectionGroup(props: Props) {
   );
 }
 
-const { light, dark } = config.styles;
-
-const sectionGroupResponsiveStyles = defineStyleSheet({
-  baseStyles: (scale) => ({
-    container: { marginBottom: scale(22) },
-    header_container: {
-      flexDirection: "row",
-      alignItems: "center",
-      gap: 8,
-      paddingHorizontal: scale(16),
-      paddingBottom: scale(8),
-    },
-    header: { fontSize: scale(16), lineHeight: scale(20), fontWeight: "600" },
-    item_container: { marginHorizontal: scale(16) },
-  }),
-  lightStyles: () => ({ header: { color: light.secondaryTextColor } }),
-  darkStyles: () => ({
-    header: { color: dark.highEmphasis },
-    item_container: { borderTopColor: dark.primaryBorderColor },
-  }),
+const styles = StyleSheet.create({
+  container: { marginBottom: 22 },
+  header_container: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+  },
+  header: { fontSize: 16, lineHeight: 20, fontWeight: "600" },
+  item_container: { marginHorizontal: 16 },
 });

@@ -1,14 +1,16 @@
 import Feather from "@expo/vector-icons/Feather";
 import type { ReactNode } from "react";
-import { type AccessibilityProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
+import {
+  type AccessibilityProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import type { IconPicture } from "@/core/theme/PictureSource";
-import { defineStyleSheet } from "../styles/defineStyleSheet";
-import { getPalette } from "../styles/getPalette";
-import type { Layout } from "../styles/Layout";
-import type { Style } from "../styles/ResponsiveStyleSheet";
-import { usePalette, useTheme } from "../styles/ThemeContext";
+import { paint } from "../styles/paint";
+import { usePalette } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
 
@@ -16,7 +18,6 @@ type Entry = "inner_container" | "left_text" | "right_text" | "description_conta
 
 export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria-checked" | "aria-label"> {
   testID?: string;
-  screenLayout: Layout;
   icon?: IconPicture["icon"];
   /** In place of the icon. */
   picture?: ReactNode;
@@ -31,7 +32,7 @@ export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria
   /** The side that gives way to a long text. */
   shrink?: "left" | "right";
   /** Added to the row's own entries. */
-  styles?: Partial<Record<Entry, Style>>;
+  styles?: Partial<Record<Entry, TextStyle>>;
   outerContainerView?: StyleProp<ViewStyle>;
   disabled?: boolean;
   onPress?(): void;
@@ -39,22 +40,24 @@ export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria
 
 /** A row of a `SectionGroup`: icon, label, value and arrow. */
 export function SectionRow(props: SectionRowProps) {
-  const { screenLayout, icon, picture, rightText, description, customRight, disabled, onPress } = props;
-  const theme = useTheme();
+  const { icon, picture, rightText, description, customRight, disabled, onPress } = props;
   const { shrink = "left", styles: own } = props;
-  const styles = sectionRowResponsiveStyles.compile(screenLayout, theme);
   const palette = usePalette();
   const content = (
     <>
       {picture ?? (icon ? <Feather name={icon} size={22} color={palette.accentText} /> : null)}
       <View style={[styles.inner_container, own?.inner_container]}>
-        <View style={[styles.line, { left: 0 }]} />
+        <View style={[styles.line, { backgroundColor: palette.hairline }]} />
         <View style={[styles.left, shrink === "left" ? styles.shrinks : styles.keeps]}>
-          <DefaultText style={[styles.left_text, own?.left_text]}>{props.leftText}</DefaultText>
+          <DefaultText style={[styles.left_text, { color: palette.text }, own?.left_text]}>
+            {props.leftText}
+          </DefaultText>
           {description === undefined ? null : (
             <View style={own?.description_container}>
               {typeof description === "string" ? (
-                <DefaultText style={[styles.description_text, own?.description_text]}>
+                <DefaultText
+                  style={[styles.description_text, { color: palette.note }, own?.description_text]}
+                >
                   {description}
                 </DefaultText>
               ) : (
@@ -72,7 +75,9 @@ export function SectionRow(props: SectionRowProps) {
           {props.hasDot ? <View style={styles.dot} /> : null}
           {customRight ??
             (rightText === undefined ? null : (
-              <DefaultText style={[styles.right_text, own?.right_text]}>{rightText}</DefaultText>
+              <DefaultText style={[styles.right_text, { color: palette.note }, own?.right_text]}>
+                {rightText}
+              </DefaultText>
             ))}
           {props.showArrow ? <Feather name="chevron-right" size={20} color={palette.decoration} /> : null}
         </View>
@@ -102,40 +107,27 @@ export function SectionRow(props: SectionRowProps) {
   );
 }
 
-const sectionRowResponsiveStyles = defineStyleSheet({
-  baseStyles: () => ({
-    container: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 16 },
-    inner_container: {
-      flex: 1,
-      alignSelf: "stretch",
-      flexDirection: "row",
-      alignItems: "center",
-      gap: 8,
-      paddingVertical: 11,
-      paddingRight: 12,
-    },
-    line: { position: "absolute", top: 0, right: 0, height: StyleSheet.hairlineWidth },
-    left: { flexGrow: 1 },
-    // A name that is written from right to left would else stand at the far edge.
-    left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500", textAlign: "left" },
-    right_text: { flexShrink: 1, fontSize: 15, lineHeight: 22, textAlign: "right" },
-    description_text: { fontSize: 13, lineHeight: 18, textAlign: "left" },
-    right: { flexDirection: "row", alignItems: "center", gap: 8, marginLeft: "auto" },
-    shrinks: { flexShrink: 1 },
-    keeps: { flexShrink: 0, maxWidth: "75%" },
-    wraps: { flexShrink: 0, maxWidth: "60%" },
-    dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: config.styles.dueOrange },
-    disabled: { opacity: 0.4 },
-  }),
-  lightStyles: () => createColors(getPalette("light" as Theme)),
-  darkStyles: () => createColors(getPalette("dark" as Theme)),
+const styles = StyleSheet.create({
+  container: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 16 },
+  inner_container: {
+    flex: 1,
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingVertical: 11,
+    paddingRight: 12,
+  },
+  line: { position: "absolute", top: 0, left: 0, right: 0, height: StyleSheet.hairlineWidth },
+  left: { flexGrow: 1 },
+  // A name that is written from right to left would else stand at the far edge.
+  left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500", textAlign: "left" },
+  right_text: { flexShrink: 1, fontSize: 15, lineHeight: 22, textAlign: "right" },
+  description_text: { fontSize: 13, lineHeight: 18, textAlign: "left" },
+  right: { flexDirection: "row", alignItems: "center", gap: 8, marginLeft: "auto" },
+  shrinks: { flexShrink: 1 },
+  keeps: { flexShrink: 0, maxWidth: "75%" },
+  wraps: { flexShrink: 0, maxWidth: "60%" },
+  dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: paint.waiting },
+  disabled: { opacity: 0.4 },
 });
-
-function createColors({ text, note, hairline }: ReturnType<typeof getPalette>) {
-  return {
-    line: { backgroundColor: hairline },
-    left_text: { color: text },
-    right_text: { color: note },
-    description_text: { color: note },
-  };
-}

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { TOUCH_TARGET } from "@/core/theme/measures";
+import { paint } from "../styles/paint";
 import { controlStrings } from "./controlStrings";
 import { Sign } from "./Sign";
 import { Touchable } from "./Touchable";
 
 const STARS = [1, 2, 3, 4, 5];
-const YELLOW = config.styles.warningSmooth;
 
 interface Props {
   /** 1 to 5; anything else fills no star. */
@@ -19,7 +18,7 @@ interface Props {
 }
 
 /** Five stars to give. */
-export function StarRow({ value, size, emptyColor = YELLOW, onChange }: Props) {
+export function StarRow({ value, size, emptyColor = paint.marker, onChange }: Props) {
   return (
     <View role="radiogroup" style={styles.row}>
       {STARS.map((star) => (
@@ -36,7 +35,7 @@ export function StarRow({ value, size, emptyColor = YELLOW, onChange }: Props) {
           <Sign
             name={star <= value ? "star" : "star-outline"}
             size={size}
-            color={star <= value ? YELLOW : emptyColor}
+            color={star <= value ? paint.marker : emptyColor}
           />
         </Touchable>
       ))}

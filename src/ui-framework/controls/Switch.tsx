@@ -1,11 +1,13 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
+import { fade } from "@/core/theme/changeColor";
 import { animate } from "../styles/animate";
+import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
 
 /** How a switch looks. `SwitchRow` is the one to press. */
 export function Switch({ value }: { value: boolean }) {
-  const { accent, decoration } = usePalette();
+  const { decoration } = usePalette();
   const [place] = useState(() => new Animated.Value(value ? 1 : 0));
   useEffect(() => {
     const animation = animate(place, value ? 1 : 0, "press");
@@ -16,7 +18,7 @@ export function Switch({ value }: { value: boolean }) {
   return (
     <View style={[styles.track, { backgroundColor: decoration }]}>
       <Animated.View
-        style={[StyleSheet.absoluteFill, styles.on, { backgroundColor: accent, opacity: place }]}
+        style={[StyleSheet.absoluteFill, styles.on, { backgroundColor: paint.accent, opacity: place }]}
       />
       <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
     </View>
@@ -30,7 +32,7 @@ const styles = StyleSheet.create({
     width: 22,
     height: 22,
     borderRadius: 11,
-    backgroundColor: "#FFFFFF",
-    boxShadow: "0 1px 3px rgba(14, 18, 38, 0.25)",
+    backgroundColor: paint.white,
+    boxShadow: `0 1px 3px ${fade(paint.shade, 0.75)}`,
   },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
+import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
@@ -44,11 +44,10 @@ export function SwitchOption<Value>({ isSelected = false, ...props }: Props<Valu
     barHeight = 20,
   } = props;
   const palette = usePalette();
-  const { white } = config.styles;
   const {
-    backgroundActive = palette.accent,
+    backgroundActive = paint.accent,
     backgroundInactive = palette.quiet,
-    circleActiveColor = white,
+    circleActiveColor = paint.white,
     circleInActiveColor = palette.note,
     circleBorderActiveColor = circleActiveColor,
     circleBorderInactiveColor = circleInActiveColor,
@@ -85,7 +84,7 @@ export function SwitchOption<Value>({ isSelected = false, ...props }: Props<Valu
           maxFontSizeMultiplier={1}
           style={[
             styles.state,
-            { color: isSelected ? white : palette.secondaryText },
+            { color: isSelected ? paint.white : palette.secondaryText },
             isSelected ? props.activeTextStyle : props.inactiveTextStyle,
           ]}
         >

@@ -2,10 +2,7 @@ import { SectionRow, type SectionRowProps } from "./SectionRow";
 import { Switch } from "./Switch";
 
 interface Props
-  extends Pick<
-    SectionRowProps,
-    "testID" | "screenLayout" | "icon" | "leftText" | "description" | "styles" | "disabled"
-  > {
+  extends Pick<SectionRowProps, "testID" | "icon" | "leftText" | "description" | "styles" | "disabled"> {
   value: boolean;
   onChange(value: boolean): void;
 }

@@ -1,7 +1,7 @@
-import { config } from "@/core/config/config";
 import type { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import type { Layout } from "../styles/Layout";
+import { paint } from "../styles/paint";
 import { type ByBreakpoints, ResponsiveStyleSheet, type Scale } from "../styles/ResponsiveStyleSheet";
 import type { ButtonStyles } from "./ButtonStyles";
 import { getButtonMetric } from "./getButtonMetric";
@@ -26,12 +26,12 @@ class TextButtonStyles extends ResponsiveStyleSheet<ButtonEntry, TextButtonOptio
         paddingHorizontal: scale(this.getPaddingHorizontalBySize(size)),
       },
       textStyle: {
-        color: config.styles.primaryColor,
+        color: paint.accent,
         fontSize: scale(this.getFontSizelBySize(size)),
         fontWeight,
       },
       disabledButtonStyle: {},
-      disabledTextStyle: { color: "white" },
+      disabledTextStyle: { color: paint.white },
     };
   }
 

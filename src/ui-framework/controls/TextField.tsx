@@ -1,10 +1,10 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type ComponentRef, type ReactNode, type Ref, useId, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputProps, View } from "react-native";
-import { config } from "@/core/config/config";
 import { corners } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
-import { usePalette, useTheme } from "../styles/ThemeContext";
+import { paint } from "../styles/paint";
+import { usePalette } from "../styles/ThemeContext";
 import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
 import { DefaultTextInput } from "./DefaultTextInput";
@@ -24,14 +24,13 @@ interface Props extends TextInputProps {
 
 /** A field of a form: its label above, the reason of an error below. Passwords can be shown. */
 export function TextField({ label, hidesLabel, error, icon, right, style, ...input }: Props) {
-  const theme = useTheme();
   const palette = usePalette();
   const id = useId();
   const [isFocused, setIsFocused] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const isSecret = input.secureTextEntry === true;
   const isMarked = (isFocused && !input.readOnly) || Boolean(error);
-  const borderColor = error ? (theme === "light" ? config.styles.failRed : palette.error) : palette.accent;
+  const borderColor = error ? palette.error : paint.accent;
   return (
     <View style={[styles.field, style]}>
       {hidesLabel ? null : (
@@ -52,7 +51,7 @@ export function TextField({ label, hidesLabel, error, icon, right, style, ...inp
         {icon ? <Feather name={icon} size={18} color={palette.note} style={styles.icon} /> : null}
         <DefaultTextInput
           placeholderTextColor={palette.note}
-          selectionColor={palette.accent}
+          selectionColor={paint.accent}
           {...input}
           aria-label={label}
           secureTextEntry={isSecret && !isShown}

@@ -7,9 +7,9 @@ import {
   StyleSheet,
   type ViewStyle,
 } from "react-native";
-import { config } from "@/core/config/config";
 import { fade } from "@/core/theme/changeColor";
 import { animate, reducesMotion } from "../styles/animate";
+import { paint } from "../styles/paint";
 import { useReach } from "./useReach";
 
 interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
@@ -24,7 +24,7 @@ interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
 }
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
-const SHADE = fade(config.styles.grayDarkest, 0.86);
+const SHADE = fade(paint.shade, 0.86);
 
 /** What every control is pressed by: it answers the finger, and reaches beyond its edges when it is small. */
 export function Touchable({

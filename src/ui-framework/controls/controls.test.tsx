@@ -51,10 +51,7 @@ test("a password can be shown, and says what is wrong with it", async () => {
 
 test("the whole row switches, and tells screen readers its state", async () => {
   const onChange = jest.fn();
-  const screenLayout = { width: 390, height: 844 };
-  await render(
-    <SwitchRow screenLayout={screenLayout} leftText="Phonetics" value={false} onChange={onChange} />,
-  );
+  await render(<SwitchRow leftText="Phonetics" value={false} onChange={onChange} />);
   expect(screen.getByRole("switch")).not.toBeChecked();
   await fireEvent.press(screen.getByText("Phonetics"));
   expect(onChange).toHaveBeenCalledWith(true);

@@ -1,13 +1,15 @@
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { roundedCornerButtonStyles } from "../controls/RoundedCornerButtonStyles";
 import { textButtonStyles } from "../controls/TextButtonStyles";
 import type { DialogButtonRecord } from "../dialogs/records/DialogButtonRecord";
+import { getPalette } from "../styles/getPalette";
+import { paint } from "../styles/paint";
 
 type Styles = NonNullable<DialogButtonRecord["styles"]>;
 
-const { dark, secondaryLilac, failRed } = config.styles;
+const dark = getPalette(Theme.DARK);
 
 const createSolid =
   (color: string, corner: number): Styles =>
@@ -16,7 +18,7 @@ const createSolid =
       ButtonSize.NORMAL,
       corner,
       color,
-      dark.highEmphasis,
+      dark.text,
       theme,
       layout,
     );
@@ -24,10 +26,10 @@ const createSolid =
 const createOutline =
   (corner: number): Styles =>
   (theme, layout) =>
-    roundedCornerButtonStyles.getOutlineStyles(ButtonSize.NORMAL, corner, dark.mediumEmphasis, theme, layout);
+    roundedCornerButtonStyles.getOutlineStyles(ButtonSize.NORMAL, corner, dark.note, theme, layout);
 
 /** The answer that a dialog recommends. */
-export const solidDialogButton = createSolid(secondaryLilac, corners.dialog);
+export const solidDialogButton = createSolid(paint.accent, corners.dialog);
 
 export const outlineDialogButton = createOutline(corners.dialog);
 
@@ -38,8 +40,8 @@ export const textDialogButton: Styles = (theme, layout) =>
 const stylesByType: Partial<Record<NonNullable<DialogButtonRecord["type"]>, Styles>> = {
   cancel: createOutline(corners.cover),
   border: createOutline(corners.cover),
-  save: createSolid(secondaryLilac, corners.cover),
-  delete: createSolid(failRed, corners.cover),
+  save: createSolid(paint.accent, corners.cover),
+  delete: createSolid(paint.wrong, corners.cover),
   text: textDialogButton,
 };
 

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { fade } from "@/core/theme/changeColor";
 import { corners, elevation } from "@/core/theme/measures";
@@ -17,6 +16,7 @@ import { LightBoxDialog } from "../dialogs/dialog/LightBoxDialog";
 import { SnackBar } from "../messages/SnackBar";
 import { Toast } from "../messages/Toast";
 import type { Layout } from "../styles/Layout";
+import { paint } from "../styles/paint";
 import { usePalette, useTheme } from "../styles/ThemeContext";
 
 interface Props {
@@ -64,22 +64,10 @@ export function GalleryControls({ screenLayout }: Props) {
       </View>
       <View style={[styles.section, styles.pair]}>
         <RowCard style={card}>
-          <SwitchRow
-            screenLayout={screenLayout}
-            leftText="Auto pause"
-            value={isPaused}
-            styles={label}
-            onChange={setIsPaused}
-          />
+          <SwitchRow leftText="Auto pause" value={isPaused} styles={label} onChange={setIsPaused} />
         </RowCard>
         <RowCard style={card}>
-          <SwitchRow
-            screenLayout={screenLayout}
-            leftText="Phonetics"
-            value={hasPhonetics}
-            styles={label}
-            onChange={setHasPhonetics}
-          />
+          <SwitchRow leftText="Phonetics" value={hasPhonetics} styles={label} onChange={setHasPhonetics} />
         </RowCard>
       </View>
       <View style={styles.night}>
@@ -102,8 +90,8 @@ export function GalleryControls({ screenLayout }: Props) {
                   roundedCornerButtonStyles.getSolidBackgroundStyles(
                     ButtonSize.NORMAL,
                     corners.cover,
-                    palette.accent,
-                    config.styles.white,
+                    paint.accent,
+                    paint.white,
                     theme,
                     screenLayout,
                   ),
@@ -157,7 +145,7 @@ const styles = StyleSheet.create({
   pair: { flexDirection: "row", gap: 12 },
   half: { flex: 1, minWidth: 0 },
   fill: { flex: 1 },
-  night: { padding: 16, paddingVertical: 25, backgroundColor: fade(config.styles.grayDarkest, 0.38) },
+  night: { padding: 16, paddingVertical: 25, backgroundColor: fade(paint.shade, 0.38) },
   sheet: {
     borderTopLeftRadius: corners.sheet,
     borderTopRightRadius: corners.sheet,

@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Button } from "../controls/Button";
 import { Card } from "../controls/Card";
@@ -15,12 +14,8 @@ import { SectionHeader } from "../controls/SectionHeader";
 import { SectionRow } from "../controls/SectionRow";
 import { StateView } from "../controls/StateView";
 import { TextTabs } from "../controls/TextTabs";
-import type { Layout } from "../styles/Layout";
+import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
-
-interface Props {
-  screenLayout: Layout;
-}
 
 const nothing = () => {};
 const tabs = [
@@ -33,10 +28,10 @@ const rows = [
   ["bell", "Reminder", "19:30"],
 ] as const;
 
-export function GalleryRows({ screenLayout }: Props) {
+export function GalleryRows() {
   const { accentText, text, secondaryText, note } = usePalette();
   const [tab, setTab] = useState<"watch" | "read">("watch");
-  const row = { screenLayout, showArrow: true, onPress: nothing };
+  const row = { showArrow: true, onPress: nothing };
   return (
     <>
       <View style={styles.section}>
@@ -65,25 +60,15 @@ export function GalleryRows({ screenLayout }: Props) {
                 One more lesson to go
               </DefaultText>
             </View>
-            <CircularProgress size={40} fillValue={100} bgColor={config.styles.warningExtreme} />
+            <CircularProgress size={40} fillValue={100} bgColor={paint.orange} />
           </View>
           <ProgressBar fillValue={40} label="Chapter" />
-          <ProgressBar
-            fillValue={66.6}
-            height={12}
-            parts={3}
-            color={config.styles.secondaryPistachio}
-            label="New words"
-          />
+          <ProgressBar fillValue={66.6} height={12} parts={3} color={paint.goal} label="New words" />
         </Card>
         <Card isLoading style={styles.shape} />
       </View>
       <View>
-        <SectionGroup
-          screenLayout={screenLayout}
-          header="Settings"
-          icon={<Feather name="settings" size={18} color={secondaryText} />}
-        >
+        <SectionGroup header="Settings" icon={<Feather name="settings" size={18} color={secondaryText} />}>
           {rows.map(([icon, leftText, rightText]) => (
             <SectionRow key={leftText} {...row} icon={icon} leftText={leftText} rightText={rightText} />
           ))}

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import type { OpenScreen } from "../containers/OpenScreen";
 import { Screen } from "../containers/Screen";
 import type { ScreenFactory } from "../containers/ScreenFactory";
@@ -24,7 +25,7 @@ export const GalleryScreen = observer(function GalleryScreen(
         </View>
         <View style={styles.column}>
           <GalleryLightBoxes {...props} />
-          <GalleryRows screenLayout={screenLayout} />
+          <GalleryRows />
         </View>
       </ScrollView>
     </Screen>
@@ -33,5 +34,5 @@ export const GalleryScreen = observer(function GalleryScreen(
 
 const styles = StyleSheet.create({
   content: { flexDirection: "row", flexWrap: "wrap", gap: 24, paddingVertical: 18 },
-  column: { flexGrow: 1, flexBasis: 360, maxWidth: 560, minWidth: 0, gap: 16 },
+  column: { flexGrow: 1, flexBasis: 360, maxWidth: columnWidths.reading, minWidth: 0, gap: 16 },
 });

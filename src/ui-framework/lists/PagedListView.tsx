@@ -4,7 +4,7 @@ import { FlatList, type FlatListProps, RefreshControl, StyleSheet, View } from "
 import { ActivityState } from "@/core/enums/ActivityState";
 import { LoadingLines } from "../controls/LoadingLines";
 import { StateView } from "../controls/StateView";
-import { usePalette } from "../styles/ThemeContext";
+import { paint } from "../styles/paint";
 import type { PagedList } from "./PagedList";
 
 /** A `PagedList`, or as much of one as a list has that comes whole. */
@@ -47,7 +47,6 @@ interface Props<Item> extends Omit<FlatListProps<Item>, OwnedProps> {
 export const PagedListView = observer(function PagedListView<Item>(props: Props<Item>) {
   const { list, data, header, footer, empty, isLocal, isCompact, errorTestID, onRefresh, onRetry, ...flat } =
     props;
-  const { accent } = usePalette();
   const { items, fetchState, isOutdated, isRefreshing = false } = list;
   const hasItems = Boolean(items?.length);
   const hasFailed = fetchState === ActivityState.ERROR;
@@ -76,7 +75,7 @@ export const PagedListView = observer(function PagedListView<Item>(props: Props<
         onRefresh ? (
           <RefreshControl
             refreshing={isRefreshing}
-            tintColor={accent}
+            tintColor={paint.accent}
             onRefresh={() => list.refresh?.(onRefresh)}
           />
         ) : undefined

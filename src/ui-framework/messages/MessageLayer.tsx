@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { AccessibilityInfo, Animated, StyleSheet, View } from "react-native";
 import { Platform } from "@/core/config/Platform";
+import { columnWidths } from "@/core/theme/measures";
 import { display } from "@/platform/display";
 import { AboveScreens, useKeyboardHeight } from "@/platform/navigation";
 import { FailureBoundary } from "../containers/FailureBoundary";
@@ -80,5 +81,5 @@ function hideLater(message: Message): () => void {
 
 const styles = StyleSheet.create({
   layer: { position: "absolute", left: 0, right: 0, alignItems: "center", paddingHorizontal: 16 },
-  message: { width: "100%", maxWidth: 480, alignItems: "center" },
+  message: { width: "100%", maxWidth: columnWidths.form, alignItems: "center" },
 });

@@ -1,5 +1,8 @@
 import { StyleSheet } from "react-native";
+import { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "../controls/DefaultText";
+import { getPalette } from "../styles/getPalette";
+import { paint } from "../styles/paint";
 
 export function ReportLine({ text }: { text: string }) {
   return (
@@ -10,5 +13,10 @@ export function ReportLine({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  line: { alignSelf: "stretch", padding: 12, color: "#C2C6DC", backgroundColor: "#000000" },
+  line: {
+    alignSelf: "stretch",
+    padding: 12,
+    color: getPalette(Theme.DARK).textOnTint,
+    backgroundColor: paint.black,
+  },
 });

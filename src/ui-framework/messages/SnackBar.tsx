@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "../controls/DefaultText";
 import { Touchable } from "../controls/Touchable";
+import { paint } from "../styles/paint";
 import type { SnackBarRecord } from "./messages";
 
 /** Dark in both themes, with its action in yellow. */
@@ -13,7 +14,7 @@ export function SnackBar({ text, actionText, onAction, onDone }: SnackBarRecord 
       {actionText ? (
         <Touchable
           testID="SNACK_BAR_ACTION"
-          pressedColor="rgba(255, 255, 255, 0.12)"
+          pressedColor={fade(paint.white, 0.88)}
           style={styles.action}
           onPress={() => {
             onDone?.();
@@ -35,9 +36,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     borderRadius: corners.field,
     paddingLeft: 16,
-    backgroundColor: config.styles.light.highEmphasis,
+    backgroundColor: paint.ink,
   },
-  text: { flex: 1, paddingVertical: 12, fontSize: 15, lineHeight: 22, fontWeight: "500", color: "#FFFFFF" },
+  text: { flex: 1, paddingVertical: 12, fontSize: 15, lineHeight: 22, fontWeight: "500", color: paint.white },
   action: { minHeight: 44, justifyContent: "center", borderRadius: 8, paddingHorizontal: 16 },
-  actionText: { fontSize: 15, lineHeight: 22, fontWeight: "600", color: config.styles.warningSmooth },
+  actionText: { fontSize: 15, lineHeight: 22, fontWeight: "600", color: paint.marker },
 });

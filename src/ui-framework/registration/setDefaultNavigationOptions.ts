@@ -1,5 +1,6 @@
 import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
+import { WIDE } from "@/core/theme/measures";
 import { display } from "@/platform/display";
 import { mergeDeep, Navigation, type NavigationOptions, type Orientation } from "@/platform/navigation";
 
@@ -32,7 +33,7 @@ export function setDefaultNavigationOptions(): void {
       textColor: "#959595",
       fontFamily: mainFont,
     },
-    bottomTabs: { animate: false },
+    bottomTabs: { animate: false, wideFrom: WIDE },
     layout: { orientation: getOrientation(), componentBackgroundColor: "transparent" },
     overlay: { interceptTouchOutside: false },
   };

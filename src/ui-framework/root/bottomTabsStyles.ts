@@ -1,6 +1,6 @@
-import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import type { BottomTabsOptions } from "@/platform/navigation";
+import { getPalette } from "../styles/getPalette";
 
 class BottomTabsStyles {
   getBackgroundColor(theme: Theme): string {
@@ -8,11 +8,11 @@ class BottomTabsStyles {
   }
 
   getOptions(theme: Theme): BottomTabsOptions {
-    const colors = theme === Theme.LIGHT ? config.styles.light : config.styles.dark;
+    const { hairline, secondaryText } = getPalette(theme);
     return {
       backgroundColor: this.getBackgroundColor(theme),
-      borderColor: colors.primaryBorderColor,
-      iconColor: colors.secondaryTextColor,
+      borderColor: hairline,
+      iconColor: secondaryText,
     };
   }
 }

@@ -1,13 +1,11 @@
 import type { ReactNode } from "react";
 import Svg, { Circle, G, Path, Rect } from "react-native-svg";
-import { config } from "@/core/config/config";
+import { paint } from "../styles/paint";
 
 interface IconProps {
   color: string;
   size: number;
 }
-
-const INSIDE = "#FFFFFF";
 
 function Sign({ color, size, children }: IconProps & { children: ReactNode }) {
   return (
@@ -60,8 +58,8 @@ export const tabIcons = {
   MATERIAL_ACTIVE: (props: IconProps) => (
     <Sign {...props}>
       <Rect x={2.5} y={4} width={19} height={16} rx={4} fill={props.color} />
-      <Path d="M10.3 7.6v5l4.3-2.5Z" fill={INSIDE} stroke={INSIDE} />
-      <Path d="M7.5 16.2h9" stroke={INSIDE} />
+      <Path d="M10.3 7.6v5l4.3-2.5Z" fill={paint.white} stroke={paint.white} />
+      <Path d="M7.5 16.2h9" stroke={paint.white} />
     </Sign>
   ),
   MY_LIBRARY: (props: IconProps) => (
@@ -75,7 +73,7 @@ export const tabIcons = {
     <Sign {...props}>
       <Rect x={3} y={7.5} width={12.5} height={13.5} rx={3} fill={props.color} />
       <Path d="M8 4.2A3 3 0 0 1 10.6 3H18a3 3 0 0 1 3 3v9a3 3 0 0 1-1.8 2.7" />
-      <Path d="M6.8 14.3l2 2 3.3-3.7" stroke={INSIDE} />
+      <Path d="M6.8 14.3l2 2 3.3-3.7" stroke={paint.white} />
     </Sign>
   ),
   /** Something new waits there. */
@@ -84,7 +82,7 @@ export const tabIcons = {
       <Rect x={3} y={7.5} width={12.5} height={13.5} rx={3} />
       <Path d="M8 4.2A3 3 0 0 1 10.6 3H14M21 10v5a3 3 0 0 1-1.8 2.7" />
       <Path d="M6.8 14.3l2 2 3.3-3.7" />
-      <Circle cx={19.5} cy={4.5} r={3.5} fill={config.styles.dueOrange} stroke="none" />
+      <Circle cx={19.5} cy={4.5} r={3.5} fill={paint.waiting} stroke="none" />
     </Sign>
   ),
   TRACKING: (props: IconProps) => <Sign {...props}>{bars}</Sign>,

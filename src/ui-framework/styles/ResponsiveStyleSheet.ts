@@ -1,26 +1,21 @@
 import { type ImageStyle, StyleSheet, type TextStyle } from "react-native";
 import { Theme } from "@/core/enums/Theme";
+import { type FourSizes, pickByWidth } from "@/core/theme/measures";
 import { Screen } from "@/core/theme/Screen";
 import { mergeDeep } from "@/platform/navigation/mergeDeep";
 import type { Layout } from "./Layout";
 
-type Four = readonly [number, number, number, number];
-
-/** The margin beside content, for `byBreakpoints`. */
-export const defaultHorizontalMarginByBreakpoints: Four = [16, 56, 106, 196];
-
 /** Fits views, texts and pictures alike. */
-export type Style = TextStyle & ImageStyle;
+type Style = TextStyle & ImageStyle;
 export type StyleRecord<Name extends string = string> = Record<Name, Style>;
 
 /** Gives a size as drawn for 350 points in the width of this layout; `factor` is how much of the growth it takes. */
 export type Scale = (value: number, isFont?: boolean, factor?: number) => number;
-/** Picks by the width of the layout: below 576, 768, 992 points, and wider. */
-export type ByBreakpoints = (values: Four) => number;
+export type ByBreakpoints = (values: FourSizes) => number;
 
 type Optional<Extra> = undefined extends Extra ? [extra?: Extra] : [extra: Extra];
 
-/** Fits the styles of a view to its screen and theme. Most are made by `defineStyleSheet`. */
+/** Fits the styles of buttons and dialogs to the window and theme. Those of dialogs are made by `defineStyleSheet`. */
 export class ResponsiveStyleSheet<Name extends string = string, Extra = undefined> {
   readonly defaultFactor: number = 0.1;
   private readonly compiled = new Map<string, StyleRecord<Name>>();
@@ -65,9 +60,7 @@ export class ResponsiveStyleSheet<Name extends string = string, Extra = undefine
     return Math.round(value + ((width / 350) * value - value) * factor);
   }
 
-  scaleByBreakpoints(values: Four, width: number): number {
-    if (width < 576) return values[0];
-    if (width < 768) return values[1];
-    return width < 992 ? values[2] : values[3];
+  scaleByBreakpoints(values: FourSizes, width: number): number {
+    return pickByWidth(width, values);
   }
 }

@@ -14,7 +14,8 @@ type Make<Name extends string, Extra> = (
 ) => StyleRecord<Name>;
 
 /**
- * Makes the style sheet of a view: `const styles = defineStyleSheet({ baseStyles: (scale) => ({ title: { fontSize: scale(16, true) } }) })`.
+ * Makes the style sheet of a dialog, which grows a little with the window. Other views use `StyleSheet.create`.
+ * `const styles = defineStyleSheet({ baseStyles: (scale) => ({ title: { fontSize: scale(16, true) } }) })`.
  * While drawing, `styles.compile(screenLayout, theme)` gives the entries.
  */
 export function defineStyleSheet<

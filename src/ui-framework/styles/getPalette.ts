@@ -17,16 +17,15 @@ export interface Palette {
   decoration: string;
   hairline: string;
   outline: string;
-  accent: string;
   /** Links and icons. */
   accentText: string;
   tint: string;
   textOnTint: string;
   success: string;
+  /** Under figures that went well. */
+  successTint: string;
   error: string;
 }
-
-const accent = both.primaryColor;
 
 const palettes: Record<"light" | "dark", Palette> = {
   light: {
@@ -39,11 +38,11 @@ const palettes: Record<"light" | "dark", Palette> = {
     decoration: light.lowestEmphasis,
     hairline: light.primaryBorderColor,
     outline: light.secondaryBorderColor,
-    accent,
     accentText: both.azure,
     tint: both.blue1,
     textOnTint: both.azure,
     success: both.successGreen,
+    successTint: light.successBackgroundColor,
     error: light.errorTextColor,
   },
   dark: {
@@ -56,11 +55,11 @@ const palettes: Record<"light" | "dark", Palette> = {
     decoration: dark.lowestEmphasis,
     hairline: dark.primaryBorderColor,
     outline: dark.secondaryBorderColor,
-    accent,
     accentText: both.lightPrimaryColor,
     tint: dark.threeBg,
     textOnTint: dark.threeTextColor,
     success: both.successLime,
+    successTint: dark.successBackgroundColor,
     error: dark.errorTextColor,
   },
 };

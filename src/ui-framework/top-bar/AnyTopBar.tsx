@@ -2,14 +2,15 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
+import { typography } from "@/core/theme/typography";
 import { describeProgress } from "../controls/describeProgress";
 import { getFlag } from "../controls/getFlag";
 import type { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import type { ObservableTopBar } from "../models/ObservableTopBar";
 import type { ObservableTouchableTopBar } from "../models/ObservableTouchableTopBar";
+import { paint } from "../styles/paint";
 import { ExpTopBar } from "./ExpTopBar";
 import { ScreenBar } from "./ScreenBar";
 import { TopBarButtonList } from "./TopBarButtonList";
@@ -87,7 +88,7 @@ const TouchableTopBar = observer(function TouchableTopBar(props: BarProps<Observ
 
 const looks = StyleSheet.create({
   track: { alignSelf: "stretch", height: 8, borderRadius: 4, overflow: "hidden" },
-  progress: { height: 8, borderRadius: 4, backgroundColor: config.styles.primaryColor },
+  progress: { height: 8, borderRadius: 4, backgroundColor: paint.accent },
   touchable: {
     alignSelf: "center",
     maxWidth: "100%",
@@ -98,5 +99,5 @@ const looks = StyleSheet.create({
     borderRadius: 22,
     paddingHorizontal: 16,
   },
-  touchableText: { flexShrink: 1, fontFamily: config.styles.iosMainFontBold, fontSize: 14, lineHeight: 20 },
+  touchableText: { flexShrink: 1, fontFamily: typography.title.fontFamily, fontSize: 14, lineHeight: 20 },
 });

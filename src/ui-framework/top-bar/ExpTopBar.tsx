@@ -2,13 +2,15 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { config } from "@/core/config/config";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { Images } from "@/core/theme/Images";
+import { getListMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { typography } from "@/core/theme/typography";
 import { CircularProgress } from "../controls/CircularProgress";
 import { Touchable } from "../controls/Touchable";
 import type { ObservableExpTopBar } from "../models/ObservableExpTopBar";
+import { paint } from "../styles/paint";
 import { TopBarButtonList } from "./TopBarButtonList";
 import { topBarStrings } from "./topBarStrings";
 import type { TopBarStyles } from "./topBarStyles";
@@ -24,7 +26,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles }: Props) 
   const color = String(styles.button.color);
   const fillColor = String(styles.fill.color);
   const { width } = useWindowDimensions();
-  const margin = width >= 768 ? 32 : 16;
+  const margin = getListMargin(width);
   const gap = width < 375 ? 10 : 24;
   const amount = (value: number) => (
     <Text style={[looks.number, styles.number]}>{value.toLocaleString(getLanguage())}</Text>
@@ -87,7 +89,7 @@ function Amount({ label, onPress, children }: { label: string; onPress?: () => v
 const looks = StyleSheet.create({
   row: { minHeight: 56, flexDirection: "row", alignItems: "center" },
   amount: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
-  number: { fontFamily: config.styles.iosMainFontBold, fontSize: 16, lineHeight: 24 },
+  number: { fontFamily: typography.title.fontFamily, fontSize: 16, lineHeight: 24 },
   space: { flex: 1 },
   checkIn: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
   dot: {
@@ -97,6 +99,6 @@ const looks = StyleSheet.create({
     width: 8,
     height: 8,
     borderRadius: 4,
-    backgroundColor: config.styles.dueOrange,
+    backgroundColor: paint.waiting,
   },
 });

@@ -1,7 +1,9 @@
 import type { TextStyle, ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import { getPalette } from "../styles/getPalette";
 
-const { light, dark, azure, lightPrimaryColor, blue1 } = config.styles;
+const light = getPalette(Theme.LIGHT);
+const dark = getPalette(Theme.DARK);
 
 /** What a screen's option set may change of the bar. */
 export interface TopBarStyles {
@@ -21,23 +23,23 @@ export interface TopBarStyles {
 
 export const topBarStyles: { light: TopBarStyles; dark: TopBarStyles } = {
   light: {
-    title: { color: light.highEmphasis },
-    button: { color: light.secondaryTextColor },
-    number: { color: light.highEmphasis },
-    track: { borderColor: light.secondaryBorderColor },
-    fill: { color: azure },
-    checkIn: { backgroundColor: blue1 },
-    touchable: { backgroundColor: light.background3 },
-    touchable_text: { color: light.secondaryTextColor },
+    title: { color: light.text },
+    button: { color: light.secondaryText },
+    number: { color: light.text },
+    track: { borderColor: light.outline },
+    fill: { color: light.accentText },
+    checkIn: { backgroundColor: light.tint },
+    touchable: { backgroundColor: light.quiet },
+    touchable_text: { color: light.secondaryText },
   },
   dark: {
-    title: { color: dark.highEmphasis },
-    button: { color: dark.secondaryTextColor },
-    number: { color: dark.highEmphasis },
-    track: { borderColor: dark.secondaryBorderColor },
-    fill: { color: lightPrimaryColor },
-    checkIn: { backgroundColor: dark.threeBg },
-    touchable: { backgroundColor: dark.quietBackgroundColor },
-    touchable_text: { color: dark.secondaryTextColor },
+    title: { color: dark.text },
+    button: { color: dark.secondaryText },
+    number: { color: dark.text },
+    track: { borderColor: dark.outline },
+    fill: { color: dark.accentText },
+    checkIn: { backgroundColor: dark.tint },
+    touchable: { backgroundColor: dark.quiet },
+    touchable_text: { color: dark.secondaryText },
   },
 };

@@ -2,10 +2,13 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { fade } from "@/core/theme/changeColor";
+import { columnWidths } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 import { isHosted } from "../player/PlayableSource";
 import { PlayerControls } from "../player/PlayerControls";
 import { SeekBar } from "../player/SeekBar";
@@ -86,7 +89,7 @@ export const BelowPicture = observer(function BelowPicture(props: DetailProps) {
 function Buttons({ screenDelegate: { openSettings, toggleFullScreen } }: DetailProps) {
   const button = (testID: string, icon: IconPicture["icon"], label: string, onPress: () => void) => (
     <Touchable testID={testID} aria-label={label} style={styles.button} onPress={onPress}>
-      <Feather name={icon} size={24} color={white} />
+      <Feather name={icon} size={24} color={paint.white} />
     </Touchable>
   );
   return (
@@ -124,20 +127,20 @@ const Caption = observer(function Caption(props: ZoneProps) {
           index={shownIndex}
           isLarge
           only={part === "both" ? undefined : part}
-          color={white}
-          translationColor={dark.secondaryTextColor}
+          color={paint.white}
+          translationColor={dark.secondaryText}
           phrases={getPhrases(props)}
           style={styles.caption}
         />
       ) : part === "translation" ? null : (
-        <HiddenLine isLarge color={white} style={styles.caption} showText={player.showText} />
+        <HiddenLine isLarge color={paint.white} style={styles.caption} showText={player.showText} />
       )}
     </View>
   );
 });
 
-const { white, grayDarkest, dark } = config.styles;
-const veil = fade(grayDarkest, 0.28);
+const dark = getPalette(Theme.DARK);
+const veil = fade(paint.shade, 0.28);
 const BUTTON = 48;
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
@@ -148,7 +151,7 @@ const styles = StyleSheet.create({
   bottom: { bottom: 40 },
   band: { minHeight: 48, alignItems: "center", justifyContent: "center" },
   wideBand: { minHeight: 76 },
-  captionPlace: { maxWidth: 720, marginHorizontal: 16 },
+  captionPlace: { maxWidth: columnWidths.reading, marginHorizontal: 16 },
   caption: { borderRadius: 12, paddingHorizontal: 16, paddingVertical: 8, backgroundColor: veil },
   controls: { width: 400, maxWidth: "100%", borderRadius: 32, backgroundColor: veil },
   seek: { position: "absolute", left: 0, right: 0, bottom: 0, backgroundColor: veil },
@@ -168,6 +171,6 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON / 2,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: fade(grayDarkest, 0.38),
+    backgroundColor: fade(paint.shade, 0.38),
   },
 });

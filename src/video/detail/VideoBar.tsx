@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
@@ -23,18 +23,18 @@ export function VideoBar({ title, leave, openSettings, toggleFullScreen }: Props
     <ThemeProvider theme={Theme.DARK}>
       <View style={[styles.ground, { paddingTop: top }]}>
         <ScreenBar
-          left={<BackButton color={white} onPress={leave} />}
+          left={<BackButton color={paint.white} onPress={leave} />}
           right={
             <>
               <BarButton
-                color={white}
+                color={paint.white}
                 testID="VIDEO_SETTINGS_BTN"
                 icon="type"
                 label={videoStrings.subtitleSettings}
                 onPress={openSettings}
               />
               <BarButton
-                color={white}
+                color={paint.white}
                 testID="FULL_SCREEN_BTN"
                 icon="maximize"
                 label={videoStrings.fullScreen}
@@ -52,8 +52,7 @@ export function VideoBar({ title, leave, openSettings, toggleFullScreen }: Props
   );
 }
 
-const { white, grayDarkest } = config.styles;
 const styles = StyleSheet.create({
-  ground: { backgroundColor: grayDarkest },
-  title: { marginLeft: -8, color: white },
+  ground: { backgroundColor: paint.shade },
+  title: { marginLeft: -8, color: paint.white },
 });

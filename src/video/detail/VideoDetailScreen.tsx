@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { SubtitleViewMode } from "@/core/enums/SubtitleViewMode";
 import { Theme } from "@/core/enums/Theme";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { paint } from "@/ui-framework/styles/paint";
 import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { PlayerControls } from "../player/PlayerControls";
 import { SeekBar } from "../player/SeekBar";
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   row: { flexDirection: "row" },
   left: { flex: 3 },
-  stage: { flex: 1, backgroundColor: config.styles.grayDarkest },
+  stage: { flex: 1, backgroundColor: paint.shade },
   // On a lying phone the controls come first.
   picture: { width: "100%", aspectRatio: 16 / 9, flexShrink: 1 },
   lines: { flex: 2 },

@@ -1,13 +1,13 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { paint } from "@/ui-framework/styles/paint";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { VideoDetailFactory } from "./VideoDetailFactory";
 import { VideoDetailScreen } from "./VideoDetailScreen";
 
 // The bar above the video is dark in both themes.
-const statusBar = { style: "light", backgroundColor: config.styles.grayDarkest } as const;
+const statusBar = { style: "light", backgroundColor: paint.shade } as const;
 
 export const VideoDetailScreenContainer = defineScreen({
   name: ScreenName.VIDEO_DETAIL_SCREEN,

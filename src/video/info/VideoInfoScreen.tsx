@@ -1,13 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { getNameLevel } from "@/core/tables/getNameLevel";
-import { corners, getPageMargin } from "@/core/theme/measures";
+import { corners, getListMargin, isWide } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -18,6 +17,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getTopicName } from "../browsing/categories/getTopicName";
 import { LabelCustom } from "../browsing/items/LabelCustom";
@@ -42,8 +42,8 @@ type Props = OpenScreen<
 export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { video, screenLayout, fetchState, clipDetail, listedVideos, videoListState } = observableScreen;
-  const isWide = screenLayout.width >= 768;
-  const margin = isWide ? 32 : getPageMargin(screenLayout.width);
+  const hasColumns = isWide(screenLayout.width);
+  const margin = getListMargin(screenLayout.width);
   const { page, tint } = usePalette();
   const scenes = clipDetail?.moreClips ?? [];
   const heading = (title: string) => <InfoHeading title={title} />;
@@ -53,13 +53,13 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
     <Screen testID="VIDEO_INFO_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       {video ? (
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
-          <View style={isWide ? styles.columns : undefined}>
-            <View style={isWide ? styles.column : undefined}>
+          <View style={hasColumns ? styles.columns : undefined}>
+            <View style={hasColumns ? styles.column : undefined}>
               <Cover {...props} />
               <Facts {...props} />
-              {isWide ? statistics : null}
+              {hasColumns ? statistics : null}
             </View>
-            <View style={isWide ? styles.column : undefined}>
+            <View style={hasColumns ? styles.column : undefined}>
               {fetchState === ActivityState.ERROR ? (
                 <StateView kind="error" isCompact onAction={screenDelegate.load} />
               ) : null}
@@ -75,7 +75,7 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
                 />
               ))}
               <OwnClips observableScreen={observableScreen} screenDelegate={screenDelegate} />
-              {isWide ? null : statistics}
+              {hasColumns ? null : statistics}
               {listedVideos.length > 0
                 ? heading(isPlayList ? playName || infoStrings.playList : videoStrings.moreLikeThis)
                 : null}
@@ -114,7 +114,7 @@ const Cover = observer(function Cover({ observableScreen, screenDelegate }: Prop
       <Picture source={{ uri: link(video?.image) }} fit="cover" style={StyleSheet.absoluteFill} />
       {clipDetail ? <LabelCustom /> : null}
       <View role="img" aria-label={videoStrings.watch} style={styles.play}>
-        <Feather name="play" size={28} color={config.styles.white} />
+        <Feather name="play" size={28} color={paint.white} />
       </View>
     </Touchable>
   );
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: config.styles.grayDarkest,
+    backgroundColor: paint.shade,
   },
   play: {
     width: 64,
@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: config.styles.primaryColor,
+    backgroundColor: paint.accent,
   },
   facts: { gap: 8, paddingTop: 16 },
   tags: { flexDirection: "row", alignItems: "center", gap: 8 },

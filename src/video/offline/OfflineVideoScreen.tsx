@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
-import { getPageMargin } from "@/core/theme/measures";
+import { getPageMargin, isWide } from "@/core/theme/measures";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
 import type { ObservableOfflineVideoScreen } from "@/state/download/ObservableOfflineVideoScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -19,7 +19,7 @@ export const OfflineVideoScreen = observer(function OfflineVideoScreen(props: Pr
   const { page } = usePalette();
   const { width } = observableScreen.screenLayout;
   const videos = props.props.rootStore.downloadStore.getListVideo.filter(([, { videoInfo }]) => videoInfo);
-  const columns = width >= 768 ? 2 : 1;
+  const columns = isWide(width) ? 2 : 1;
   return (
     <Screen
       testID="OFFLINE_VIDEO_SCREEN"

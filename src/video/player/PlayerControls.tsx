@@ -1,11 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
+import { columnWidths } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../videoStrings";
 import type { LinePlayer } from "./LinePlayer";
@@ -69,7 +70,7 @@ export const PlayerControls = observer(function PlayerControls({ player, changeR
         style={[styles.play, isReady ? undefined : styles.disabled]}
         onPress={player.toggle}
       >
-        <Feather name={isPlaying ? "pause" : "play"} size={26} color={config.styles.white} />
+        <Feather name={isPlaying ? "pause" : "play"} size={26} color={paint.white} />
       </Touchable>
       {control("NEXT_LINE_BTN", "skip-forward", videoStrings.nextLine, player.next)}
       {control("FORWARD_BTN", "rotate-cw", formatString(videoStrings.forward, step), player.forward, step)}
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-evenly",
     width: "100%",
-    maxWidth: 480,
+    maxWidth: columnWidths.form,
     alignSelf: "center",
     paddingVertical: 4,
   },
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: config.styles.primaryColor,
+    backgroundColor: paint.accent,
   },
   disabled: { opacity: 0.4 },
 });

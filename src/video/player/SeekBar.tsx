@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { access } from "@/platform/access";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../videoStrings";
 import type { LinePlayer } from "./LinePlayer";
@@ -88,7 +88,6 @@ export const SeekBar = observer(function SeekBar({ player, source }: Props) {
   );
 });
 
-const { primaryColor } = config.styles;
 const styles = StyleSheet.create({
   reach: { height: 2 * REACH, justifyContent: "center", zIndex: 1, cursor: "pointer" },
   // Half of it lies over the picture, so that a finger finds the thin line.
@@ -103,7 +102,7 @@ const styles = StyleSheet.create({
   },
   bubble: { position: "absolute", width: BUBBLE, alignItems: "center", paddingVertical: 4, borderRadius: 14 },
   track: { height: 4 },
-  played: { height: 4, backgroundColor: primaryColor },
+  played: { height: 4, backgroundColor: paint.accent },
   thumb: {
     position: "absolute",
     width: THUMB,
@@ -111,6 +110,6 @@ const styles = StyleSheet.create({
     marginLeft: -THUMB / 2,
     borderRadius: THUMB / 2,
     borderWidth: 3,
-    backgroundColor: primaryColor,
+    backgroundColor: paint.accent,
   },
 });

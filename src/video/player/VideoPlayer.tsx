@@ -2,13 +2,13 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { FileVideo, HostVideo } from "@/platform/video";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { videoStrings } from "../videoStrings";
 import type { LinePlayer } from "./LinePlayer";
 import { isHosted, type PlayableSource } from "./PlayableSource";
@@ -39,7 +39,7 @@ export const VideoPlayer = observer(function VideoPlayer({
   const loading =
     isReady || hasFailed || isBare ? null : (
       <View style={styles.center} pointerEvents="none">
-        <LoadingLines size={48} color={white} />
+        <LoadingLines size={48} color={paint.white} />
       </View>
     );
   const isOwn = !isHosted(source);
@@ -74,7 +74,7 @@ export const VideoPlayer = observer(function VideoPlayer({
         >
           {isEnded ? (
             <View style={styles.again}>
-              <Feather name="rotate-ccw" size={28} color={white} />
+              <Feather name="rotate-ccw" size={28} color={paint.white} />
             </View>
           ) : null}
         </Pressable>
@@ -85,19 +85,18 @@ export const VideoPlayer = observer(function VideoPlayer({
   );
 });
 
-const { white, grayDarkest, warningSmooth } = config.styles;
 const styles = StyleSheet.create({
-  stage: { backgroundColor: grayDarkest, overflow: "hidden" },
+  stage: { backgroundColor: paint.shade, overflow: "hidden" },
   center: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", gap: 8 },
-  text: { color: white, textAlign: "center", paddingHorizontal: 24 },
+  text: { color: paint.white, textAlign: "center", paddingHorizontal: 24 },
   retry: { height: 44, justifyContent: "center", paddingHorizontal: 16, borderRadius: 22 },
-  retryText: { color: warningSmooth },
+  retryText: { color: paint.marker },
   again: {
     width: 64,
     height: 64,
     borderRadius: 32,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: fade(grayDarkest, 0.38),
+    backgroundColor: fade(paint.shade, 0.38),
   },
 });

@@ -14,11 +14,11 @@ const IPA = "ipa";
 /** Which lines are shown, and where. */
 export const DisplaySettings = observer(function DisplaySettings(props: SettingsProps) {
   const { observableScreen, screenDelegate } = props;
-  const { settings, screenLayout, source, canShowPhonetic, showsPhonetic } = observableScreen;
+  const { settings, source, canShowPhonetic, showsPhonetic } = observableScreen;
   const { other } = settings;
   const { change } = screenDelegate;
   const toggle = (testID: string, leftText: string, value: boolean, onChange: (isOn: boolean) => void) => (
-    <SwitchRow {...{ testID, screenLayout, leftText, value, onChange }} />
+    <SwitchRow {...{ testID, leftText, value, onChange }} />
   );
   return (
     <>

@@ -12,7 +12,7 @@ const STEPS = [3, 5, 10, 15, 30];
 /** Pace, pauses and jumps. */
 export const PlaybackSettings = observer(function PlaybackSettings(props: SettingsProps) {
   const { observableScreen, screenDelegate } = props;
-  const { settings, player, screenLayout } = observableScreen;
+  const { settings, player } = observableScreen;
   const { other } = settings;
   const { change } = screenDelegate;
   const waits = WAITS.map((seconds) => [seconds, formatString(texts.afterSeconds, seconds)] as const);
@@ -20,7 +20,6 @@ export const PlaybackSettings = observer(function PlaybackSettings(props: Settin
     <>
       <SwitchRow
         testID="PAUSE_AFTER_LINE"
-        screenLayout={screenLayout}
         leftText={texts.pauseAfterLine}
         description={texts.pauseAfterLineNote}
         value={player.pausesAfterLine}

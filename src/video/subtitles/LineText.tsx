@@ -1,8 +1,8 @@
 import { StyleSheet, type TextStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { findWordPosition } from "@/core/text/findWordPosition";
 import type { WordPress } from "@/platform/access";
 import { WordsText } from "@/ui-framework/controls/WordsText";
+import { paint } from "@/ui-framework/styles/paint";
 
 interface Props {
   text: string;
@@ -35,8 +35,7 @@ export function LineText({ text, kind, style, markedIndex, phrases = [], onWord 
   );
 }
 
-const { warningSmooth, light } = config.styles;
 const styles = StyleSheet.create({
-  marked: { backgroundColor: warningSmooth, color: light.highEmphasis, borderRadius: 6 },
-  taught: { textDecorationLine: "underline", textDecorationColor: warningSmooth },
+  marked: { backgroundColor: paint.marker, color: paint.ink, borderRadius: 6 },
+  taught: { textDecorationLine: "underline", textDecorationColor: paint.marker },
 });

@@ -1,5 +1,6 @@
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { PagedListView, type ShownList } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 
@@ -26,8 +27,8 @@ export function VideoGrid<Item>({
   renderItem,
   ...shared
 }: Props<Item>) {
-  const isWide = screenLayout.width >= 768;
-  const count = columns ?? (isWide ? 2 : 1);
+  const hasColumns = isWide(screenLayout.width);
+  const count = columns ?? (hasColumns ? 2 : 1);
   const cell = count > 1 ? ({ width: `${100 / count}%`, paddingHorizontal: GAP / 2 } as const) : undefined;
   return (
     <PagedListView
@@ -36,7 +37,7 @@ export function VideoGrid<Item>({
       errorTestID="ERROR"
       numColumns={count}
       columnWrapperStyle={count > 1 ? styles.row : undefined}
-      contentContainerStyle={[styles.content, { paddingHorizontal: isWide ? 32 : 16 }]}
+      contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(screenLayout.width) }]}
       renderItem={({ item }) => <View style={cell}>{renderItem(item)}</View>}
     />
   );

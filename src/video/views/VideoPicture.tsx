@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsing/browsingStrings";
 
@@ -57,10 +57,10 @@ const styles = StyleSheet.create({
     position: "absolute",
     paddingHorizontal: 5,
     borderRadius: corners.thumbnail,
-    backgroundColor: fade(config.styles.grayDarkest, 0.2),
+    backgroundColor: fade(paint.shade, 0.2),
   },
   subtitles: { top: 4, left: 4 },
   level: { position: "absolute", left: 4, bottom: 4 },
   duration: { right: 4, bottom: 4 },
-  text: { color: config.styles.white },
+  text: { color: paint.white },
 });

@@ -1,13 +1,10 @@
-import { config } from "@/core/config/config";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-
-const background = { color: config.styles.light.secondaryBackgroundColor };
 
 /** Screens that list videos on the page's own ground, with a bar that belongs to it. */
 export const createVideoListStyles = (name: ScreenName, testID?: string) =>
   createScreenStyles(SecondaryScreenStyle, name, {
     ...(testID && { testID }),
-    light: { topBar: { background } },
+    matchesPage: true,
   });

@@ -1,6 +1,6 @@
-import { config } from "@/core/config/config";
 import { findWordPosition } from "@/core/text/findWordPosition";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
@@ -26,5 +26,4 @@ export function HitLine({ transcript, text }: Props) {
   );
 }
 
-const { warningSmooth, light } = config.styles;
-const marked = { backgroundColor: warningSmooth, color: light.highEmphasis };
+const marked = { backgroundColor: paint.marker, color: paint.ink };

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { getPageMargin } from "@/core/theme/measures";
+import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { Hit } from "@/state/word-hunt/Hit";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -81,7 +81,7 @@ export const WordHuntDetailScreen = observer(function WordHuntDetailScreen(props
 
 const styles = StyleSheet.create({
   // On wide windows the lines must keep some room.
-  picture: { width: "100%", maxWidth: 720, alignSelf: "center", aspectRatio: 16 / 9 },
+  picture: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", aspectRatio: 16 / 9 },
   hits: { paddingTop: 24, paddingBottom: 32 },
   hit: { minHeight: 44, flexDirection: "row", paddingVertical: 10, borderRadius: 8 },
   time: { width: 50, paddingTop: 3 },

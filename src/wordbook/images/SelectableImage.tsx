@@ -1,10 +1,10 @@
 import Feather from "@expo/vector-icons/Feather";
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { Picture } from "@/core/theme/Picture";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { FoundImage } from "./ImageSearchSaga";
 import { imageStrings } from "./imageStrings";
@@ -38,7 +38,7 @@ export const SelectableImage = memo(function SelectableImage(props: Props) {
       />
       {isSelected ? (
         <View style={styles.check}>
-          <Feather name="check" size={16} color="#FFFFFF" />
+          <Feather name="check" size={16} color={paint.white} />
         </View>
       ) : null}
     </Touchable>
@@ -48,7 +48,7 @@ export const SelectableImage = memo(function SelectableImage(props: Props) {
 const styles = StyleSheet.create({
   cell: { padding: 4 },
   image: { flex: 1, borderRadius: 8 },
-  selected: { borderWidth: 3, borderColor: config.styles.primaryColor },
+  selected: { borderWidth: 3, borderColor: paint.accent },
   check: {
     position: "absolute",
     top: 10,
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: config.styles.primaryColor,
+    backgroundColor: paint.accent,
   },
 });

@@ -1,12 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { libraryStrings } from "./libraryStrings";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 
@@ -15,7 +15,7 @@ export const ItemChat = observer(function ItemChat({ onPress }: { onPress(): voi
   return (
     <Touchable testID={MyLibraryScreenIds.CHAT_BTN} shrinks style={styles.banner} onPress={onPress}>
       <View style={styles.logo}>
-        <Feather name="message-circle" size={18} color={config.styles.successGreen} />
+        <Feather name="message-circle" size={18} color={paint.right} />
       </View>
       <DefaultText numberOfLines={1} style={styles.text}>
         {strings.Practice_text}
@@ -29,8 +29,6 @@ export const ItemChat = observer(function ItemChat({ onPress }: { onPress(): voi
   );
 });
 
-const INK = config.styles.light.highEmphasis;
-
 const styles = StyleSheet.create({
   banner: {
     minHeight: 50,
@@ -39,7 +37,7 @@ const styles = StyleSheet.create({
     gap: 10,
     borderRadius: corners.full,
     paddingHorizontal: 10,
-    backgroundColor: config.styles.aiGreen,
+    backgroundColor: paint.assistant,
   },
   logo: {
     width: 32,
@@ -47,14 +45,14 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: config.styles.white,
+    backgroundColor: paint.white,
   },
-  text: { flex: 1, fontWeight: "700", color: INK },
+  text: { flex: 1, fontWeight: "700", color: paint.ink },
   label: {
     borderRadius: corners.full,
     paddingHorizontal: 9,
     paddingVertical: 2,
-    backgroundColor: fade(config.styles.white, 0.5),
+    backgroundColor: fade(paint.white, 0.5),
   },
-  label_text: { fontWeight: "700", color: INK },
+  label_text: { fontWeight: "700", color: paint.ink },
 });

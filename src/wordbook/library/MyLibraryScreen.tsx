@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { FloatingDictionaryButton } from "@/ui-framework/controls/FloatingDictionaryButton";
+import { paint } from "@/ui-framework/styles/paint";
 import { Carousel } from "./Carousel";
 import { ItemChat } from "./ItemChat";
 import { LibraryShelves } from "./LibraryShelves";
@@ -22,8 +23,8 @@ const TALL_HEIGHT = 640;
 export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
   const { props: screenProps, observableScreen, screenDelegate } = props;
   const { screenLayout, categoryListState } = observableScreen;
-  const isWide = screenLayout.width >= 768;
-  const margin = isWide ? 32 : 16;
+  const hasColumns = isWide(screenLayout.width);
+  const margin = getListMargin(screenLayout.width);
   const common = { screenLayout, screenDelegate, margin };
 
   const practice = (
@@ -32,7 +33,7 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
         observableScreen={observableScreen}
         screenDelegate={screenDelegate}
         stores={screenProps.rootStore}
-        isTall={isWide && screenLayout.height >= TALL_HEIGHT}
+        isTall={hasColumns && screenLayout.height >= TALL_HEIGHT}
       />
       <ItemChat onPress={screenDelegate.chatAi} />
     </>
@@ -49,14 +50,14 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
     refreshControl: (
       <RefreshControl
         refreshing={categoryListState.isRefreshing}
-        tintColor={config.styles.primaryColor}
+        tintColor={paint.accent}
         onRefresh={screenDelegate.pullRefresh}
       />
     ),
   };
   return (
     <Screen testID={MyLibraryScreenIds.SCREEN} observableScreen={observableScreen}>
-      {isWide ? (
+      {hasColumns ? (
         <View style={styles.columns}>
           <View style={styles.left}>
             <ScrollView contentContainerStyle={styles.practice}>{practice}</ScrollView>

@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -9,11 +8,9 @@ import { MyLibraryScreenFactory } from "./MyLibraryScreenFactory";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
-const { light } = config.styles;
-
 const MyLibraryScreenStyle = createScreenStyles(PrimaryScreenStyle, ScreenName.MY_LIBRARY_SCREEN, {
   testID: MyLibraryScreenIds.TOP_BAR,
-  light: { topBar: { background: { color: light.secondaryBackgroundColor } } },
+  matchesPage: true,
 });
 
 export const MyLibraryScreenContainer = defineScreen({

@@ -1,10 +1,10 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { createStatusBar } from "@/ui-framework/styles/createStatusBar";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
@@ -12,7 +12,7 @@ import { ChatBoxScreen } from "./ChatBoxScreen";
 import { ChatBoxScreenDelegate } from "./ChatBoxScreenDelegate";
 import { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
 
-const { white } = config.styles;
+const { surface } = getPalette(Theme.LIGHT);
 
 /** Whoever has no account yet is asked a few questions here. The first screens are light, whatever the theme. */
 export const ChatBoxScreenContainer = defineScreen({
@@ -22,9 +22,9 @@ export const ChatBoxScreenContainer = defineScreen({
   styles: createScreenStyles(SingleScreenStyle, ScreenName.CHAT_BOX_SCREEN, {
     testID: "THEME_TOP_BAR",
     base: {
-      statusBar: createStatusBar({ style: "dark", backgroundColor: white }),
-      topBar: { background: { color: white } },
-      layout: { componentBackgroundColor: white },
+      statusBar: createStatusBar({ style: "dark", backgroundColor: surface }),
+      topBar: { background: { color: surface } },
+      layout: { componentBackgroundColor: surface },
     },
   }),
   model: ({ componentId }) => new ObservableChatBoxScreen(componentId),

@@ -32,8 +32,7 @@ const getOwnName = (code: string) => languageTable.find((language) => language.c
 export const SettingOnboardingScreen = observer(function SettingOnboardingScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { note } = usePalette();
-  const { screenLayout, languageCode, translationCode, level, goalId } = observableScreen;
-  const row = { screenLayout, showArrow: true };
+  const { languageCode, translationCode, level, goalId } = observableScreen;
   return (
     <FormPage
       testID={Ids.SCREEN}
@@ -44,7 +43,7 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
     >
       <RowCard>
         <SectionRow
-          {...row}
+          showArrow
           testID="LEARNING_LANGUAGE_BTN"
           icon="book-open"
           leftText={onboardingStrings.iLearn}
@@ -52,7 +51,7 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
           onPress={screenDelegate.chooseLanguage}
         />
         <SectionRow
-          {...row}
+          showArrow
           testID="OWN_LANGUAGE_BTN"
           icon="message-circle"
           leftText={onboardingStrings.iSpeak}

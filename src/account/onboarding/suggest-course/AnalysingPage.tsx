@@ -1,13 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { formatPercent } from "@/core/text/formatPercent";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { SuggestPageProps } from "./SuggestPageProps";
 
@@ -24,7 +24,7 @@ export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageP
         strokeWidth={6}
         strokeCap="round"
         fillValue={percent}
-        bgColor={isFull ? success : config.styles.primaryColor}
+        bgColor={isFull ? success : paint.accent}
         label={title}
       >
         {finishLoading ? (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatPercent } from "@/core/text/formatPercent";
+import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -79,7 +80,7 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
-  frame: { flex: 1, width: "100%", maxWidth: 640, alignSelf: "center", paddingBottom: 16 },
+  frame: { flex: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", paddingBottom: 16 },
   header: { alignItems: "center", gap: 12, paddingBottom: 16 },
   title: { color: stage.text, textAlign: "center" },
   text: { color: stage.secondaryText, textAlign: "center" },

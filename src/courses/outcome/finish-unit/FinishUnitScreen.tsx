@@ -67,7 +67,6 @@ export function FinishUnitScreen({ props, observableScreen, screenDelegate }: Pr
                 <SectionRow
                   key={lesson.id}
                   testID={`LESSON_${lesson.id}`}
-                  screenLayout={screenLayout}
                   picture={<Feather name="check-circle" size={22} color={isFinish ? success : decoration} />}
                   leftText={lesson.name}
                   rightText={isFinish ? formatPercent(percent) : undefined}

@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -7,12 +6,10 @@ import { CourseGameProgressDelegate } from "../../progress/CourseGameProgressDel
 import { FinishUnitScreen } from "./FinishUnitScreen";
 import { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
 
-const page = config.styles.light.secondaryBackgroundColor;
-
 export const FinishUnitScreenContainer = defineScreen({
   name: ScreenName.FINISH_UNIT_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.FINISH_UNIT_SCREEN, {
-    light: { topBar: { background: { color: page } }, layout: { componentBackgroundColor: page } },
+    matchesPage: true,
   }),
   delegate: ({ props, eventBus, navigatorDelegate }) =>
     new FinishUnitScreenDelegate(

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -10,6 +10,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { CourseLoadingScreenIds } from "./CourseLoadingScreenIds";
 
 /** Fills the time until a course is there. Whoever shows it takes it away. */
@@ -27,7 +28,7 @@ export const CourseLoadingScreenContainer = defineScreen({
         <ActivityIndicator
           aria-label={controlStrings.loading}
           size={40}
-          color={config.styles.lightPrimaryColor}
+          color={getPalette(Theme.DARK).accentText}
         />
         <DefaultText kind="heading" style={styles.text}>
           {strings.loadingCourse}

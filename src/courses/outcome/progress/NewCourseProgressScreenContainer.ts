@@ -1,8 +1,9 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { outcomeStrings } from "../outcomeStrings";
@@ -13,7 +14,7 @@ import { ObservableNewCourseProgressScreen } from "./ObservableNewCourseProgress
 export const NewCourseProgressScreenContainer = defineScreen({
   name: ScreenName.NEW_COURSE_PROGRESS_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.NEW_COURSE_PROGRESS_SCREEN, {
-    light: { layout: { componentBackgroundColor: config.styles.light.secondaryBackgroundColor } },
+    light: { layout: { componentBackgroundColor: getPalette(Theme.LIGHT).page } },
   }),
   model: ({ componentId }) => new ObservableNewCourseProgressScreen(componentId),
   delegate: ({ props, passedProps, eventBus, observableScreen, navigatorDelegate }) =>

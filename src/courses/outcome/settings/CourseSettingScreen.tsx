@@ -15,13 +15,10 @@ type Props = OpenScreen<object, ScreenFactory, ObservableCourseSettingScreen, Co
 
 export function CourseSettingScreen({ props, observableScreen, screenDelegate }: Props) {
   const { courseDetail } = props.rootStore.courseStore;
-  const look = { screenLayout: observableScreen.screenLayout };
-  const row = { ...look, showArrow: true };
   return (
     <SettingsPage testID={ScreenName.COURSE_SETTING_SCREEN} observableScreen={observableScreen}>
-      <SectionGroup {...look} header={courseDetail?.title}>
+      <SectionGroup header={courseDetail?.title}>
         <SwitchRow
-          {...look}
           testID="REMIND_REVIEW"
           icon="bell"
           leftText={outcomeStrings.remindReview}
@@ -30,7 +27,7 @@ export function CourseSettingScreen({ props, observableScreen, screenDelegate }:
           onChange={screenDelegate.setReviewRemind}
         />
         <SectionRow
-          {...row}
+          showArrow
           testID="COURSE_INFO_BTN"
           icon="info"
           leftText={strings.courseInformation}
@@ -38,7 +35,7 @@ export function CourseSettingScreen({ props, observableScreen, screenDelegate }:
         />
         {courseDetail?.hasCerfiticate ? (
           <SectionRow
-            {...row}
+            showArrow
             testID="CERTIFICATE_BTN"
             icon="award"
             leftText={strings.courseCertificate}
@@ -46,16 +43,16 @@ export function CourseSettingScreen({ props, observableScreen, screenDelegate }:
           />
         ) : null}
       </SectionGroup>
-      <SectionGroup {...look}>
+      <SectionGroup>
         <SectionRow
-          {...row}
+          showArrow
           testID="FEEDBACK_BTN"
           icon="message-square"
           leftText={outcomeStrings.giveFeedback}
           onPress={screenDelegate.showFeedbackCourse}
         />
         <SectionRow
-          {...row}
+          showArrow
           testID="CHAT_BTN"
           icon="message-circle"
           leftText={strings.chatWithUs}

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { BackNextButtons } from "./BackNextButtons";
@@ -37,8 +38,8 @@ export const FlashCardView = observer(function FlashCardView(props: QuestionView
 });
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", gap: 12 },
-  lying: { flexDirection: "row", alignItems: "center", maxWidth: 800 },
+  frame: { flex: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", gap: 12 },
+  lying: { flexDirection: "row", alignItems: "center", maxWidth: columnWidths.wide },
   ways: { gap: 12 },
   side: { gap: 16, width: 240 },
   card: { flex: 1, maxHeight: "100%", justifyContent: "center" },

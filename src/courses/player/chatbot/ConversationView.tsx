@@ -3,6 +3,7 @@ import { type ComponentRef, type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
+import { columnWidths } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { checkLowerDevice } from "@/core/utils/checkLowerDevice";
 import { stage } from "@/exercises/stage/stage";
@@ -77,8 +78,8 @@ export const ConversationView = observer(function ConversationView(props: Props)
 
 const styles = StyleSheet.create({
   frame: { flex: 1, width: "100%", alignSelf: "center" },
-  upright: { maxWidth: 640, gap: 12 },
-  lying: { maxWidth: 1100, flexDirection: "row", gap: 24 },
+  upright: { maxWidth: columnWidths.reading, gap: 12 },
+  lying: { maxWidth: columnWidths.wide, flexDirection: "row", gap: 24 },
   chat: { flex: 1 },
   messages: { flexGrow: 1, justifyContent: "flex-end", gap: 12, paddingVertical: 8 },
   typing: { flexDirection: "row", alignItems: "center", gap: 8 },

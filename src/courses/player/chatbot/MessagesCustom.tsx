@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
@@ -12,6 +11,7 @@ import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ChatMessage } from "./ChatMessage";
 
@@ -35,8 +35,8 @@ export function MessagesCustom(props: Props) {
   const { message, isSpeaking, isNormalText, translation, photoURL, onSpeak } = props;
   const { text, image, isOwn } = message;
   const [showTrans, setShowTrans] = useState(false);
-  const { surface, text: dark, secondaryText, accent } = getPalette(useAppTheme());
-  const color = isOwn ? config.styles.white : dark;
+  const { surface, text: dark, secondaryText } = getPalette(useAppTheme());
+  const color = isOwn ? paint.white : dark;
   return (
     <View testID={isOwn ? "OWN_MESSAGE" : "BOT_MESSAGE"} style={[styles.row, isOwn ? styles.own : undefined]}>
       {isOwn ? (
@@ -50,7 +50,7 @@ export function MessagesCustom(props: Props) {
       ) : (
         <Picture source={Images.AVATAR} width={AVATAR} />
       )}
-      <View style={[styles.bubble, { backgroundColor: isOwn ? accent : surface }]}>
+      <View style={[styles.bubble, { backgroundColor: isOwn ? paint.accent : surface }]}>
         {image ? <FallbackImage uri={image} style={styles.image} /> : null}
         {text && isNormalText ? <DefaultText style={{ color }}>{text}</DefaultText> : null}
         {text && !isNormalText ? <LookupText text={text} style={{ color }} /> : null}

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { GamePlayPauseOverlay } from "@/exercises/clips/GamePlayPauseOverlay";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 import { VideoPlayer } from "@/video/player/VideoPlayer";
 import { videoStrings } from "@/video/videoStrings";
@@ -69,11 +69,9 @@ export const VideoBox = observer(function VideoBox({ clip, delegate, plays, maxH
   );
 });
 
-const { grayDarkest, white } = config.styles;
-
 const styles = StyleSheet.create({
   box: { width: "100%", alignSelf: "center" },
   picture: { width: "100%", aspectRatio: 16 / 9, borderRadius: corners.field },
-  failure: { alignItems: "center", justifyContent: "center", padding: 8, backgroundColor: grayDarkest },
-  text: { color: white, textAlign: "center" },
+  failure: { alignItems: "center", justifyContent: "center", padding: 8, backgroundColor: paint.shade },
+  text: { color: paint.white, textAlign: "center" },
 });

@@ -1,19 +1,20 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { WebPage } from "@/platform/web-view";
 import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { offerLink } from "@/ui-framework/links/offerLink";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 import { useDressedHtml } from "../../views/useDressedHtml";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 
-const { bgPrimaryColor, white, lightPrimaryColor } = config.styles;
-
-const COLORS = { background: bgPrimaryColor, text: white, link: lightPrimaryColor };
+const COLORS = { background: paint.night, text: paint.white, link: getPalette(Theme.DARK).accentText };
 
 export function ContentPageView({ delegate: html, prompt, player }: QuestionViewProps<string>) {
   const [isLoading, setIsLoading] = useState(true);
@@ -49,7 +50,7 @@ export function ContentPageView({ delegate: html, prompt, player }: QuestionView
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, width: "100%", maxWidth: 720, alignSelf: "center", gap: 16 },
+  frame: { flex: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", gap: 16 },
   page: { flex: 1 },
   loading: { backgroundColor: stage.ground },
 });

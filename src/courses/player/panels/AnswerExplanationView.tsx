@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
-import { corners } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { shuffle } from "@/core/utils/shuffle";
 import { access } from "@/platform/access";
 import { Button } from "@/ui-framework/controls/Button";
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   cover: { justifyContent: "flex-end" },
   sheet: {
     width: "100%",
-    maxWidth: 640,
+    maxWidth: columnWidths.reading,
     maxHeight: "80%",
     alignSelf: "center",
     gap: 16,

@@ -7,6 +7,7 @@ import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
@@ -50,7 +51,7 @@ export const RearrangeQuestionView = observer(function RearrangeQuestionView(
                 ]}
                 onPress={() => delegate.onPressQuestion(index)}
               >
-                <DefaultText kind="listTitle" style={{ color: index === wrong ? config.styles.white : text }}>
+                <DefaultText kind="listTitle" style={{ color: index === wrong ? paint.white : text }}>
                   {word}
                 </DefaultText>
               </Touchable>

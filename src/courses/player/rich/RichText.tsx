@@ -2,7 +2,6 @@
 
 import { useMemo } from "react";
 import { StyleSheet, type TextStyle, View } from "react-native";
-import { config } from "@/core/config/config";
 import { cutWords } from "@/core/text/cutWords";
 import { splitByWord } from "@/core/text/splitByWord";
 import { type TextStyleName, typography } from "@/core/theme/typography";
@@ -10,6 +9,7 @@ import { access, type PressableWord, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
+import { paint } from "@/ui-framework/styles/paint";
 import { type Paragraph, parseRichText } from "./parseRichText";
 
 interface Props {
@@ -117,7 +117,6 @@ function ParagraphView(props: Omit<Props, "html"> & { paragraph: Paragraph }) {
 }
 
 const INDENT = 20;
-const { warningSmooth, light } = config.styles;
 
 const styles = StyleSheet.create({
   blocks: { alignSelf: "stretch", gap: 6 },
@@ -129,5 +128,5 @@ const styles = StyleSheet.create({
   bold: { fontWeight: "700" },
   italic: { fontStyle: "italic" },
   underlined: { textDecorationLine: "underline" },
-  marked: { backgroundColor: warningSmooth, color: light.highEmphasis, fontWeight: "700" },
+  marked: { backgroundColor: paint.marker, color: paint.ink, fontWeight: "700" },
 });

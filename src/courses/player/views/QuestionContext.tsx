@@ -2,13 +2,13 @@
 
 import { type ComponentRef, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { cutWords } from "@/core/text/cutWords";
 import { typography } from "@/core/theme/typography";
 import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
+import { paint } from "@/ui-framework/styles/paint";
 import type { MarkedContext } from "../list/QuestionPrompt";
 
 interface Props {
@@ -90,11 +90,9 @@ export function QuestionContext({ context, isAnswered, color, maxHeight, showGlo
   );
 }
 
-const { warningSmooth, light } = config.styles;
-
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0, alignSelf: "stretch" },
   words: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 6 },
   together: { flexDirection: "row", flexShrink: 1 },
-  marked: { flexShrink: 1, backgroundColor: warningSmooth, color: light.highEmphasis, borderRadius: 4 },
+  marked: { flexShrink: 1, backgroundColor: paint.marker, color: paint.ink, borderRadius: 4 },
 });

@@ -27,7 +27,7 @@ type Props = OpenScreen<
 export const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { secondaryText } = usePalette();
-  const { screenLayout, selectedSetIds, settings } = observableScreen;
+  const { selectedSetIds, settings } = observableScreen;
   const sets = screenDelegate.getSets();
   return (
     <SettingsPage testID="DOWNLOAD_DATA_TERMS_SCREEN" observableScreen={observableScreen}>
@@ -38,7 +38,6 @@ export const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen
             {sets.map((set) => (
               <SetItem
                 key={set.setId}
-                screenLayout={screenLayout}
                 set={set}
                 isSelected={selectedSetIds.has(set.setId)}
                 selectItem={screenDelegate.selectItem}

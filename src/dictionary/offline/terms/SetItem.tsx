@@ -4,11 +4,9 @@ import { Picture } from "@/core/theme/Picture";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { getFlag } from "@/ui-framework/controls/getFlag";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  screenLayout: Layout;
   set: Pick<ObservableSet, "setId" | "setName" | "learningCountryCode">;
   isSelected: boolean;
   selectItem(setId: string): void;
@@ -16,12 +14,11 @@ interface Props {
 
 /** A set whose terms can be chosen. */
 export const SetItem = observer(function SetItem(props: Props) {
-  const { screenLayout, set, isSelected, selectItem } = props;
+  const { set, isSelected, selectItem } = props;
   const { accentText, decoration } = usePalette();
   return (
     <SectionRow
       testID={`SET_ITEM_CONTAINER_BY_SET_NAME_${set.setName}`}
-      screenLayout={screenLayout}
       role="checkbox"
       aria-checked={isSelected}
       picture={<Picture source={getFlag(set.learningCountryCode)} width={24} />}

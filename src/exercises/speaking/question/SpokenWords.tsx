@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
-import { config } from "@/core/config/config";
 import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getPronunFromMap, type PronunciationMap } from "../getPronunFromMap";
 import type { SpokenWord } from "../speech/SpokenWord";
@@ -26,7 +26,7 @@ export function SpokenWords({ text, kind, words, pronunciations, onWord }: Props
   const getColor = (point: number | undefined) => {
     if (point === undefined) return palette.text;
     if (point === 1) return palette.success;
-    return point > 0 ? config.styles.warningExtreme : palette.error;
+    return point > 0 ? paint.orange : palette.error;
   };
   const textProps = access.useWords(
     onWord ? shown.map(({ oriValue: word }) => ({ word, onPress: (press) => onWord(word, press) })) : [],

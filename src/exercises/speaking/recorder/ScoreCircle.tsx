@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
-import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { formatPercent } from "@/core/text/formatPercent";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { useFill } from "@/ui-framework/controls/useFill";
 import { reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { speakStrings } from "../speakStrings";
 import { getScoreBand } from "../speech/getScoreBand";
@@ -23,7 +23,7 @@ const PER_POINT = 20;
 /** The score of what was said: the number counts up as the ring fills. */
 export function ScoreCircle({ percent, size }: Props) {
   const theme = useTheme();
-  const { text } = usePalette();
+  const { text, tint } = usePalette();
   const [hasBegun, setHasBegun] = useState(reducesMotion);
   useEffect(() => {
     const timer = setTimeout(setHasBegun, PAUSE, true);
@@ -36,8 +36,8 @@ export function ScoreCircle({ percent, size }: Props) {
       strokeWidth={size / 14}
       strokeCap={percent > 0 ? "round" : "butt"}
       fillValue={value}
-      bgColor={getScoreBand(percent)?.color ?? config.styles.warningSmooth}
-      bgProcess={theme === Theme.DARK ? config.styles.dark.threeBg : undefined}
+      bgColor={getScoreBand(percent)?.color ?? paint.marker}
+      bgProcess={theme === Theme.DARK ? tint : undefined}
       label={speakStrings.scoreOf}
     >
       <DefaultText testID="SPEAK_SCORE" kind={size < 90 ? "listTitle" : "title"} style={{ color: text }}>

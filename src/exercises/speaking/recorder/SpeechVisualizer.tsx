@@ -1,11 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
+import { columnWidths } from "@/core/theme/measures";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { STATUS } from "../speakingConstants";
 import { speakStrings } from "../speakStrings";
@@ -51,7 +52,7 @@ export const SpeechVisualizer = observer(function SpeechVisualizer(props: Props)
   const palette = usePalette();
   const isRecording = status === STATUS.recording;
   const isBusy = status === STATUS.listening || status === STATUS.loading;
-  const color = isRecording ? config.styles.failRed : palette.accent;
+  const color = isRecording ? paint.wrong : paint.accent;
   return (
     <View style={styles.box}>
       <View style={[styles.circle, { padding: isCompact ? 4 : 20 }]}>
@@ -66,9 +67,9 @@ export const SpeechVisualizer = observer(function SpeechVisualizer(props: Props)
           onPress={engine.press}
         >
           {isBusy ? (
-            <ActivityIndicator aria-label={controlStrings.loading} color={config.styles.white} />
+            <ActivityIndicator aria-label={controlStrings.loading} color={paint.white} />
           ) : (
-            <Feather name={isRecording ? "square" : "mic"} size={32} color={config.styles.white} />
+            <Feather name={isRecording ? "square" : "mic"} size={32} color={paint.white} />
           )}
         </Touchable>
       </View>
@@ -98,5 +99,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  note: { textAlign: "center", maxWidth: 480 },
+  note: { textAlign: "center", maxWidth: columnWidths.form },
 });

@@ -9,6 +9,7 @@ import { elevation } from "@/core/theme/measures";
 import type { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableElasticScaleCommand";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 import { atomStrings } from "../atomStrings";
 import type { ObservableAtomGameStats } from "../models/ObservableAtomGameStats";
 import type { ObservableOrigin } from "../models/ObservableOrigin";
@@ -82,5 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: secondaryColor,
     ...elevation.card,
   },
-  text: { color: config.styles.white },
+  text: { color: paint.white },
 });

@@ -8,6 +8,7 @@ import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 import type { AtomBoardDelegate } from "../board/AtomBoardDelegate";
 import { flightTime } from "../board/flightTime";
 import type { ObservableParticle } from "../models/ObservableParticle";
@@ -133,5 +134,5 @@ const styles = StyleSheet.create({
     backgroundColor: primaryColor,
   },
   picked: { borderColor: stage.accent },
-  text: { color: config.styles.white },
+  text: { color: paint.white },
 });

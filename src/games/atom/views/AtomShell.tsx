@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ObservableShell } from "../board/ObservableShell";
 
 export const AtomShell = observer(function AtomShell({ shell }: { shell: ObservableShell }) {
@@ -23,6 +24,6 @@ export const AtomShell = observer(function AtomShell({ shell }: { shell: Observa
   );
 });
 
-const LINE = config.styles.dark.threeBg;
+const LINE = getPalette(Theme.DARK).tint;
 
 const styles = StyleSheet.create({ circle: { position: "absolute", borderWidth: 2 } });

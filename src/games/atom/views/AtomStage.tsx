@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
+import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     alignSelf: "center",
     width: "100%",
-    maxWidth: 640,
+    maxWidth: columnWidths.reading,
     gap: 16,
     paddingHorizontal: 16,
     paddingBottom: 16,

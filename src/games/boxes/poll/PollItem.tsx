@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { formatPercent } from "@/core/text/formatPercent";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
@@ -18,7 +18,6 @@ interface Props {
 export function PollItem({ index, percent, isActive }: Props) {
   const { text, secondaryText, quiet } = usePalette();
   useEffect(() => Keyboard.dismiss(), []);
-  const { successGreen, warningSmooth } = config.styles;
   return (
     <View accessible style={styles.item}>
       <View style={styles.row}>
@@ -36,7 +35,7 @@ export function PollItem({ index, percent, isActive }: Props) {
             styles.bar,
             {
               right: `${Math.min(Math.max(100 - percent, 0), 100)}%`,
-              backgroundColor: isActive ? successGreen : warningSmooth,
+              backgroundColor: isActive ? paint.right : paint.marker,
             },
           ]}
         />

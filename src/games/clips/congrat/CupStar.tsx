@@ -1,14 +1,13 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { config } from "@/core/config/config";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 import type { ResultType } from "./ResultType";
 
-const { warningSmooth, warningExtreme } = config.styles;
 const SIZE = 120;
 const STARS = [
   { left: 0, top: 52, size: 24 },
@@ -47,17 +46,17 @@ export function CupStar({ resultType }: { resultType?: ResultType }) {
           <Path
             d="M32 26H16c0 22 8 34 24 36M88 26h16c0 22-8 34-24 36"
             fill="none"
-            stroke={warningSmooth}
+            stroke={paint.marker}
             strokeWidth={8}
             strokeLinecap="round"
           />
-          <Path d="M30 14h60v24c0 22-12 38-30 38S30 60 30 38z" fill={warningSmooth} />
-          <Path d="M54 72h12v18H54z" fill={warningExtreme} />
-          <Path d="M40 90h40a6 6 0 0 1 6 6v10H34V96a6 6 0 0 1 6-6z" fill={warningSmooth} />
+          <Path d="M30 14h60v24c0 22-12 38-30 38S30 60 30 38z" fill={paint.marker} />
+          <Path d="M54 72h12v18H54z" fill={paint.orange} />
+          <Path d="M40 90h40a6 6 0 0 1 6 6v10H34V96a6 6 0 0 1 6-6z" fill={paint.marker} />
           <Path
             d="M42 24v14c0 10 3 18 8 24"
             fill="none"
-            stroke="#fff"
+            stroke={paint.white}
             strokeWidth={5}
             strokeLinecap="round"
           />

@@ -17,6 +17,7 @@ import { clipStrings } from "../clipStrings";
 import { getPictureLimit } from "../frame/getPictureLimit";
 import { BottomFunction } from "./BottomFunction";
 import "./CutClipParams";
+import { columnWidths } from "@/core/theme/measures";
 import type { CutClipScreenDelegate } from "./CutClipScreenDelegate";
 import type { ObservableCutClipScreen } from "./ObservableCutClipScreen";
 import { PlayTimeLineView } from "./PlayTimeLineView";
@@ -92,6 +93,6 @@ const styles = StyleSheet.create({
   lying: { flexDirection: "row", gap: 24 },
   half: { flex: 1, gap: 8 },
   beside: { flex: 1, alignSelf: "stretch" },
-  left: { width: "100%", maxWidth: 640, alignSelf: "center", flexShrink: 1, gap: 4 },
+  left: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", flexShrink: 1, gap: 4 },
   picture: { width: "100%", aspectRatio: 16 / 9, flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { corners } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { VideoPlayer } from "@/video/player/VideoPlayer";
 import type { ClipGameDelegate } from "./ClipGameDelegate";
 import { getPictureLimit } from "./getPictureLimit";
@@ -35,6 +35,6 @@ export const ClipVideo = observer(function ClipVideo({ screen, delegate, style }
 });
 
 const styles = StyleSheet.create({
-  block: { width: "100%", maxWidth: 640, alignSelf: "center", flexShrink: 1 },
+  block: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", flexShrink: 1 },
   picture: { width: "100%", aspectRatio: 16 / 9, flexShrink: 1, borderRadius: corners.card },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
@@ -8,6 +7,7 @@ import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { getTopicName } from "@/video/browsing/categories/getTopicName";
 
 interface Props {
@@ -45,7 +45,6 @@ export function BannerView(props: Props) {
   );
 }
 
-const { white, grayDarkest } = config.styles;
 const styles = StyleSheet.create({
   card: {
     minHeight: 190,
@@ -54,15 +53,15 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     borderRadius: corners.card,
     padding: 16,
-    backgroundColor: grayDarkest,
+    backgroundColor: paint.shade,
   },
-  shade: { backgroundColor: fade(grayDarkest, 0.5) },
-  text: { color: white },
+  shade: { backgroundColor: fade(paint.shade, 0.5) },
+  text: { color: paint.white },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   topic: { flex: 1 },
   duration: {
     borderRadius: corners.thumbnail,
     paddingHorizontal: 6,
-    backgroundColor: fade(grayDarkest, 0.4),
+    backgroundColor: fade(paint.shade, 0.4),
   },
 });

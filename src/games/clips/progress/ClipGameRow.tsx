@@ -1,10 +1,10 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { GameEntry } from "@/video/progress/GameEntry";
 import type { ClipGame } from "../clipGameTable";
@@ -24,7 +24,7 @@ interface Props {
 
 /** A game of a clip: what it is, and how far the learner is with it. */
 export function ClipGameRow({ game, entry = {}, isNext = false, ground, showMore, onPress }: Props) {
-  const { text, secondaryText, note, accent, accentText, success } = usePalette();
+  const { text, secondaryText, note, accentText, success } = usePalette();
   const { isFinish = false, isStart, percent = 0, point = 0 } = entry;
   const share = Math.round(percent * 100);
   const state = [
@@ -38,7 +38,7 @@ export function ClipGameRow({ game, entry = {}, isNext = false, ground, showMore
       style={[
         styles.row,
         ground ? { backgroundColor: ground } : undefined,
-        isNext ? { borderColor: accent } : undefined,
+        isNext ? { borderColor: paint.accent } : undefined,
       ]}
       onPress={onPress}
     >
@@ -46,7 +46,7 @@ export function ClipGameRow({ game, entry = {}, isNext = false, ground, showMore
         size={56}
         strokeWidth={4}
         fillValue={share}
-        bgColor={isFinish ? success : accent}
+        bgColor={isFinish ? success : paint.accent}
         label={game.getName()}
       >
         <Feather name={isFinish ? "check" : game.icon} size={22} color={color} />
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 16,
     borderWidth: 2,
-    borderColor: config.styles.transparent,
+    borderColor: "transparent",
     padding: 12,
   },
   texts: { flex: 1, gap: 2 },

@@ -1,6 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
@@ -11,6 +10,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { ModalPage } from "@/ui-framework/dialogs/frame/ModalPage";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { clipStrings } from "../clipStrings";
 
@@ -32,7 +32,7 @@ export function CutClipPopup({ image, cut, closePopup }: Props) {
         <View style={styles.preview}>
           <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
           <View style={[StyleSheet.absoluteFill, styles.shade]}>
-            <Feather name="scissors" size={48} color={config.styles.white} />
+            <Feather name="scissors" size={48} color={paint.white} />
           </View>
         </View>
         <View style={styles.texts}>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   shade: {
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: fade(config.styles.grayDarkest, 0.5),
+    backgroundColor: fade(paint.shade, 0.5),
   },
   texts: { width: 326, maxWidth: "100%", gap: 8 },
   text: { textAlign: "center" },

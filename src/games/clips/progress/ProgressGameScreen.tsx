@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { getPageMargin } from "@/core/theme/measures";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -37,7 +37,7 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
   const image = videoDetail.backdrop || videoDetail.image || video?.image || "";
   const { startSec, stopSec } = videoDetail;
   const { width } = observableScreen.screenLayout;
-  const isWide = width >= 768;
+  const hasColumns = isWide(width);
   const { text, page } = usePalette();
   return (
     <Screen
@@ -48,11 +48,11 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
       <ScrollView
         contentContainerStyle={[
           styles.content,
-          isWide ? styles.columns : undefined,
-          { paddingHorizontal: isWide ? 32 : getPageMargin(width) },
+          hasColumns ? styles.columns : undefined,
+          { paddingHorizontal: getListMargin(width) },
         ]}
       >
-        <View style={[styles.part, isWide ? styles.left : undefined]}>
+        <View style={[styles.part, hasColumns ? styles.left : undefined]}>
           <BannerView
             image={image}
             title={videoDetail.title || video?.title || ""}
@@ -61,9 +61,9 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
             duration={stopSec ? stopSec - (startSec ?? 0) : (videoDetail.duration ?? video?.seconds ?? 0)}
             onClickBanner={screenDelegate.watch}
           />
-          {isWide ? <Clips {...props} /> : null}
+          {hasColumns ? <Clips {...props} /> : null}
         </View>
-        <View style={[styles.part, isWide ? styles.right : undefined]}>
+        <View style={[styles.part, hasColumns ? styles.right : undefined]}>
           <DefaultText kind="heading" role="heading" style={{ color: text }}>
             {clipStrings.practiseClip}
           </DefaultText>
@@ -92,7 +92,7 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
             onPress={screenDelegate.toggleShowMore}
           />
         </View>
-        {isWide ? null : <Clips {...props} />}
+        {hasColumns ? null : <Clips {...props} />}
       </ScrollView>
       {showPopup ? (
         <CutClipPopup image={image} cut={screenDelegate.cutNewClip} closePopup={screenDelegate.closePopup} />

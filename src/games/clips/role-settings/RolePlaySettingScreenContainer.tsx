@@ -31,7 +31,6 @@ export const RolePlaySettingScreenContainer = defineLightBox({
   view: (screen) => {
     const { text, error } = usePalette();
     const { observableScreen: model, screenDelegate: delegate } = screen;
-    const { screenLayout } = screen.observableScreen;
     return (
       <SheetFrame
         {...toLightBoxViewProps(screen)}
@@ -43,7 +42,6 @@ export const RolePlaySettingScreenContainer = defineLightBox({
             <SwitchRow
               key={setting}
               testID={`ROLE_${setting}`}
-              screenLayout={screenLayout}
               leftText={getText()}
               value={model[setting]}
               onChange={() => delegate.toggle(setting)}

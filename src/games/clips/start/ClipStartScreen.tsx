@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { columnWidths } from "@/core/theme/measures";
 import { GameStage } from "@/exercises/stage/GameStage";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "center", gap: 24, paddingVertical: 8 },
   lying: { flexDirection: "row", alignItems: "center" },
   picture: { flexShrink: 1, alignItems: "center", paddingHorizontal: 24 },
-  panel: { flexShrink: 1, width: "100%", maxWidth: 480, alignSelf: "center", gap: 12 },
+  panel: { flexShrink: 1, width: "100%", maxWidth: columnWidths.form, alignSelf: "center", gap: 12 },
   title: { color: stage.text, textAlign: "center" },
   description: { color: stage.secondaryText, textAlign: "center" },
   steps: { gap: 12, paddingVertical: 12 },

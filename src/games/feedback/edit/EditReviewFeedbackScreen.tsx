@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
-import { getPageMargin } from "@/core/theme/measures";
+import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -74,7 +74,7 @@ const { page, hairline, note } = getPalette(Theme.DARK);
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: page },
-  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: 800, alignSelf: "center" },
+  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
   bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: hairline, paddingVertical: 12 },
   hint: { color: note, textAlign: "center" },
 });

@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -8,6 +7,7 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 import { GradeLine, type SkillGrade } from "./GradeLine";
 import { SeeMoreText } from "./SeeMoreText";
 
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     padding: 14,
     backgroundColor: surface,
   },
-  selected: { borderColor: config.styles.primaryColor },
+  selected: { borderColor: paint.accent },
 });

@@ -3,6 +3,7 @@ import { config } from "@/core/config/config";
 import type { Feedback } from "@/core/enums/Feedback";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { getGradeName } from "../../review/card/getGradeName";
 
 interface Props {
@@ -34,5 +35,5 @@ export function GradeButton({ testID, label, grade, onPress }: Props) {
 
 const styles = StyleSheet.create({
   button: { width: 80, height: 36, alignItems: "center", justifyContent: "center", borderRadius: 18 },
-  text: { color: config.styles.white },
+  text: { color: paint.white },
 });

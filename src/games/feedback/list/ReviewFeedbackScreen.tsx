@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { getPageMargin } from "@/core/theme/measures";
+import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -59,13 +59,13 @@ export const ReviewFeedbackScreen = observer(function ReviewFeedbackScreen(props
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: getPalette(Theme.DARK).page },
-  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: 800, alignSelf: "center" },
+  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
   buttons: {
     flexDirection: "row",
     gap: 12,
     paddingVertical: 12,
     width: "100%",
-    maxWidth: 800,
+    maxWidth: columnWidths.wide,
     alignSelf: "center",
   },
   button: { flex: 1 },

@@ -9,6 +9,7 @@ import { corners } from "@/core/theme/measures";
 import type { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 import { ObservableGradedResult } from "../../framework/models/ObservableGradedResult";
 import { getGradeName } from "../../review/card/getGradeName";
 import { feedbackStrings } from "../feedbackStrings";
@@ -43,7 +44,7 @@ export const ReviewFeedbackSummary = observer(function ReviewFeedbackSummary({
             <View
               style={[styles.number, { backgroundColor: config.reviewFeedback.feedbackMap[feedback].color }]}
             >
-              <DefaultText kind="label" style={{ color: config.styles.white }}>
+              <DefaultText kind="label" style={{ color: paint.white }}>
                 {count}
               </DefaultText>
             </View>

@@ -1,18 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { ActivityIndicator, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { TOUCH_TARGET } from "@/core/theme/measures";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import type { Layout } from "@/ui-framework/styles/Layout";
-import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { paint } from "@/ui-framework/styles/paint";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { frameworkStrings } from "../frameworkStrings";
-import { dueAndNewCountsResponsiveStyles } from "./dueAndNewCountsResponsiveStyles";
 
 interface Props {
-  screenLayout: Layout;
   /** Absent until they have been counted. */
   counts?: DueAndNew;
   reviewDueFirst(): void;
@@ -22,37 +21,50 @@ interface Props {
 }
 
 /** What is due and new with a game's skill. A touch on either starts with it. */
-export const DueAndNewCounts = observer(
-  ({ screenLayout, counts, reviewDueFirst, reviewNewFirst, showLeft }: Props) => {
-    const theme = useTheme();
-    const { secondaryText } = usePalette();
-    const styles = dueAndNewCountsResponsiveStyles.compile(screenLayout, theme);
-    return (
-      <View style={styles.container}>
-        {counts ? (
-          <View style={styles.sentence}>
-            <Touchable pressedColor="transparent" style={styles.count} onPress={reviewDueFirst}>
-              <DefaultText style={[styles.counts, styles.highlighted_count]}>
-                {formatString(strings.due, counts.due)}
-              </DefaultText>
-            </Touchable>
-            <DefaultText style={styles.counts}>{frameworkStrings.and}</DefaultText>
-            <Touchable pressedColor="transparent" style={styles.count} onPress={reviewNewFirst}>
-              <DefaultText style={[styles.counts, styles.highlighted_count]}>
-                {formatString(strings.new, counts.new)}
-              </DefaultText>
-            </Touchable>
-            {showLeft ? <DefaultText style={styles.counts}>{frameworkStrings.left}</DefaultText> : null}
-          </View>
-        ) : (
-          <ActivityIndicator
-            aria-label={controlStrings.loading}
-            testID="COUNTS_LOADING"
-            size="small"
-            color={secondaryText}
-          />
-        )}
-      </View>
-    );
+export const DueAndNewCounts = observer(({ counts, reviewDueFirst, reviewNewFirst, showLeft }: Props) => {
+  const { secondaryText } = usePalette();
+  return (
+    <View style={styles.container}>
+      {counts ? (
+        <View style={styles.sentence}>
+          <Touchable pressedColor="transparent" style={styles.count} onPress={reviewDueFirst}>
+            <DefaultText style={[styles.counts, { color: paint.count }]}>
+              {formatString(strings.due, counts.due)}
+            </DefaultText>
+          </Touchable>
+          <DefaultText style={[styles.counts, { color: secondaryText }]}>{frameworkStrings.and}</DefaultText>
+          <Touchable pressedColor="transparent" style={styles.count} onPress={reviewNewFirst}>
+            <DefaultText style={[styles.counts, { color: paint.count }]}>
+              {formatString(strings.new, counts.new)}
+            </DefaultText>
+          </Touchable>
+          {showLeft ? (
+            <DefaultText style={[styles.counts, { color: secondaryText }]}>
+              {frameworkStrings.left}
+            </DefaultText>
+          ) : null}
+        </View>
+      ) : (
+        <ActivityIndicator
+          aria-label={controlStrings.loading}
+          testID="COUNTS_LOADING"
+          size="small"
+          color={secondaryText}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: "row",
+    justifyContent: "center",
+    minHeight: TOUCH_TARGET,
+    alignItems: "center",
   },
-);
+  sentence: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
+  // Its reach lies over the words beside it.
+  count: { zIndex: 1 },
+  counts: { textAlign: "center" },
+});

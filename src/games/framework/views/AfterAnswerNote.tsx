@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { columnWidths } from "@/core/theme/measures";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { stage } from "@/exercises/stage/stage";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -42,5 +43,11 @@ export const AfterAnswerNote = observer(function AfterAnswerNote(props: Props) {
 
 const styles = StyleSheet.create({
   note: { backgroundColor: stage.ground, gap: 16, alignItems: "stretch" },
-  card: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", justifyContent: "center" },
+  card: {
+    flex: 1,
+    width: "100%",
+    maxWidth: columnWidths.reading,
+    alignSelf: "center",
+    justifyContent: "center",
+  },
 });

@@ -54,7 +54,6 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
           <DefaultText style={styles.text}>{gameViewStrings.noPoints}</DefaultText>
         ) : saveState.get() === ActivityState.ERROR ? null : (
           <DueAndNewCounts
-            screenLayout={layout}
             counts={counts}
             showLeft
             reviewDueFirst={() => delegate.reviewFirst(ReviewPriority.DUE_TERMS_FIRST)}

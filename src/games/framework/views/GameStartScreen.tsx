@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { columnWidths } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { GameStage } from "@/exercises/stage/GameStage";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -147,7 +148,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "center", gap: 24, paddingVertical: 8 },
   lying: { flexDirection: "row", alignItems: "center" },
   picture: { flexShrink: 1, alignItems: "center", paddingHorizontal: 24 },
-  panel: { flexShrink: 1, width: "100%", maxWidth: 480, alignSelf: "center", gap: 12 },
+  panel: { flexShrink: 1, width: "100%", maxWidth: columnWidths.form, alignSelf: "center", gap: 12 },
   mode: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },
   modeName: { flexShrink: 1, color: stage.accent },
   title: { color: stage.text, textAlign: "center" },

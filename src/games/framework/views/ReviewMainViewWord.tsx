@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
+import { columnWidths } from "@/core/theme/measures";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -117,7 +118,7 @@ export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Pr
 });
 
 const styles = StyleSheet.create({
-  view: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", gap: 16 },
+  view: { flex: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", gap: 16 },
   card: { flex: 1, justifyContent: "center" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   page: { color: stage.secondaryText, fontWeight: "500" },

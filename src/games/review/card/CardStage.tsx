@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { corners } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
 import { StageButton } from "@/exercises/stage/StageButton";
@@ -75,9 +75,9 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
   content: { flex: 1, gap: 16 },
   lying: { flexDirection: "row", gap: 24 },
-  card: { flex: 1, width: "100%", maxWidth: 640, alignSelf: "center", height: "100%" },
-  side: { flex: 1, maxWidth: 480, justifyContent: "center", gap: 16 },
+  card: { flex: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", height: "100%" },
+  side: { flex: 1, maxWidth: columnWidths.form, justifyContent: "center", gap: 16 },
   box: { borderRadius: corners.card, padding: 16 },
   sheet: { borderTopWidth: StyleSheet.hairlineWidth, paddingHorizontal: 16, paddingTop: 12 },
-  inner: { width: "100%", maxWidth: 640, alignSelf: "center" },
+  inner: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center" },
 });

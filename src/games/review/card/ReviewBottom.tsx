@@ -7,6 +7,7 @@ import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewFeedbackBar } from "./ReviewFeedbackBar";
@@ -22,12 +23,12 @@ interface Props {
 /** Turns the card, and then takes its grade. A term that was put away gets none. */
 export const ReviewBottom = observer(function ReviewBottom(props: Props) {
   const { screen, showAnswer, next, setFeedback, openToolTip } = props;
-  const { accent, text } = usePalette();
+  const { text } = usePalette();
   const { vocabulary, shouldShowAnswer } = screen.reviewState;
   if (!shouldShowAnswer)
     return (
       <Touchable testID="SHOW_ANSWER_BTN" style={styles.showAnswer} onPress={showAnswer}>
-        <DefaultText kind="heading" style={{ color: accent }}>
+        <DefaultText kind="heading" style={{ color: paint.accent }}>
           {strings.Show_Answer}
         </DefaultText>
       </Touchable>

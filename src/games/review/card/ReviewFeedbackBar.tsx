@@ -8,6 +8,7 @@ import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { NextReviewData } from "../../feedback/grades/NextReviewData";
 import type { ObservableReviewFeedbackBarState } from "../../feedback/grades/ObservableReviewFeedbackBarState";
@@ -108,8 +109,6 @@ function GradeButton({ grade, next, isSelected, timeStyle, setFeedback }: Button
   );
 }
 
-const { white } = config.styles;
-
 const styles = StyleSheet.create({
   bar: { gap: 4 },
   title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -10 },
@@ -126,8 +125,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     paddingVertical: 7,
   },
-  name: { color: white, fontSize: 14, lineHeight: 20 },
-  time: { textAlign: "center", color: white, fontSize: 17, lineHeight: 22, fontWeight: "700" },
+  name: { color: paint.white, fontSize: 14, lineHeight: 20 },
+  time: { textAlign: "center", color: paint.white, fontSize: 17, lineHeight: 22, fontWeight: "700" },
   small: { fontSize: 14 },
   tiny: { fontSize: 11 },
   level: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4 },

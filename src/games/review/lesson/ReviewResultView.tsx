@@ -53,7 +53,6 @@ export const ReviewResultView = observer(function ReviewResultView({ screen, del
             <DefaultText style={styles.text}>{gameViewStrings.noPoints}</DefaultText>
           ) : saveState.get() === ActivityState.ERROR ? null : (
             <DueAndNewCounts
-              screenLayout={screenLayout}
               counts={counts}
               showLeft
               reviewDueFirst={() => delegate.restartGame(ReviewPriority.DUE_TERMS_FIRST)}

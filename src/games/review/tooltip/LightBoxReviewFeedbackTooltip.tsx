@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, useWindowDimensions } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { useShownRecord } from "@/ui-framework/dialogs/frame/useShownRecord";
@@ -32,5 +33,5 @@ const styles = StyleSheet.create({
   // Over the card: on a lying screen the buttons stand to its right.
   beside: { justifyContent: "center", paddingHorizontal: 16 },
   half: { width: "49%", alignSelf: "flex-start" },
-  inner: { width: "100%", maxWidth: 640, alignSelf: "center" },
+  inner: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center" },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { columnWidths } from "@/core/theme/measures";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { TimeBar } from "@/exercises/stage/TimeBar";
 import { Button } from "@/ui-framework/controls/Button";
@@ -68,7 +69,7 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
 });
 
 const styles = StyleSheet.create({
-  grades: { width: "100%", maxWidth: 640, alignSelf: "center", paddingTop: 8 },
+  grades: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", paddingTop: 8 },
   ways: {
     minHeight: 46,
     flexDirection: "row",

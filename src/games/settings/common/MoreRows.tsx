@@ -3,22 +3,20 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import type { OpenSettings } from "../form/OpenSettings";
 import { gameSettingStrings } from "../gameSettingStrings";
 
-type Props = Pick<OpenSettings<object>, "screen" | "navigatorDelegate">;
+type Props = Pick<OpenSettings<object>, "navigatorDelegate">;
 
 /** The ways to the settings of all games and of single ones. */
-export function MoreRows(props: Props) {
-  const { screen, navigatorDelegate } = props;
-  const row = { screenLayout: screen.screenLayout, showArrow: true };
+export function MoreRows({ navigatorDelegate }: Props) {
   return (
     <>
       <SectionRow
-        {...row}
+        showArrow
         testID="FEATURE_MANAGEMENT_BTN"
         leftText={gameSettingStrings.chooseGames}
         onPress={() => navigatorDelegate.push(ScreenName.FEATURE_MANAGEMENT_SCREEN)}
       />
       <SectionRow
-        {...row}
+        showArrow
         testID="MIX_GAME_SETTINGS_BTN"
         leftText={gameSettingStrings.mixGame}
         onPress={() => navigatorDelegate.push(ScreenName.MIXGAME_SETTINGS_SCREEN)}

@@ -4,7 +4,6 @@ import { createAction } from "@/core/actions/createAction";
 import { formatString } from "@/core/strings/formatString";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
-import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { OpenSettings } from "../form/OpenSettings";
 import type { SettingsScreenDelegate } from "../form/SettingsScreenDelegate";
 import { gameSettingStrings } from "../gameSettingStrings";
@@ -15,21 +14,18 @@ const getName = (time: number): string =>
   time === 0 ? gameSettingStrings.closeNever : formatString(gameSettingStrings.seconds, time);
 
 interface Props extends Pick<OpenSettings<object>, "eventBus" | "rootStore"> {
-  screen: Pick<ObservableScreen, "screenLayout">;
   delegate: Pick<SettingsScreenDelegate<object>, "showMenu">;
 }
 
 /** What games show after an answer. The device keeps it for all sets, as soon as it is changed. */
 export const NoteRows = observer(function NoteRows(props: Props) {
-  const { screen, delegate, eventBus, rootStore } = props;
+  const { delegate, eventBus, rootStore } = props;
   const { isShowAfter = false, timeShowAfter = 0 } = rootStore.globalVarStore.dataStorage;
-  const look = { screenLayout: screen.screenLayout };
   const save = (change: { isShowAfter: boolean } | { timeShowAfter: number }) =>
     eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, change));
   return (
     <>
       <SwitchRow
-        {...look}
         testID="SHOW_AFTER_BTN"
         leftText={gameSettingStrings.showNote}
         description={gameSettingStrings.showNoteDesc}
@@ -38,7 +34,6 @@ export const NoteRows = observer(function NoteRows(props: Props) {
       />
       {isShowAfter ? (
         <SectionRow
-          {...look}
           testID="TIME_SHOW_AFTER_BTN"
           leftText={gameSettingStrings.closeNote}
           rightText={getName(timeShowAfter)}

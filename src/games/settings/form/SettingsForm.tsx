@@ -21,13 +21,11 @@ type AnyRow = SettingRow<AnySettings> & { choices?: Choices<unknown> };
 /** Groups of switches and menus, one for each setting. */
 export function SettingsForm<Settings extends object>(props: Props<Settings>) {
   const { testID, screen, delegate, sections } = props;
-  const look = { screenLayout: screen.screenLayout };
   const rowProps = { screen, delegate } as unknown as Look<AnySettings>;
   return (
     <SettingsPage testID={testID} observableScreen={screen}>
       {sections.map(({ header, intro, rows, children }, index) => (
         <SectionGroup
-          {...look}
           // biome-ignore lint/suspicious/noArrayIndexKey: sections keep their places
           key={index}
           header={header}
@@ -49,7 +47,7 @@ const Row = observer(function Row({ row, screen, delegate }: Look<AnySettings> &
   // Where nothing was ever chosen, the first counts.
   const value = stored === "" && choices ? choices[0]?.[0] : stored;
   const change = (next: unknown) => delegate.change(field, next);
-  const shared = { screenLayout: screen.screenLayout, testID, leftText: text, description };
+  const shared = { testID, leftText: text, description };
   return (
     <>
       {choices ? (

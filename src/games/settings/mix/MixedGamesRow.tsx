@@ -15,12 +15,10 @@ type Props = Pick<OpenSettings<object>, "screen" | "eventBus" | "rootStore">;
 export const MixedGamesRow = observer(function MixedGamesRow({ screen, eventBus, rootStore }: Props) {
   const [visible, setVisible] = useState(false);
   const selected = getMixedGames(rootStore.globalVarStore.dataStorage);
-  const look = { screenLayout: screen.screenLayout };
   const names = dataMixGame.filter(({ id }) => selected.includes(id)).map(({ getName }) => getName());
   return (
     <>
       <SectionRow
-        {...look}
         testID="CHOOSE_GAMES_BTN"
         leftText={strings.Choose_games}
         description={names.join(", ")}
@@ -28,7 +26,7 @@ export const MixedGamesRow = observer(function MixedGamesRow({ screen, eventBus,
         onPress={() => setVisible(true)}
       />
       <ChooseGame
-        {...look}
+        screenLayout={screen.screenLayout}
         visible={visible}
         selectGame={selected}
         onSave={(selectMixGame) => {

@@ -5,15 +5,14 @@ import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import type { OpenSettings } from "../form/OpenSettings";
 import { gameSettingStrings } from "../gameSettingStrings";
 
-type Props = Pick<OpenSettings<object>, "screen" | "rootStore" | "navigatorDelegate">;
+type Props = Pick<OpenSettings<object>, "rootStore" | "navigatorDelegate">;
 
 /** Only Chinese needs a keyboard that many learners don't have yet. */
 export const KeyboardHelpRow = observer(function KeyboardHelpRow(props: Props) {
-  const { screen, rootStore, navigatorDelegate } = props;
+  const { rootStore, navigatorDelegate } = props;
   if (!rootStore.setStore.existingCurrentSet.learningLanguageCode.startsWith("zh")) return null;
   return (
     <SectionRow
-      screenLayout={screen.screenLayout}
       testID="CHARACTER_KEYBOARD_BTN"
       leftText={gameSettingStrings.chineseKeyboard}
       showArrow

@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -16,13 +15,11 @@ import { MyLibraryListScreen } from "./MyLibraryListScreen";
 import { MyLibraryListScreenDelegate } from "./MyLibraryListScreenDelegate";
 import { ObservableMyLibraryListScreen } from "./ObservableMyLibraryListScreen";
 
-const background = { color: config.styles.light.secondaryBackgroundColor };
-
 export const MyLibraryListScreenContainer = defineScreen({
   name: ScreenName.MY_LIBRARY_LIST_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.MY_LIBRARY_LIST_SCREEN, {
     testID: "MY_LIBRARY_LIST_THEME_TOP_BAR",
-    light: { topBar: { background } },
+    matchesPage: true,
   }),
   factory: BankScreenFactory<ParamsOf<ScreenName.MY_LIBRARY_LIST_SCREEN>>,
   model: ({ componentId }) => new ObservableMyLibraryListScreen(componentId),

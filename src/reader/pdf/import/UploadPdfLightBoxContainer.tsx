@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -17,6 +16,7 @@ import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewPr
 import { pdfStrings } from "../pdfStrings";
 import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
 import "./UploadPdfParams";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelegate";
 
@@ -28,7 +28,7 @@ export const UploadPdfLightBoxContainer = defineLightBox({
   onMount: ({ screenDelegate, passedProps }) => void screenDelegate.import(passedProps.pdf),
   onUnmount: ({ screenDelegate }) => screenDelegate.cancel(),
   view: (screen) => {
-    const { surface, text, secondaryText, success, accent } = usePalette();
+    const { surface, text, secondaryText, success } = usePalette();
     const { observableScreen, screenDelegate, passedProps } = screen;
     const { isError, percent } = observableScreen;
     const isDone = percent >= 100;
@@ -57,7 +57,7 @@ export const UploadPdfLightBoxContainer = defineLightBox({
               size={80}
               strokeWidth={10}
               fillValue={percent}
-              bgColor={isDone ? config.styles.successLime : accent}
+              bgColor={isDone ? paint.full : paint.accent}
               label={title}
             >
               <DefaultText kind="label" style={{ color: isDone ? success : text }}>

@@ -1,7 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { readerStrings } from "../readerStrings";
 
 interface Props {
@@ -20,7 +20,7 @@ export function PlayButton({ isReadAudio, disabled, onPress }: Props) {
       style={[styles.play, disabled ? styles.disabled : undefined]}
       onPress={onPress}
     >
-      <Feather name={isReadAudio ? "pause" : "play"} size={22} color={config.styles.white} />
+      <Feather name={isReadAudio ? "pause" : "play"} size={22} color={paint.white} />
     </Touchable>
   );
 }
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: config.styles.primaryColor,
+    backgroundColor: paint.accent,
   },
   disabled: { opacity: 0.4 },
 });

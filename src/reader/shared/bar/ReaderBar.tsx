@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
-export const READER_BAR = { height: 64, maxWidth: 480 };
+export const READER_BAR = { height: 64, maxWidth: columnWidths.form };
 
 /** The row of tools at the bottom of a reader, where the thumb reaches. */
 export function ReaderBar({ children }: { children: ReactNode }) {

@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { access } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { readerStrings } from "../readerStrings";
 import { formatSpeed, LOWEST_SPEED, MILESTONES, SPEED_STEP, TOP_SPEED, toSpeed } from "./speedScale";
@@ -27,7 +27,7 @@ const toHeight = (speed: number) => Math.round((Math.min(speed, TOP_SPEED) / TOP
 
 /** The upright scale of speeds, with its milestones. */
 export function ReaderSpeedSeekBar({ value, onDrag, onChange }: Props) {
-  const { accent, outline, note, decoration, surface } = usePalette();
+  const { outline, note, decoration, surface } = usePalette();
   const top = useRef(0);
   const getSpeed = ({ nativeEvent }: GestureResponderEvent) => {
     const speed = (1 - (nativeEvent.pageY - top.current) / HEIGHT) * TOP_SPEED;
@@ -59,22 +59,20 @@ export function ReaderSpeedSeekBar({ value, onDrag, onChange }: Props) {
     >
       <View style={styles.drawing}>
         <View style={[styles.track, { backgroundColor: outline }]}>
-          <View style={{ height: filled, backgroundColor: accent }} />
+          <View style={{ height: filled, backgroundColor: paint.accent }} />
         </View>
         {MILESTONES.map((speed) => (
           <View key={speed} style={[styles.milestone, { bottom: toHeight(speed) - LABEL / 2 }]}>
             <DefaultText kind="small" maxFontSizeMultiplier={1} style={{ color: note }}>
               {formatSpeed(speed)}
             </DefaultText>
-            <View
-              style={[styles.dot, { backgroundColor: speed <= value ? config.styles.white : decoration }]}
-            />
+            <View style={[styles.dot, { backgroundColor: speed <= value ? paint.white : decoration }]} />
           </View>
         ))}
         <View
           style={[
             styles.handle,
-            { bottom: filled - HANDLE / 2, backgroundColor: accent, borderColor: surface },
+            { bottom: filled - HANDLE / 2, backgroundColor: paint.accent, borderColor: surface },
           ]}
         />
       </View>

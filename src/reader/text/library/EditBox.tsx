@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { columnWidths } from "@/core/theme/measures";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ReaderProps } from "../ReaderProps";
@@ -27,5 +28,5 @@ export const EditBox = observer(function EditBox({ observableScreen, screenDeleg
 
 const styles = StyleSheet.create({
   edit: { flex: 1, alignItems: "center" },
-  input: { flex: 1, width: "100%", maxWidth: 680, padding: 16 },
+  input: { flex: 1, width: "100%", maxWidth: columnWidths.reading, padding: 16 },
 });

@@ -1,10 +1,10 @@
 import { useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { TOUCH_TARGET } from "@/core/theme/measures";
 import { access } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { textReaderStrings } from "../textReaderStrings";
 
@@ -76,7 +76,6 @@ export function PageSeekBar({ page, total, goToPage }: Props) {
   );
 }
 
-const { primaryColor } = config.styles;
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: "center", paddingHorizontal: 12, paddingTop: 4 },
   // Its upper part lies over the number of the page.
@@ -89,7 +88,7 @@ const styles = StyleSheet.create({
     cursor: "pointer",
   },
   track: { height: 3, borderRadius: 2, overflow: "hidden" },
-  read: { height: 3, backgroundColor: primaryColor },
+  read: { height: 3, backgroundColor: paint.accent },
   thumb: {
     position: "absolute",
     width: THUMB,
@@ -97,6 +96,6 @@ const styles = StyleSheet.create({
     marginLeft: -THUMB / 2,
     borderRadius: THUMB / 2,
     borderWidth: 2,
-    backgroundColor: primaryColor,
+    backgroundColor: paint.accent,
   },
 });

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, Text } from "react-native";
-import { config } from "@/core/config/config";
 import { cutWords } from "@/core/text/cutWords";
 import { typography } from "@/core/theme/typography";
 import { access } from "@/platform/access";
+import { paint } from "@/ui-framework/styles/paint";
 
 interface Props {
   text: string;
@@ -44,8 +44,7 @@ export const TextLine = memo(function TextLine(props: Props) {
   );
 });
 
-const { warningSmooth, light } = config.styles;
 const styles = StyleSheet.create({
   line: { fontFamily: typography.body.fontFamily },
-  marked: { backgroundColor: warningSmooth, color: light.highEmphasis },
+  marked: { backgroundColor: paint.marker, color: paint.ink },
 });

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, Keyboard, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { textReaderStrings } from "../textReaderStrings";
@@ -75,10 +75,9 @@ function SearchTextResultItem({ result, onPress }: ItemProps) {
   );
 }
 
-const { warningSmooth, light } = config.styles;
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
   count: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4 },
   row: { gap: 4, borderBottomWidth: StyleSheet.hairlineWidth, paddingHorizontal: 16, paddingVertical: 12 },
-  found: { backgroundColor: warningSmooth, color: light.highEmphasis },
+  found: { backgroundColor: paint.marker, color: paint.ink },
 });

@@ -11,6 +11,7 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { textReaderStrings } from "../textReaderStrings";
@@ -66,7 +67,7 @@ export const ClipBoardSetting = observer(function ClipBoardSetting(props: Props)
 const DisplayRows = observer(function DisplayRows({ observableScreen, settingsDelegate }: Props) {
   const theme = useTheme();
   const { popupColor, translateParagraph } = observableScreen;
-  const { text, outline, accent } = usePalette();
+  const { text, outline } = usePalette();
   const colorNames = {
     color_1: textReaderStrings.paper,
     color_2: textReaderStrings.warmPaper,
@@ -85,7 +86,7 @@ const DisplayRows = observer(function DisplayRows({ observableScreen, settingsDe
               role="radio"
               aria-checked={isSelected}
               aria-label={formatString(textReaderStrings.sizePoints, size)}
-              style={[styles.size, { borderColor: isSelected ? accent : outline }]}
+              style={[styles.size, { borderColor: isSelected ? paint.accent : outline }]}
               onPress={() => settingsDelegate.selectFontSize(size)}
             >
               <DefaultText style={{ fontSize: size, color: text }}>Aa</DefaultText>
@@ -103,7 +104,7 @@ const DisplayRows = observer(function DisplayRows({ observableScreen, settingsDe
             aria-label={colorNames[id as keyof typeof colorNames]}
             style={[
               styles.color,
-              { backgroundColor: value, borderColor: id === selectedColor ? accent : outline },
+              { backgroundColor: value, borderColor: id === selectedColor ? paint.accent : outline },
             ]}
             onPress={() => settingsDelegate.selectColorPopup(id)}
           />
@@ -126,8 +127,7 @@ const DisplayRows = observer(function DisplayRows({ observableScreen, settingsDe
 });
 
 const MoreRows = observer(function MoreRows({ observableScreen, settingsDelegate }: Props) {
-  const { screenLayout, layout, nativeDef, autoPronunciation } = observableScreen;
-  const look = { screenLayout };
+  const { layout, nativeDef, autoPronunciation } = observableScreen;
   return (
     <>
       <ItemSwitchTitle
@@ -149,7 +149,6 @@ const MoreRows = observer(function MoreRows({ observableScreen, settingsDelegate
         next={settingsDelegate.toogleAutoPronunciation}
       />
       <SectionRow
-        {...look}
         testID="READER_VOICE"
         leftText={strings.voice}
         rightText={settingsDelegate.getVoiceName()}
@@ -157,7 +156,6 @@ const MoreRows = observer(function MoreRows({ observableScreen, settingsDelegate
         onPress={settingsDelegate.goToVoiceSeting}
       />
       <SectionRow
-        {...look}
         testID="TRANSLATE_TO"
         leftText={strings.TranslateTo}
         rightText={settingsDelegate.getNativeLanguageName()}

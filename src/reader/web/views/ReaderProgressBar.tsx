@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { paint } from "@/ui-framework/styles/paint";
 
 interface Props {
   /** In percent; a page that has loaded shows none. */
@@ -7,11 +7,10 @@ interface Props {
 }
 
 export function ReaderProgressBar({ progress }: Props) {
-  const { accent } = usePalette();
   if (progress >= 100) return null;
   return (
     <View aria-hidden style={styles.bar}>
-      <View style={[styles.line, { width: `${progress}%`, backgroundColor: accent }]} />
+      <View style={[styles.line, { width: `${progress}%`, backgroundColor: paint.accent }]} />
     </View>
   );
 }

@@ -1,10 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
 import { usePalette, useTheme } from "../../styles/ThemeContext";
 import type { ActionMenuItemRecord } from "../records/ActionMenuItemRecord";
@@ -50,7 +51,8 @@ export function LightBoxActionItem({ screenLayout, isLast, item }: Props) {
   );
 }
 
-const { light, dark } = config.styles;
+const light = getPalette(Theme.LIGHT);
+const dark = getPalette(Theme.DARK);
 
 const lightBoxActionItemResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
@@ -67,13 +69,13 @@ const lightBoxActionItemResponsiveStyles = defineStyleSheet({
     icon_selection: { fontSize: scale(18), marginRight: scale(12) },
   }),
   lightStyles: () => ({
-    item_container: { borderBottomColor: light.primaryBorderColor },
-    item_text: { color: light.mediumEmphasis },
-    icon_selection: { color: light.mediumEmphasis },
+    item_container: { borderBottomColor: light.hairline },
+    item_text: { color: light.secondaryText },
+    icon_selection: { color: light.secondaryText },
   }),
   darkStyles: () => ({
-    item_container: { borderBottomColor: dark.secondaryBorderColor },
-    item_text: { color: dark.primaryTextColor },
-    icon_selection: { color: dark.mediumEmphasis },
+    item_container: { borderBottomColor: dark.outline },
+    item_text: { color: dark.text },
+    icon_selection: { color: dark.note },
   }),
 });

@@ -1,10 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { DefaultText } from "../../controls/DefaultText";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
+import { paint } from "../../styles/paint";
 import { usePalette, useTheme } from "../../styles/ThemeContext";
 import { CloseButton } from "../frame/CloseButton";
 import type { MenuBodyProps } from "../frame/MenuFrame";
@@ -67,7 +69,8 @@ export function LightBoxActionMenu({ screenLayout, actionMenu, close }: Props) {
   );
 }
 
-const { light, dark, darkPrimary2Color } = config.styles;
+const light = getPalette(Theme.LIGHT);
+const dark = getPalette(Theme.DARK);
 
 const lightBoxActionMenuResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
@@ -91,16 +94,16 @@ const lightBoxActionMenuResponsiveStyles = defineStyleSheet({
     list_container: { flexGrow: 0, flexShrink: 1 },
   }),
   lightStyles: () => ({
-    action_menu_container: { backgroundColor: light.primaryBackgroundColor },
+    action_menu_container: { backgroundColor: light.surface },
     title_container: {
-      backgroundColor: light.secondaryBackgroundColor,
-      borderBottomColor: light.primaryBorderColor,
+      backgroundColor: light.page,
+      borderBottomColor: light.hairline,
     },
-    title_text: { color: light.highEmphasis },
+    title_text: { color: light.text },
   }),
   darkStyles: () => ({
-    action_menu_container: { backgroundColor: darkPrimary2Color },
-    title_container: { backgroundColor: dark.blue, borderBottomColor: dark.secondaryBorderColor },
-    title_text: { color: dark.highEmphasis },
+    action_menu_container: { backgroundColor: dark.surface },
+    title_container: { backgroundColor: paint.night, borderBottomColor: dark.outline },
+    title_text: { color: dark.text },
   }),
 });

@@ -6,6 +6,7 @@ import { elevation } from "@/core/theme/measures";
 import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { paint } from "../../styles/paint";
 import { usePalette, useTheme } from "../../styles/ThemeContext";
 import { dialogStrings } from "../dialogStrings";
 import { CloseButton } from "../frame/CloseButton";
@@ -26,7 +27,7 @@ interface Props extends LightBoxViewProps {
 /** Offers to talk to a person. */
 export function ChatWithPopup({ chatDelegate, where = ChatWhere.PROFILE, ...props }: Props) {
   const theme = useTheme();
-  const { surface, text, secondaryText, accent, accentText } = usePalette();
+  const { surface, text, secondaryText, accentText } = usePalette();
   const close = () => props.navigatorDelegate.dismissLightBox();
   const { screenLayout } = props.observableScreen;
   const styles = chatWithPopupScreenResponsiveStyles.compile(screenLayout, theme);
@@ -50,10 +51,10 @@ export function ChatWithPopup({ chatDelegate, where = ChatWhere.PROFILE, ...prop
         <Touchable
           testID="CHAT_WITH_US_BTN"
           shrinks
-          style={[styles.hotLine, { backgroundColor: accent }]}
+          style={[styles.hotLine, { backgroundColor: paint.accent }]}
           onPress={() => props.navigatorDelegate.dismissLightBox(() => chatDelegate.chatWithUs(where))}
         >
-          <Feather name="message-circle" size={20} color="#FFFFFF" />
+          <Feather name="message-circle" size={20} color={paint.white} />
           <DefaultText style={styles.hotLineText}>{strings.chatWithUs}</DefaultText>
         </Touchable>
         <Touchable
@@ -105,7 +106,7 @@ const chatWithPopupScreenResponsiveStyles = defineStyleSheet({
       fontSize: scale(16),
       lineHeight: scale(20),
       fontWeight: "600",
-      color: "#FFFFFF",
+      color: paint.white,
     },
     button: { ...button, borderWidth: 1, marginTop: scale(16) },
     buttonText: { fontSize: scale(16), lineHeight: scale(20), fontWeight: "600" },

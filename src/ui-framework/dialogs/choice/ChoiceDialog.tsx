@@ -1,9 +1,10 @@
 import { ScrollView, View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "../../controls/DefaultText";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
 import { isLowScreen } from "../../styles/isLowScreen";
 import type { Layout } from "../../styles/Layout";
 import { useTheme } from "../../styles/ThemeContext";
@@ -82,7 +83,8 @@ function ChoiceDialogMessage({ screenLayout, message }: PartProps & { message: s
   );
 }
 
-const { light, dark } = config.styles;
+const light = getPalette(Theme.LIGHT);
+const dark = getPalette(Theme.DARK);
 
 const choiceDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale, _by, { height }) => ({
@@ -101,13 +103,13 @@ const choiceDialogResponsiveStyles = defineStyleSheet({
     message: { fontSize: scale(14), lineHeight: scale(20), textAlign: "center" },
   }),
   lightStyles: () => ({
-    dialog_container: { backgroundColor: light.secondaryBackgroundColor },
-    title: { color: light.primaryTextColor },
-    message: { color: light.primaryTextColor },
+    dialog_container: { backgroundColor: light.page },
+    title: { color: light.text },
+    message: { color: light.text },
   }),
   darkStyles: () => ({
-    dialog_container: { backgroundColor: dark.primaryBackgroundColor },
-    title: { color: dark.mediumEmphasis },
-    message: { color: dark.mediumEmphasis },
+    dialog_container: { backgroundColor: dark.surface },
+    title: { color: dark.note },
+    message: { color: dark.note },
   }),
 });

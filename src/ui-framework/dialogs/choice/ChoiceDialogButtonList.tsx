@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "../../controls/DefaultText";
@@ -7,6 +6,7 @@ import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
+import { paint } from "../../styles/paint";
 import { useTheme } from "../../styles/ThemeContext";
 import type { DialogButtonRecord } from "../records/DialogButtonRecord";
 
@@ -57,10 +57,7 @@ export function ChoiceDialogButtonList({ screenLayout, buttonList, verticalBtn =
   );
 }
 
-const { white, failRed } = config.styles;
-
 const createColors = ({
-  accent,
   accentText,
   secondaryText,
   outline,
@@ -70,10 +67,10 @@ const createColors = ({
   text: { color: text },
   cancel_button: { borderColor: outline },
   cancel_text: { color: secondaryText },
-  delete_button: { backgroundColor: failRed, borderColor: failRed },
-  delete_text: { color: white },
-  save_button: { backgroundColor: accent, borderColor: accent },
-  save_text: { color: white },
+  delete_button: { backgroundColor: paint.wrong, borderColor: paint.wrong },
+  delete_text: { color: paint.white },
+  save_button: { backgroundColor: paint.accent, borderColor: paint.accent },
+  save_text: { color: paint.white },
   border_button: { borderColor: accentText },
   border_text: { color: accentText },
   text_button: { borderColor: quiet, backgroundColor: quiet },

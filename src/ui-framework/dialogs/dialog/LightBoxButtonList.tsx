@@ -1,8 +1,10 @@
 import { View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { DefaultButton } from "../../controls/DefaultButton";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
+import { paint } from "../../styles/paint";
 import { useTheme } from "../../styles/ThemeContext";
 import type { DialogButtonRecord } from "../records/DialogButtonRecord";
 
@@ -54,6 +56,8 @@ export function LightBoxButtonList({ screenLayout, buttonList = [], verticalBtn 
   );
 }
 
+const dark = getPalette(Theme.DARK);
+
 const lightBoxButtonListResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     button_list_container: {
@@ -69,11 +73,11 @@ const lightBoxButtonListResponsiveStyles = defineStyleSheet({
     button_container_vertial: {
       alignSelf: "stretch",
       alignItems: "center",
-      backgroundColor: config.styles.none,
+      backgroundColor: "transparent",
     },
     button_Style_vertial: { marginVertical: scale(12), minWidth: "80%" },
     text_Style_vertial: { textAlign: "center" },
   }),
-  lightStyles: () => ({ button_Style_vertial: { borderColor: "rgba(155, 155, 155, 0.1)" } }),
-  darkStyles: () => ({ button_Style_vertial: { borderColor: config.styles.dark.lowerEmphasis } }),
+  lightStyles: () => ({ button_Style_vertial: { borderColor: paint.faintLine } }),
+  darkStyles: () => ({ button_Style_vertial: { borderColor: dark.note } }),
 });

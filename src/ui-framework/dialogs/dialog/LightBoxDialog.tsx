@@ -1,13 +1,15 @@
 import Feather from "@expo/vector-icons/Feather";
 import { ScrollView, View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { Screen } from "@/core/theme/Screen";
 import { DefaultText } from "../../controls/DefaultText";
 import { LoadingLines } from "../../controls/LoadingLines";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
 import { isLowScreen } from "../../styles/isLowScreen";
+import { paint } from "../../styles/paint";
 import { useTheme } from "../../styles/ThemeContext";
 import { dialogStrings } from "../dialogStrings";
 import { CloseButton } from "../frame/CloseButton";
@@ -62,7 +64,7 @@ export function LightBoxDialog({ screenLayout, dialog, close }: DialogBodyProps)
           </View>
         ) : null}
         {dialog.isIconHelp ? (
-          <Feather name="clock" size={32} color={config.styles.primaryColor} style={styles.picture} />
+          <Feather name="clock" size={32} color={paint.accent} style={styles.picture} />
         ) : null}
         {titleFirst ? null : heading}
         <DefaultText
@@ -90,7 +92,8 @@ export function LightBoxDialog({ screenLayout, dialog, close }: DialogBodyProps)
   );
 }
 
-const { light, dark } = config.styles;
+const light = getPalette(Theme.LIGHT);
+const dark = getPalette(Theme.DARK);
 const toBottom = { alignSelf: "stretch" } as const;
 
 const lightBoxDialogResponsiveStyles = defineStyleSheet({
@@ -118,27 +121,27 @@ const lightBoxDialogResponsiveStyles = defineStyleSheet({
       },
       desc: { fontSize: res16, lineHeight: 24, textAlign: "center", paddingHorizontal: scale(16) },
       title_vertical: { paddingHorizontal: scale(32) },
-      desc_vertical: { paddingHorizontal: scale(32), color: light.mediumEmphasis },
+      desc_vertical: { paddingHorizontal: scale(32), color: light.secondaryText },
       bold: { fontWeight: "bold" },
-      iconDownload: { fontSize: 16, color: light.mediumEmphasis },
+      iconDownload: { fontSize: 16, color: light.secondaryText },
       descFizeSize: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: scale(24) },
-      size: { color: light.mediumEmphasis },
+      size: { color: light.secondaryText },
       button_container: { ...toBottom, paddingTop: Screen.responsiveFontSize(24) },
       button_container_vertical: { ...toBottom, paddingTop: Screen.responsiveFontSize(24) },
       end: { height: scale(12) },
     };
   },
   lightStyles: () => ({
-    dialog_container: { backgroundColor: light.primaryBackgroundColor },
-    title: { color: light.highEmphasis },
-    desc: { color: light.secondaryTextColor },
+    dialog_container: { backgroundColor: light.surface },
+    title: { color: light.text },
+    desc: { color: light.secondaryText },
   }),
   darkStyles: () => ({
-    dialog_container: { backgroundColor: dark.primaryBackgroundColor },
-    title: { color: dark.mediumEmphasis },
-    desc: { color: dark.mediumEmphasis },
-    desc_vertical: { color: dark.mediumEmphasis },
-    iconDownload: { color: dark.mediumEmphasis },
-    size: { color: dark.mediumEmphasis },
+    dialog_container: { backgroundColor: dark.surface },
+    title: { color: dark.note },
+    desc: { color: dark.note },
+    desc_vertical: { color: dark.note },
+    iconDownload: { color: dark.note },
+    size: { color: dark.note },
   }),
 });

@@ -1,30 +1,29 @@
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { fade } from "@/core/theme/changeColor";
 import { Sign } from "../../controls/Sign";
 import { Touchable } from "../../controls/Touchable";
-import { useTheme } from "../../styles/ThemeContext";
+import { paint } from "../../styles/paint";
+import { usePalette, useTheme } from "../../styles/ThemeContext";
 
 interface Props {
   testID?: string;
   onPress(): void;
 }
 
-const { white, dark, light } = config.styles;
-
 /** Stands out of the top right corner of a light box. */
 export function CloseButton({ testID, onPress }: Props) {
-  const theme = useTheme();
-  const isLight = theme === Theme.LIGHT;
+  const { surface, secondaryText } = usePalette();
+  const isLight = useTheme() === Theme.LIGHT;
   return (
     <Touchable
       testID={testID}
       aria-label={strings.Close}
-      style={[styles.button, { backgroundColor: isLight ? white : dark.blue }]}
+      style={[styles.button, { backgroundColor: isLight ? surface : paint.night }]}
       onPress={onPress}
     >
-      <Sign name="close" size={18} color={isLight ? light.secondaryTextColor : white} />
+      <Sign name="close" size={18} color={isLight ? secondaryText : paint.white} />
     </Touchable>
   );
 }
@@ -40,6 +39,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     alignItems: "center",
     justifyContent: "center",
-    boxShadow: "0 2px 8px rgba(14, 18, 38, 0.16)",
+    boxShadow: `0 2px 8px ${fade(paint.shade, 0.84)}`,
   },
 });

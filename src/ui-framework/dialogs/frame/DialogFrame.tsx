@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { StyleSheet } from "react-native";
+import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import { isLowScreen } from "../../styles/isLowScreen";
 import type { Layout } from "../../styles/Layout";
-import { useTheme } from "../../styles/ThemeContext";
 import type { DialogRecord } from "../records/DialogRecord";
 import { LightBoxFrame } from "./LightBoxFrame";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
@@ -21,7 +21,6 @@ interface Props extends LightBoxViewProps {
 
 /** Draws the dialog of the light-box model, and closes it as its record says. */
 export const DialogFrame = observer(function DialogFrame({ children, ...props }: Props) {
-  const theme = useTheme();
   const dialog = useShownRecord("dialog", props);
   if (!dialog) return null;
   const { screenLayout } = props.observableScreen;
@@ -34,21 +33,20 @@ export const DialogFrame = observer(function DialogFrame({ children, ...props }:
         if (dialog.closeOnTouchOutside) close();
         dialog.onBackgroundPress?.();
       }}
-      containerStyle={lightBoxDialogScreenResponsiveStyles.compile(screenLayout, theme).light_box_container}
-      innerStyle={{ alignSelf: "center", width: "100%", maxWidth: 480 }}
+      containerStyle={[
+        styles.container,
+        { paddingHorizontal: getPageMargin(screenLayout.width) },
+        isLowScreen(screenLayout) ? styles.low : undefined,
+      ]}
+      innerStyle={styles.inner}
     >
       {children({ screenLayout, dialog, close })}
     </LightBoxFrame>
   );
 });
 
-const lightBoxDialogScreenResponsiveStyles = defineStyleSheet({
-  baseStyles: (_scale, byBreakpoints, layout) => ({
-    light_box_container: {
-      alignItems: "center",
-      justifyContent: "center",
-      paddingHorizontal: byBreakpoints([16, 56, 106, 196]),
-      paddingVertical: isLowScreen(layout) ? 12 : 48,
-    },
-  }),
+const styles = StyleSheet.create({
+  container: { alignItems: "center", justifyContent: "center", paddingVertical: 48 },
+  low: { paddingVertical: 12 },
+  inner: { alignSelf: "center", width: "100%", maxWidth: columnWidths.form },
 });

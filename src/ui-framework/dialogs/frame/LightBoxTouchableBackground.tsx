@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type Edge, useSafeAreaInsets } from "react-native-safe-area-context";
-import { config } from "@/core/config/config";
 import { fade } from "@/core/theme/changeColor";
 import type { ObservableLightBox } from "../../models/ObservableLightBox";
 import type { Layout } from "../../styles/Layout";
+import { paint } from "../../styles/paint";
 
 interface Props {
   testID?: string;
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   veil: {
     ...StyleSheet.absoluteFill,
-    backgroundColor: fade(config.styles.grayDarkest, 0.38),
+    backgroundColor: fade(paint.shade, 0.38),
     cursor: "auto",
   },
 });

@@ -1,10 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
-import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import type { Layout } from "../../styles/Layout";
-import { defaultHorizontalMarginByBreakpoints } from "../../styles/ResponsiveStyleSheet";
-import { useTheme } from "../../styles/ThemeContext";
 import { LightBoxFrame } from "./LightBoxFrame";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
 
@@ -27,28 +25,26 @@ const getVerticalMargin = ({ height }: Layout) =>
 
 /** Draws a menu in the middle of the window; a long one scrolls inside. */
 export const MenuFrame = observer(function MenuFrame({ boxContainer, children, ...props }: Props) {
-  const theme = useTheme();
   const { screenLayout } = props.observableScreen;
   return (
     <LightBoxFrame
       {...props}
       containerStyle={[
-        lightBoxMenuScreenResponsiveStyles.compile(screenLayout, theme).light_box_container,
-        { paddingVertical: getVerticalMargin(screenLayout) },
+        styles.container,
+        {
+          paddingHorizontal: getPageMargin(screenLayout.width),
+          paddingVertical: getVerticalMargin(screenLayout),
+        },
         boxContainer,
       ]}
-      innerStyle={{ alignSelf: "center", width: "100%", maxWidth: 480 }}
+      innerStyle={styles.inner}
     >
       {children({ screenLayout, close: () => props.navigatorDelegate.dismissLightBox() })}
     </LightBoxFrame>
   );
 });
 
-const lightBoxMenuScreenResponsiveStyles = defineStyleSheet({
-  baseStyles: (_scale, byBreakpoints) => ({
-    light_box_container: {
-      justifyContent: "center",
-      paddingHorizontal: byBreakpoints(defaultHorizontalMarginByBreakpoints),
-    },
-  }),
+const styles = StyleSheet.create({
+  container: { justifyContent: "center" },
+  inner: { alignSelf: "center", width: "100%", maxWidth: columnWidths.form },
 });

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { corners, elevation } from "@/core/theme/measures";
+import { columnWidths, corners, elevation } from "@/core/theme/measures";
 import { useSwipeDown } from "../../controls/useSwipeDown";
 import { usePalette } from "../../styles/ThemeContext";
 import { LightBoxFrame } from "./LightBoxFrame";
@@ -49,7 +49,7 @@ export const SheetFrame = observer(function SheetFrame({ testID, label, children
 
 const styles = StyleSheet.create({
   container: { justifyContent: "flex-end", paddingTop: 48 },
-  inner: { alignSelf: "center", width: "100%", maxWidth: 640 },
+  inner: { alignSelf: "center", width: "100%", maxWidth: columnWidths.reading },
   sheet: {
     flexShrink: 1,
     borderTopLeftRadius: corners.sheet,

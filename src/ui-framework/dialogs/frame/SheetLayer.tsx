@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
-import { corners, elevation } from "@/core/theme/measures";
+import { columnWidths, corners, elevation } from "@/core/theme/measures";
 import { access } from "@/platform/access";
 import { DefaultText } from "../../controls/DefaultText";
 import { IconButton } from "../../controls/IconButton";
 import { animate } from "../../styles/animate";
+import { paint } from "../../styles/paint";
 import { usePalette } from "../../styles/ThemeContext";
 
 interface Props {
@@ -72,10 +72,10 @@ export function SheetLayer({ testID, title, share, close, children }: Props) {
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "flex-end" },
   fill: { flex: 1 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: fade(config.styles.grayDarkest, 0.38) },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: fade(paint.shade, 0.38) },
   sheet: {
     width: "100%",
-    maxWidth: 640,
+    maxWidth: columnWidths.reading,
     flexShrink: 1,
     borderTopLeftRadius: corners.sheet,
     borderTopRightRadius: corners.sheet,

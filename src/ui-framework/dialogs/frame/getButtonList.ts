@@ -1,7 +1,5 @@
-import { config } from "@/core/config/config";
-import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
-import { roundedCornerButtonStyles } from "../../controls/RoundedCornerButtonStyles";
+import { outlineDialogButton } from "../../delegates/dialogButtonStyles";
 import { NotifyDialogIds } from "../notify/NotifyDialogIds";
 import type { DialogButtonRecord } from "../records/DialogButtonRecord";
 import type { DialogBodyProps } from "./DialogFrame";
@@ -16,16 +14,7 @@ export function getButtonList({
   const closing: DialogButtonRecord = {
     testID: NotifyDialogIds.CLOSE_DIALOG_BTN,
     text: strings.CLOSE,
-    styles: (theme, screenLayout) => {
-      const { mediumEmphasis } = config.styles.dark;
-      return roundedCornerButtonStyles.getOutlineStyles(
-        ButtonSize.NORMAL,
-        3,
-        mediumEmphasis,
-        theme,
-        screenLayout,
-      );
-    },
+    styles: outlineDialogButton,
     onPress: close,
   };
   return [closing, ...own];

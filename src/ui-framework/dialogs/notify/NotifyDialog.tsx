@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
 import { useTheme } from "../../styles/ThemeContext";
 import type { DialogBodyProps } from "../frame/DialogFrame";
@@ -89,7 +90,8 @@ function NotifyDialogButtonList(props: PartProps & { buttonList: readonly Dialog
   );
 }
 
-const { light, dark, azure } = config.styles;
+const light = getPalette(Theme.LIGHT);
+const dark = getPalette(Theme.DARK);
 
 const notifyDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
@@ -120,17 +122,17 @@ const notifyDialogResponsiveStyles = defineStyleSheet({
     button_size: { fontSize: scale(16), lineHeight: scale(20), fontWeight: "600" },
   }),
   lightStyles: () => ({
-    dialog_container: { backgroundColor: light.primaryBackgroundColor },
-    title: { color: light.primaryTextColor },
-    message: { color: light.primaryTextColor },
-    button: { borderTopColor: light.secondaryBorderColor },
-    button_text: { color: azure },
+    dialog_container: { backgroundColor: light.surface },
+    title: { color: light.text },
+    message: { color: light.text },
+    button: { borderTopColor: light.outline },
+    button_text: { color: light.accentText },
   }),
   darkStyles: () => ({
-    dialog_container: { backgroundColor: dark.primaryBackgroundColor },
-    title: { color: dark.highEmphasis },
-    message: { color: dark.mediumEmphasis },
-    button: { borderTopColor: dark.lowerEmphasis },
-    button_text: { color: dark.lowEmphasis },
+    dialog_container: { backgroundColor: dark.surface },
+    title: { color: dark.text },
+    message: { color: dark.note },
+    button: { borderTopColor: dark.note },
+    button_text: { color: dark.note },
   }),
 });

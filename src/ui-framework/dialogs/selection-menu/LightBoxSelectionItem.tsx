@@ -1,12 +1,14 @@
 import Feather from "@expo/vector-icons/Feather";
 import { View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "../../controls/DefaultText";
 import { getFlag } from "../../controls/getFlag";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
+import { paint } from "../../styles/paint";
 import { usePalette, useTheme } from "../../styles/ThemeContext";
 import type { SelectionMenuItemRecord } from "../records/SelectionMenuItemRecord";
 
@@ -66,7 +68,8 @@ export function LightBoxSelectionItem({ screenLayout, item, isSelected, isLast, 
   );
 }
 
-const { light, dark, azure, secondaryLilac } = config.styles;
+const light = getPalette(Theme.LIGHT);
+const dark = getPalette(Theme.DARK);
 
 const lightBoxSelectionItemResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
@@ -92,17 +95,17 @@ const lightBoxSelectionItemResponsiveStyles = defineStyleSheet({
     set_select_item: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
   }),
   lightStyles: () => ({
-    item_container: { borderBottomColor: "rgba(155, 155, 155, 0.1)" },
-    text: { color: light.mediumEmphasis },
-    icon: { color: light.lowEmphasis },
-    icon_set: { color: light.lowEmphasis },
-    selected_icon: { color: azure },
+    item_container: { borderBottomColor: paint.faintLine },
+    text: { color: light.secondaryText },
+    icon: { color: light.note },
+    icon_set: { color: light.note },
+    selected_icon: { color: light.accentText },
   }),
   darkStyles: () => ({
-    item_container: { borderBottomColor: dark.secondaryBorderColor },
-    text: { color: dark.mediumEmphasis },
-    icon: { color: dark.mediumEmphasis },
-    icon_set: { color: dark.mediumEmphasis },
-    selected_icon: { color: secondaryLilac },
+    item_container: { borderBottomColor: dark.outline },
+    text: { color: dark.note },
+    icon: { color: dark.note },
+    icon_set: { color: dark.note },
+    selected_icon: { color: paint.accent },
   }),
 });

@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { useEffect } from "react";
 import { Dimensions, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { corners, elevation } from "@/core/theme/measures";
@@ -11,6 +10,7 @@ import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { ObservableScreen } from "../../models/ObservableScreen";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { paint } from "../../styles/paint";
 import { usePalette, useTheme } from "../../styles/ThemeContext";
 import { dialogStrings } from "../dialogStrings";
 import { LightBoxFrame } from "../frame/LightBoxFrame";
@@ -34,7 +34,7 @@ declare module "../../containers/ScreenParams" {
 function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxViewProps & TutorialProps) {
   const { navigatorDelegate } = props;
   const theme = useTheme();
-  const { surface, text, accent } = usePalette();
+  const { surface, text } = usePalette();
   // In a window of another width the button stands elsewhere.
   useEffect(() => {
     const { width } = Dimensions.get("window");
@@ -68,10 +68,10 @@ function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxVie
           <Touchable
             testID="TUTORIAL_ADD_BTN"
             aria-label={strings.add}
-            style={[styles.button_add, { backgroundColor: accent }]}
+            style={[styles.button_add, { backgroundColor: paint.accent }]}
             onPress={() => navigatorDelegate.dismissLightBox(onClickAdd)}
           >
-            <Feather name="plus" size={22} color={white} />
+            <Feather name="plus" size={22} color={paint.white} />
           </Touchable>
         </View>
       </View>
@@ -79,7 +79,6 @@ function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxVie
   );
 }
 
-const { white } = config.styles;
 const BUTTON = 44;
 const RING = 4;
 
@@ -104,8 +103,8 @@ const lightBoxTutorialScreenResponsiveStyles = defineStyleSheet({
       ...elevation.floating,
     },
     tutorial_text: { fontSize: scale(18), lineHeight: scale(24), fontWeight: "600" },
-    arrow_icon: { marginHorizontal: 4, marginTop: 14, color: white },
-    wrap_add_btn: { borderRadius: BUTTON, borderWidth: 2, borderColor: white, padding: RING - 2 },
+    arrow_icon: { marginHorizontal: 4, marginTop: 14, color: paint.white },
+    wrap_add_btn: { borderRadius: BUTTON, borderWidth: 2, borderColor: paint.white, padding: RING - 2 },
     button_add: {
       width: BUTTON,
       height: BUTTON,

@@ -16,12 +16,11 @@ export const ExampleScreenContainer = defineScreen({
   title: () => exampleStrings.title,
   view: ({ observableScreen, navigatorDelegate }) => (
     <SettingsPage testID="EXAMPLE_SCREEN" observableScreen={observableScreen}>
-      <SectionGroup screenLayout={observableScreen.screenLayout}>
+      <SectionGroup>
         {BEGINNINGS.map((beginning) => (
           <SectionRow
             key={beginning}
             testID={`EXAMPLE_${beginning}`}
-            screenLayout={observableScreen.screenLayout}
             leftText={beginning}
             showArrow
             onPress={() => navigatorDelegate.push(ScreenName.EXAMPLE_LIST_SCREEN, { beginning })}

@@ -13,6 +13,7 @@ import { browsingStrings } from "../browsingStrings";
 import { ItemCatInHomePage } from "../items/ItemCatInHomePage";
 import { CategoryAllScreenDelegate } from "./CategoryAllScreenDelegate";
 import "./CategoryAllParams";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { catsSortByAlphaName } from "./catsSortByAlphaName";
 import { getNameCat } from "./getNameCat";
@@ -31,7 +32,8 @@ export const CategoryAllScreenContainer = defineScreen({
   view: ({ passedProps, observableScreen, screenDelegate }) => {
     const { page } = usePalette();
     const { width } = observableScreen.screenLayout;
-    const [columns, margin] = width >= 768 ? [4, 32] : [2, 16];
+    const columns = isWide(width) ? 4 : 2;
+    const margin = getListMargin(width);
     const tileWidth = (width - 2 * margin - (columns - 1) * GAP) / columns;
     const { categories, isEdit } = passedProps;
     return (

@@ -11,6 +11,7 @@ import { FilterLayout } from "../filter/FilterLayout";
 import { Film } from "../items/Film";
 import { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import "./GoVideoListParams";
+import { isWide } from "@/core/theme/measures";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { GoVideoListScreenDelegate } from "./GoVideoListScreenDelegate";
 import { ObservableGoVideoListScreen } from "./ObservableGoVideoListScreen";
@@ -45,7 +46,7 @@ export const GoVideoListScreenContainer = defineScreen({
       >
         <VideoGrid
           screenLayout={screenLayout}
-          columns={screenLayout.width >= 768 ? 4 : 2}
+          columns={isWide(screenLayout.width) ? 4 : 2}
           list={{ items: shownVideos, fetchState, isOutdated, getKey, fetchMore, retry }}
           header={
             <View>

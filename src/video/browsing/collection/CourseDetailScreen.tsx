@@ -1,6 +1,5 @@
 import { useMemo, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { link } from "@/core/media/link";
@@ -16,6 +15,7 @@ import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsingStrings";
 import { CoverText } from "../items/CoverText";
@@ -146,7 +146,7 @@ const HEADER_SHARE = 0.48;
 
 const styles = StyleSheet.create({
   stage: { flex: 1, overflow: "hidden" },
-  picture: { position: "absolute", top: 0, left: 0, right: 0, backgroundColor: config.styles.grayDarkest },
+  picture: { position: "absolute", top: 0, left: 0, right: 0, backgroundColor: paint.shade },
   cover: { justifyContent: "flex-end" },
   about: { gap: 16, paddingTop: 16, paddingBottom: 8 },
   grow: { flexGrow: 1 },

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { get, getDefault } from "@/core/config/remoteSettings";
+import { isWide } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { useDragEnd } from "@/ui-framework/lists/useDragEnd";
@@ -14,7 +15,7 @@ import { NewsRow } from "./NewsRow";
 /** Everything to read: the newest first, with what helps to find more above it. */
 export const ExploreScreen = observer(function ExploreScreen(props: ExploreScreenProps) {
   const { screenLayout, margin, rootStore, feed, screenDelegate } = props;
-  const columns = screenLayout.width >= 768 ? 2 : 1;
+  const columns = isWide(screenLayout.width) ? 2 : 1;
   const isOffline = rootStore.networkStore.isConnected === false;
   const { blocks, rest } = arrangeNews(feed.newsListState.newsListArray, screenDelegate.sortedTopics, [
     ...(isOffline ? [] : feed.latestListState.newsListArray),

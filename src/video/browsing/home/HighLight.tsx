@@ -4,6 +4,7 @@ import { get } from "@/core/config/remoteSettings";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { Card } from "@/ui-framework/controls/Card";
 import { reducesMotion } from "@/ui-framework/styles/animate";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoverCard } from "../items/CoverCard";
 import { describeVideo } from "../items/describeVideo";
@@ -21,7 +22,7 @@ interface Props {
 
 /** The featured videos, one after the other. */
 export function HighLight({ width, margin, highLights, isMoving, openPopup }: Props) {
-  const { accent, outline } = usePalette();
+  const { outline } = usePalette();
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [index, setIndex] = useState(0);
   const [isTouched, setTouched] = useState(false);
@@ -86,7 +87,7 @@ export function HighLight({ width, margin, highLights, isMoving, openPopup }: Pr
             style={[
               styles.dot,
               page === index
-                ? { width: 18, backgroundColor: accent }
+                ? { width: 18, backgroundColor: paint.accent }
                 : { width: 6, backgroundColor: outline },
             ]}
           />

@@ -2,8 +2,9 @@ import { observer } from "mobx-react-lite";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
+import { isWide } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { paint } from "@/ui-framework/styles/paint";
 import { FeedRow } from "./FeedRow";
 import type { HomeFeedProps } from "./HomeFeedProps";
 import { toRows } from "./toRows";
@@ -14,7 +15,6 @@ const LITTLE_AHEAD = { initialNumToRender: 4, windowSize: 2 };
 /** Everything to watch, in one column. */
 export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
   const { screenLayout, margin, rootStore, feed, screenDelegate } = props;
-  const { accent } = usePalette();
   const { highLightVideos, recentlyAddedVideos, videoByCategory, listVideoScroll } = feed;
   const lists = [highLightVideos, recentlyAddedVideos, videoByCategory];
   const hasFailed = [
@@ -30,7 +30,7 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
     actionText: isOffline ? strings.Offline_videos : undefined,
     onAction: isOffline ? screenDelegate.openDownloads : screenDelegate.refresh,
   };
-  const columns = screenLayout.width >= 768 ? 2 : 1;
+  const columns = isWide(screenLayout.width) ? 2 : 1;
   if (hasFailed && isEmpty) return <StateView {...failure} />;
   return (
     <FlatList
@@ -42,7 +42,7 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
       refreshControl={
         <RefreshControl
           refreshing={highLightVideos.isRefreshing}
-          tintColor={accent}
+          tintColor={paint.accent}
           onRefresh={() => highLightVideos.refresh(screenDelegate.refresh)}
         />
       }

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { CoverText, type CoverTextProps } from "./CoverText";
 
 interface Props extends CoverTextProps {
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
     overflow: "hidden",
     justifyContent: "flex-end",
-    backgroundColor: config.styles.grayDarkest,
+    backgroundColor: paint.shade,
   },
 });

@@ -1,9 +1,9 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
+import { paint } from "@/ui-framework/styles/paint";
 
 export interface CoverTextProps {
   title: string;
@@ -43,17 +43,16 @@ export function CoverText(props: CoverTextProps & { margin?: number }) {
   );
 }
 
-const { grayDarkest, white, warningSmooth } = config.styles;
-const CLEAR = fade(grayDarkest, 1);
+const CLEAR = fade(paint.shade, 1);
 /** Keeps white text at a contrast above 4.5 even on a white picture. */
-const DIM = fade(grayDarkest, 0.4);
-const DARK = fade(grayDarkest, 0.12);
+const DIM = fade(paint.shade, 0.4);
+const DARK = fade(paint.shade, 0.12);
 
 const styles = StyleSheet.create({
   edge: { height: 32 },
   texts: { paddingBottom: 12, gap: 2 },
-  text: { color: white },
+  text: { color: paint.white },
   facts: { flexDirection: "row", alignItems: "center", gap: 8 },
   note: { flexShrink: 1 },
-  progress: { position: "absolute", left: 0, bottom: 0, height: 4, backgroundColor: warningSmooth },
+  progress: { position: "absolute", left: 0, bottom: 0, height: 4, backgroundColor: paint.marker },
 });

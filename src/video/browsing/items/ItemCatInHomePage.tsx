@@ -1,9 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import { corners } from "@/core/theme/measures";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { TitledPicture } from "./TitledPicture";
 
 interface Props {
@@ -18,7 +18,6 @@ interface Props {
 
 /** A topic, by its picture. */
 export function ItemCatInHomePage({ testID, title, image, width = 132, isChecked, onPress }: Props) {
-  const { white, warningSmooth } = config.styles;
   return (
     <Touchable
       testID={testID}
@@ -33,7 +32,7 @@ export function ItemCatInHomePage({ testID, title, image, width = 132, isChecked
         <Feather
           name={isChecked ? "check-circle" : "circle"}
           size={18}
-          color={isChecked ? warningSmooth : white}
+          color={isChecked ? paint.marker : paint.white}
           style={styles.check}
         />
       )}

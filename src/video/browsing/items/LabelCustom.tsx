@@ -1,8 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
 import { browsingStrings } from "../browsingStrings";
 
 /** A caption on the picture of a video: who wrote its subtitles. */
@@ -24,7 +26,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 2,
     borderRadius: corners.thumbnail,
-    backgroundColor: fade(config.styles.azure, 0.1),
+    backgroundColor: fade(getPalette(Theme.LIGHT).accentText, 0.1),
   },
-  text: { color: config.styles.white, fontWeight: "600" },
+  text: { color: paint.white, fontWeight: "600" },
 });

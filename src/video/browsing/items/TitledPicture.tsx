@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 
 /** A small picture under a veil, with a title in its middle. */
 export function TitledPicture({ title, image }: { title: string; image: PictureSource }) {
@@ -19,8 +19,6 @@ export function TitledPicture({ title, image }: { title: string; image: PictureS
   );
 }
 
-const { grayDarkest, white } = config.styles;
-
 const styles = StyleSheet.create({
   tile: {
     height: 72,
@@ -30,6 +28,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     padding: 8,
   },
-  veil: { backgroundColor: fade(grayDarkest, 0.4) },
-  title: { color: white, textAlign: "center" },
+  veil: { backgroundColor: fade(paint.shade, 0.4) },
+  title: { color: paint.white, textAlign: "center" },
 });

@@ -1,11 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { baseConstants } from "@/core/config/baseConstants";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
+import { paint } from "@/ui-framework/styles/paint";
 import type { getViewStatus } from "../lists/getViewStatus";
-
-const { white, successGreen } = config.styles;
 
 /** Marks the picture of a video that the learner has watched, or begun to watch. */
 export function ViewStatus({ status }: { status: ReturnType<typeof getViewStatus> }) {
@@ -15,15 +13,14 @@ export function ViewStatus({ status }: { status: ReturnType<typeof getViewStatus
     <View
       role="img"
       aria-label={isFinish ? strings.Watchedvideos : strings.Watchingvideos}
-      style={[styles.badge, { backgroundColor: isFinish ? successGreen : ORANGE }]}
+      style={[styles.badge, { backgroundColor: isFinish ? paint.right : paint.begun }]}
     >
-      <Feather name={isFinish ? "check" : "arrow-right"} size={12} color={white} />
+      <Feather name={isFinish ? "check" : "arrow-right"} size={12} color={paint.white} />
     </View>
   );
 }
 
 /** Dark enough for a white icon. */
-const ORANGE = "#B4560E";
 
 const styles = StyleSheet.create({
   badge: {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { elevation } from "@/core/theme/measures";
+import { elevation, getListMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
@@ -28,16 +27,16 @@ type Props = OpenScreen<
 export function MaterialScreen(screen: Props) {
   const { props, observableScreen, screenDelegate } = screen;
   const theme = useTheme();
-  const { page } = usePalette();
+  const { page, surface } = usePalette();
   const { rootStore } = props;
   const { screenLayout, tabIndex, isAppeared, home, explore } = observableScreen;
   // The tab is there from the start, but draws nothing until it is opened.
   if (home.screenAppearedTimes + explore.screenAppearedTimes === 0) return null;
-  const margin = screenLayout.width >= 768 ? 32 : 16;
+  const margin = getListMargin(screenLayout.width);
   const isLeft = tabIndex === MaterialTab.WATCH;
   const shown = isLeft ? screenDelegate.home : screenDelegate.explore;
   const shared = { screenLayout, margin, rootStore };
-  const background = theme === Theme.LIGHT ? config.styles.white : page;
+  const background = theme === Theme.LIGHT ? surface : page;
   return (
     <Screen
       testID={MaterialScreenIds.SCREEN}

@@ -1,15 +1,15 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import "./MaterialParams";
+import { paint } from "@/ui-framework/styles/paint";
 import { MaterialScreen } from "./MaterialScreen";
 import { MaterialScreenDelegate } from "./MaterialScreenDelegate";
 import { MaterialScreenIds } from "./MaterialScreenIds";
 import { MaterialTab, ObservableMaterialScreen } from "./ObservableMaterialScreen";
 
-const ground = { layout: { componentBackgroundColor: config.styles.white } };
+const ground = { layout: { componentBackgroundColor: paint.white } };
 
 export const MaterialScreenContainer = defineScreen({
   name: ScreenName.MATERIAL_SCREEN,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { FirstVideo } from "./OnboardingVideoParams";
 
@@ -32,8 +32,6 @@ export function OnboardingVideoItem({ video, onClick }: Props) {
   );
 }
 
-const { white, grayDarkest } = config.styles;
-
 const styles = StyleSheet.create({
   // Narrow enough to show that another one follows.
   item: { width: 264, gap: 8 },
@@ -45,7 +43,7 @@ const styles = StyleSheet.create({
     bottom: 8,
     borderRadius: corners.thumbnail,
     paddingHorizontal: 6,
-    color: white,
-    backgroundColor: fade(grayDarkest, 0.2),
+    color: paint.white,
+    backgroundColor: fade(paint.shade, 0.2),
   },
 });

@@ -10,6 +10,7 @@ import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { browsingStrings } from "../browsingStrings";
 import "./OnboardingVideoParams";
+import { columnWidths } from "@/core/theme/measures";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { OnboardingVideoItem } from "./OnboardingVideoItem";
 
@@ -33,7 +34,11 @@ export const OnboardingVideoScreenContainer = defineLightBox({
           testID={ScreenName.ONBOARDING_VIDEO_SCREEN}
           style={[
             styles.card,
-            { backgroundColor: page, width: Math.min(width - 32, 560), maxHeight: height - 48 },
+            {
+              backgroundColor: page,
+              width: Math.min(width - 32, columnWidths.reading),
+              maxHeight: height - 48,
+            },
           ]}
         >
           <View style={styles.heading}>

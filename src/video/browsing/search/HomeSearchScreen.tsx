@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { getListMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
@@ -26,7 +27,7 @@ type Props = OpenScreen<
 export function HomeSearchScreen({ passedProps, observableScreen, screenDelegate }: Props) {
   const { page, text } = usePalette();
   const { screenLayout, filter, videoList, isFilterOpen, isEmpty } = observableScreen;
-  const margin = screenLayout.width >= 768 ? 32 : 16;
+  const margin = getListMargin(screenLayout.width);
   const categories = catsSortByAlphaName(passedProps.categories);
   const filters = (
     <FilterCategory

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
+import { getListMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
@@ -44,7 +45,7 @@ export function VideoMyListScreen({ observableScreen, screenDelegate }: Props) {
       observableScreen={observableScreen}
       style={{ backgroundColor: page }}
     >
-      <View style={[styles.header, { paddingHorizontal: screenLayout.width >= 768 ? 32 : 16 }]}>
+      <View style={[styles.header, { paddingHorizontal: getListMargin(screenLayout.width) }]}>
         <TextTabs
           tabs={[
             { key: "left", text: strings.Videos, testID: "VIDEOS_TAB" },

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -25,7 +25,7 @@ export const VideoPlayListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN,
   styles: createScreenStyles(PrimaryScreenStyle, ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN, {
     testID: "THEME_TOP_BAR",
-    light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
+    matchesPage: true,
   }),
   title: "Playlist",
   delegate: ({ props, eventBus, screenFactory, navigatorDelegate }) => {
@@ -45,7 +45,7 @@ export const VideoPlayListScreenContainer = defineScreen({
   view: ({ observableScreen, screenDelegate }) => {
     const { page } = usePalette();
     const { playListDelegate } = screenDelegate;
-    const isWide = observableScreen.screenLayout.width >= 768;
+    const hasColumns = isWide(observableScreen.screenLayout.width);
     // Read here: the rows are drawn later, where nothing observes them.
     const rows = playListDelegate.playLists.map((playList) => ({
       playList,
@@ -59,12 +59,15 @@ export const VideoPlayListScreenContainer = defineScreen({
         style={{ backgroundColor: page }}
       >
         <FlatList
-          key={isWide ? "wide" : "narrow"}
+          key={hasColumns ? "wide" : "narrow"}
           testID="VIDEO_LIST"
           data={rows}
-          numColumns={isWide ? 2 : 1}
+          numColumns={hasColumns ? 2 : 1}
           keyExtractor={({ playList }) => playList.setId}
-          contentContainerStyle={[styles.content, { paddingHorizontal: isWide ? 32 : 16 }]}
+          contentContainerStyle={[
+            styles.content,
+            { paddingHorizontal: getListMargin(observableScreen.screenLayout.width) },
+          ]}
           ListHeaderComponent={
             <PlayListRow
               testID="NEW_PLAY_LIST_BTN"
@@ -74,7 +77,7 @@ export const VideoPlayListScreenContainer = defineScreen({
             />
           }
           renderItem={({ item: { playList, ...description } }) => (
-            <View style={isWide ? styles.half : undefined}>
+            <View style={hasColumns ? styles.half : undefined}>
               <PlayListRow
                 testID={`PLAY_LIST_${playList.setId}`}
                 {...description}

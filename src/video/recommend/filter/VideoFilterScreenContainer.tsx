@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -9,6 +8,8 @@ import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { ObservableVideoFilterScreen } from "./ObservableVideoFilterScreen";
 import { VideoFilterForm } from "./VideoFilterForm";
 import "./VideoFilterParams";
+import { getListMargin } from "@/core/theme/measures";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** Narrows a search by subtitles and length. Leaving it in any way but "Done" changes nothing. */
@@ -25,10 +26,9 @@ export const VideoFilterScreenContainer = defineScreen({
       passedProps.saveSetting(observableScreen.values);
       observableScreen.clearAll();
     };
-    const { secondaryLilac } = config.styles;
     return new ObservableTitleTopBar(
       "",
-      new ObservableTopBarButton("SAVE_BTN", strings.Done, null, done, null, secondaryLilac),
+      new ObservableTopBarButton("SAVE_BTN", strings.Done, null, done, null, paint.accent),
       new ObservableTopBarButton("SAVE_BTN", strings.clearAll, null, clear),
       false,
       0,
@@ -48,7 +48,7 @@ export const VideoFilterScreenContainer = defineScreen({
         <VideoFilterForm
           model={observableScreen}
           languages={[...languages] as string[]}
-          margin={observableScreen.screenLayout.width >= 768 ? 32 : 16}
+          margin={getListMargin(observableScreen.screenLayout.width)}
         />
       </Screen>
     );

@@ -14,6 +14,7 @@ import { getNameCat } from "../../browsing/categories/getNameCat";
 import { ChoiceSection } from "../../browsing/filter/ChoiceSection";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import "./MaterialFilterParams";
+import { getListMargin } from "@/core/theme/measures";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { MaterialFilterScreenDelegate } from "./MaterialFilterScreenDelegate";
 import { ObservableMaterialFilterScreen } from "./ObservableMaterialFilterScreen";
@@ -51,7 +52,7 @@ export const MaterialFilterScreenContainer = defineScreen({
         style={{ backgroundColor: page }}
       >
         <ScrollView
-          contentContainerStyle={{ paddingHorizontal: screenLayout.width >= 768 ? 32 : 16, paddingTop: 16 }}
+          contentContainerStyle={{ paddingHorizontal: getListMargin(screenLayout.width), paddingTop: 16 }}
         >
           <ChoiceSection
             title={strings.EnglishLevels}

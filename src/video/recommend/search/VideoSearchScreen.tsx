@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { getListMargin } from "@/core/theme/measures";
 import { SuggestTextScreen } from "@/dictionary/reader/SuggestTextScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -22,7 +23,7 @@ export function VideoSearchScreen({ observableScreen, screenDelegate }: Props) {
   const { screenLayout, searchInput, searchedText, suggestList, videoList } = observableScreen;
   // Read here: the rows are drawn later, where nothing observes them.
   const subtitled = new Set(observableScreen.subtitled);
-  const margin = screenLayout.width >= 768 ? 32 : 16;
+  const margin = getListMargin(screenLayout.width);
   return (
     <Screen
       testID="WORD_STORE_SETTING_SCREEN"

@@ -43,8 +43,7 @@ export const AutoArchiveScreenContainer = defineScreen({
   view: ({ observableScreen, screenDelegate }) => {
     const { screenLayout, autoArchiveSettings } = observableScreen;
     const { autoArchiveEnabled } = autoArchiveSettings;
-    const common = { screenLayout };
-    const level = { ...common, disabled: !autoArchiveEnabled, showArrow: true };
+    const level = { disabled: !autoArchiveEnabled, showArrow: true };
     return (
       <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
         <ScrollView
@@ -55,7 +54,6 @@ export const AutoArchiveScreenContainer = defineScreen({
         >
           <RowCard>
             <SwitchRow
-              {...common}
               testID={Ids.AUTO_ARCHIVE_TOGGLE_BTN}
               icon="archive"
               leftText={strings.Auto_Archive}

@@ -1,12 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import type { ListNotices } from "./ListRefresher";
 
 interface Props {
@@ -23,9 +23,9 @@ export const SyncingNotice = observer(function SyncingNotice({ notices, syncStor
     <View pointerEvents="box-none" style={styles.place}>
       <Touchable testID="REFRESH_BTN" shrinks style={styles.pill} onPress={refresh}>
         {isSyncing ? (
-          <ActivityIndicator aria-label={controlStrings.loading} size="small" color="#FFFFFF" />
+          <ActivityIndicator aria-label={controlStrings.loading} size="small" color={paint.white} />
         ) : (
-          <Feather name="refresh-cw" size={14} color="#FFFFFF" />
+          <Feather name="refresh-cw" size={14} color={paint.white} />
         )}
         <DefaultText kind="label" style={styles.text}>
           {isSyncing ? strings.Syncing : strings.Tap_to_refresh}
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     gap: 8,
     borderRadius: 17,
     paddingHorizontal: 16,
-    backgroundColor: config.styles.primaryColor,
+    backgroundColor: paint.accent,
   },
-  text: { color: "#FFFFFF" },
+  text: { color: paint.white },
 });

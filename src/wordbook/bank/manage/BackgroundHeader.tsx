@@ -1,8 +1,9 @@
 import { Animated, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { fade } from "@/core/theme/changeColor";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 
 interface Props {
   backgroundSource: PictureSource;
@@ -48,8 +49,8 @@ const styles = StyleSheet.create({
     inset: 0,
     justifyContent: "flex-end",
     padding: 16,
-    backgroundColor: "#0E122680",
+    backgroundColor: fade(paint.shade, 0.5),
   },
-  note: { color: config.styles.white },
-  title: { fontSize: 24, lineHeight: 32, color: config.styles.white },
+  note: { color: paint.white },
+  title: { fontSize: 24, lineHeight: 32, color: paint.white },
 });

@@ -12,6 +12,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { Sign } from "@/ui-framework/controls/Sign";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import { bankStrings } from "../bankStrings";
@@ -27,8 +28,6 @@ interface Props {
   screenDelegate: ManageScreenDelegate;
   toggleSelection(category: ObservableCategory): void;
 }
-
-const CHALLENGE_COLOR = "rgba(123, 238, 156, .5)";
 
 /** A word book or clip book of the full list. */
 export const CategoryItem = observer(function CategoryItem(props: Props) {
@@ -71,7 +70,7 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
             <Feather
               name={isSelected ? "check-square" : "square"}
               size={22}
-              color={isSelected ? palette.accent : palette.note}
+              color={isSelected ? paint.accent : palette.note}
             />
           ) : null}
         </Touchable>
@@ -93,7 +92,7 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
           <View style={styles.texts}>
             <ProgressBar
               height={4}
-              color={CHALLENGE_COLOR}
+              color={paint.challenge}
               fillValue={getPercelChallengePoint(category.challengePoint)}
               label={formatString(bankStrings.challengePoints, category.challengePoint)}
             />

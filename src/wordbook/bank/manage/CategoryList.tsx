@@ -3,6 +3,7 @@ import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { bankStrings } from "../bankStrings";
@@ -19,8 +20,8 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
   const { screen, selection } = screenDelegate;
   const { screenLayout, categoryListState, isClipbank, selectedVocabularyStatus } = observableScreen;
   const { isSelectionModeOn } = categoryListState;
-  const columns = screenLayout.width >= 768 ? 2 : 1;
-  const margin = columns > 1 ? 32 : 16;
+  const columns = isWide(screenLayout.width) ? 2 : 1;
+  const margin = getListMargin(screenLayout.width);
   const [scrollY] = useState(() => new Animated.Value(0));
   const pictureHeight = Math.min(Math.round(screenLayout.height / 5), 160);
   const isSyncing = screenProps.rootStore.syncStore.isSyncVocabulary;

@@ -39,7 +39,6 @@ export const ManageHeader = observer(function ManageHeader(props: Props) {
         <RowCard style={styles.autoArchive}>
           <SectionRow
             testID={Ids.AUTO_ARCHIVE_BTN}
-            screenLayout={screenLayout}
             icon="archive"
             leftText={strings.Auto_Archive}
             showArrow

@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import type { TextProps, TextStyle } from "react-native";
-import { config } from "@/core/config/config";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { paint } from "@/ui-framework/styles/paint";
 import { splitAround } from "./splitAround";
 
 interface Props extends Pick<TextProps, "numberOfLines"> {
@@ -41,6 +41,6 @@ export function ExampleHighLight({ text, highlight = "", textSearch = "", styleT
   );
 }
 
-const TERM = { color: "#1DA1F2", fontWeight: "600" } as const;
-const { warningSmooth, light } = config.styles;
-const FOUND = { backgroundColor: warningSmooth, color: light.highEmphasis };
+const TERM = { color: paint.link, fontWeight: "600" } as const;
+
+const FOUND = { backgroundColor: paint.marker, color: paint.ink };

@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
 import { typography } from "@/core/theme/typography";
@@ -10,6 +9,7 @@ import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import { bankStrings } from "../bankStrings";
@@ -70,7 +70,7 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
           <Feather
             name={isSelected ? "check-square" : "square"}
             size={22}
-            color={isSelected ? palette.accent : palette.note}
+            color={isSelected ? paint.accent : palette.note}
           />
         ) : null}
         <View style={styles.texts}>
@@ -81,7 +81,7 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
               styleText={{ ...typography.name, color: palette.text }}
             />
             {vocabulary.vocabularyStatus === VocabularyStatus.STARED ? (
-              <Feather name="star" size={14} color={config.styles.warningExtreme} />
+              <Feather name="star" size={14} color={paint.orange} />
             ) : null}
           </View>
           <ExampleHighLight

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactElement, useDeferredValue } from "react";
 import { StyleSheet } from "react-native";
+import { isWide } from "@/core/theme/measures";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -24,7 +25,7 @@ const ROW_ROOM = 84;
 /** Terms, loaded while the learner scrolls. Only a row whose own term changes is drawn again. */
 export const VocabularyList = observer(function VocabularyList(props: Props) {
   const { testID, screenLayout, vocabularyListState, empty, refresh, ...item } = props;
-  const columns = screenLayout.width >= 768 ? 2 : 1;
+  const columns = isWide(screenLayout.width) ? 2 : 1;
   // New rows are drawn between the frames, and give way to the next letter.
   const { terms, textSearch } = useDeferredValue(vocabularyListState.found);
   return (

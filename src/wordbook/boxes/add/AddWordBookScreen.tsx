@@ -9,6 +9,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coverImages } from "../../coverImages";
 import { BookCover } from "../../library/BookCover";
@@ -27,7 +28,7 @@ const SIZE = 58;
 export const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { categoryName, categoryImage, isSaving, screenLayout } = observableScreen;
-  const { secondaryText, accent } = usePalette();
+  const { secondaryText } = usePalette();
   return (
     <Screen testID="ADD_WORDBOOK_CONTAINER" observableScreen={observableScreen}>
       <ScrollView
@@ -59,7 +60,7 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
               role="radio"
               aria-checked={id === categoryImage}
               aria-label={formatString(boxStrings.coverNumber, index + 1)}
-              style={[styles.cover, { borderColor: id === categoryImage ? accent : "transparent" }]}
+              style={[styles.cover, { borderColor: id === categoryImage ? paint.accent : "transparent" }]}
               onPress={() => screenDelegate.selectImage(id)}
             >
               <BookCover image={id} name="" width={SIZE} height={SIZE} />

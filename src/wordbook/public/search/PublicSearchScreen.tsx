@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { LibraryListType } from "@/core/enums/LibraryListType";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { getListMargin } from "@/core/theme/measures";
 import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -123,7 +124,7 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
     </DefaultText>
   );
   return (
-    <View style={{ paddingHorizontal: screenLayout.width >= 768 ? 32 : 16, paddingTop: 12 }}>
+    <View style={{ paddingHorizontal: getListMargin(screenLayout.width), paddingTop: 12 }}>
       <TextField
         ref={ref}
         testID={ids.SEARCH_INPUT}

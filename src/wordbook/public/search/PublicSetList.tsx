@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
 import { formatString } from "@/core/strings/formatString";
+import { getListMargin } from "@/core/theme/measures";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { BookCover } from "../../library/BookCover";
@@ -30,7 +31,7 @@ const GAP = 12;
 /** Word books of the public library, side by side. */
 export const PublicSetList = observer(function PublicSetList(props: Props) {
   const { testID, screenLayout, state, isSearchResult, showSetDetailModal } = props;
-  const margin = screenLayout.width >= 768 ? 32 : 16;
+  const margin = getListMargin(screenLayout.width);
   const columns = isSearchResult ? 1 : Math.max(2, Math.floor(screenLayout.width / 220));
   const width = (screenLayout.width - 2 * margin - (columns - 1) * GAP) / columns;
   return (

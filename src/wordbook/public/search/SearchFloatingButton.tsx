@@ -1,9 +1,8 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import { elevation } from "@/core/theme/measures";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { paint } from "@/ui-framework/styles/paint";
 import { publicStrings } from "../publicStrings";
 
 const SIZE = 52;
@@ -14,16 +13,15 @@ export const FLOATING_BUTTON_ROOM = SIZE + 2 * MARGIN;
 
 /** Brings the search field within reach of the thumb. */
 export const SearchFloatingButton = ({ focusSearchInput }: { focusSearchInput(): void }) => {
-  const { accent } = usePalette();
   return (
     <Touchable
       testID="SEARCH_FLOATING_BTN"
       aria-label={publicStrings.newSearch}
       shrinks
-      style={[styles.button, elevation.floating, { backgroundColor: accent }]}
+      style={[styles.button, elevation.floating, { backgroundColor: paint.accent }]}
       onPress={focusSearchInput}
     >
-      <Feather name="search" size={22} color={config.styles.white} />
+      <Feather name="search" size={22} color={paint.white} />
     </Touchable>
   );
 };

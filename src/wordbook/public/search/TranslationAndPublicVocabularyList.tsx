@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { LibrarySectionType } from "@/core/enums/LibrarySectionType";
 import { formatString } from "@/core/strings/formatString";
+import { isWide } from "@/core/theme/measures";
 import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -62,7 +63,7 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
       errorTestID={ids.ERROR}
       list={publicVocabularyListState}
       isCompact={translations.length > 0}
-      contentContainerStyle={[styles.list, screenLayout.width >= 768 ? styles.wide : undefined]}
+      contentContainerStyle={[styles.list, isWide(screenLayout.width) ? styles.wide : undefined]}
       onRefresh={screenDelegate.refreshCurrentList}
       onRetry={publicVocabularyListState.isOutdated ? screenDelegate.refreshCurrentList : undefined}
       header={

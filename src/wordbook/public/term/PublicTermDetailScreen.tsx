@@ -48,7 +48,6 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
       >
         <TermCard
-          screenLayout={screenLayout}
           vocabulary={vocabulary}
           right={
             <TermDetailPronunciation

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -9,6 +8,7 @@ import { RowCard } from "@/ui-framework/controls/RowCard";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
 import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { paint } from "@/ui-framework/styles/paint";
 import { SetFormIds } from "../SetFormIds";
 import type { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
 import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
@@ -54,7 +54,7 @@ export const CreateFirstSetScreen = observer(function CreateFirstSetScreen(props
 });
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: config.styles.bgPrimaryColor },
+  screen: { backgroundColor: paint.night },
   list: { gap: 12, paddingBottom: 32 },
-  title: { marginVertical: 20, textAlign: "center", color: config.styles.white },
+  title: { marginVertical: 20, textAlign: "center", color: paint.white },
 });

@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -7,6 +6,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { paint } from "@/ui-framework/styles/paint";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { CreateFirstSetScreen } from "./CreateFirstSetScreen";
 import { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
@@ -27,7 +27,7 @@ export const CreateFirstSetScreenContainer = defineScreen({
     ),
   topBar: ({ screenDelegate }) => {
     const { LOG_OUT_BTN } = CreateFirstSetScreenIds;
-    const icon = { light: "chevron-left", dark: "chevron-left", color: config.styles.white } as const;
+    const icon = { light: "chevron-left", dark: "chevron-left", color: paint.white } as const;
     const leave = new ObservableTopBarButton(LOG_OUT_BTN, null, null, screenDelegate.showConfirmLogout, icon);
     leave.label = strings.logOut;
     return new ObservableTitleTopBar("", leave);

@@ -53,11 +53,7 @@ export const AddVocabularyScreenContainer = defineScreen({
       observableScreen={observableScreen}
       createPreview={screenDelegate.createPreview}
     >
-      <VocabularyForm
-        screenLayout={observableScreen.screenLayout}
-        form={observableScreen.vocabularyFormState}
-        screenDelegate={screenDelegate}
-      />
+      <VocabularyForm form={observableScreen.vocabularyFormState} screenDelegate={screenDelegate} />
     </VocabularyFormScreen>
   ),
 });

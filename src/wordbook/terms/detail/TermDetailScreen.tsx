@@ -39,7 +39,6 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
       >
         <TermCard
-          screenLayout={screenLayout}
           vocabulary={vocabulary}
           right={
             <View style={styles.buttons}>

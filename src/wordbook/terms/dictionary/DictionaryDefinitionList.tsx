@@ -6,7 +6,6 @@ import type {
 } from "@/state/dictionary/ObservableDictionaryEntry";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
-import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
@@ -17,7 +16,6 @@ import { getAttributions } from "./getAttributions";
 import { PickerRow } from "./PickerRow";
 
 interface Props {
-  screenLayout: Layout;
   entry: ObservableDictionaryEntry;
   label?: string;
   onPick(definition: ObservableDictionaryDefinition): void;
@@ -50,13 +48,13 @@ export function DictionaryDefinitionList({ entry, label, showLink, ...row }: Pro
   );
 }
 
-interface RowProps extends Pick<Props, "screenLayout" | "onPick"> {
+interface RowProps extends Pick<Props, "onPick"> {
   index: number;
   definition: ObservableDictionaryDefinition;
 }
 
 const DictionaryDefinition = observer(function DictionaryDefinition(props: RowProps) {
-  const { screenLayout, index, definition, onPick } = props;
+  const { index, definition, onPick } = props;
   const theme = useTheme();
   const { text } = usePalette();
   const { wordClasses, meaning, isAdded } = definition;
@@ -73,7 +71,6 @@ const DictionaryDefinition = observer(function DictionaryDefinition(props: RowPr
       {wordClasses.length > 0 ? (
         <View style={styles.badges}>
           <WordClassList
-            screenLayout={screenLayout}
             wordClasses={wordClasses}
             isUsingCustomWordClasses={false}
             noBorder={theme === "dark"}

@@ -36,11 +36,7 @@ export const EditVocabularyScreenContainer = defineScreen({
       observableScreen={observableScreen}
       createPreview={screenDelegate.createPreview}
     >
-      <VocabularyForm
-        screenLayout={observableScreen.screenLayout}
-        form={observableScreen.vocabularyFormState}
-        screenDelegate={screenDelegate}
-      />
+      <VocabularyForm form={observableScreen.vocabularyFormState} screenDelegate={screenDelegate} />
     </VocabularyFormScreen>
   ),
 });

@@ -47,7 +47,6 @@ export const EditTermContainerScreenContainer = defineScreen({
       createPreview={screenDelegate.term.createPreview}
     >
       <EditTermForm
-        screenLayout={observableScreen.screenLayout}
         form={observableScreen.vocabularyFormState}
         screenDelegate={screenDelegate.term}
         speaker={screenDelegate.speaker}

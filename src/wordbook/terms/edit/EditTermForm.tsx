@@ -7,7 +7,6 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { ReorderList } from "@/ui-framework/lists/ReorderList";
-import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { TermFormFooter } from "../form/TermFormFooter";
@@ -21,7 +20,6 @@ import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 import { ExtraFieldEditor } from "./ExtraFieldEditor";
 
 interface Props {
-  screenLayout: Layout;
   form: ObservableVocabularyFormState;
   screenDelegate: EditTermScreenDelegate;
   speaker: TermSpeaker | undefined;
@@ -30,7 +28,7 @@ interface Props {
 
 /** A term with each of its details in a field of its own. */
 export const EditTermForm = observer(function EditTermForm(props: Props) {
-  const { screenLayout, form, screenDelegate, speaker, learningLanguageCode } = props;
+  const { form, screenDelegate, speaker, learningLanguageCode } = props;
   const palette = usePalette();
   const { plainText, values } = screenDelegate.fields.getTerm();
   return (
@@ -82,12 +80,7 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
           />
         )}
       />
-      <TermFormFooter
-        addTestID={Ids.NEW_DEFINITION_BTN}
-        screenLayout={screenLayout}
-        form={form}
-        screenDelegate={screenDelegate}
-      />
+      <TermFormFooter addTestID={Ids.NEW_DEFINITION_BTN} form={form} screenDelegate={screenDelegate} />
     </>
   );
 });

@@ -2,24 +2,21 @@ import { observer } from "mobx-react-lite";
 import { strings } from "@/core/strings/strings";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import type { Layout } from "@/ui-framework/styles/Layout";
 import { termStrings } from "../termStrings";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 import { VocabularyFormIds } from "./VocabularyFormIds";
 
 interface Props {
-  screenLayout: Layout;
   form: ObservableVocabularyFormState;
   editCategory(): void;
 }
 
 /** The word book that the term is saved in, and the way to another one. */
-export const CategoryRow = observer(function CategoryRow({ screenLayout, form, editCategory }: Props) {
+export const CategoryRow = observer(function CategoryRow({ form, editCategory }: Props) {
   return (
     <RowCard>
       <SectionRow
         testID={VocabularyFormIds.EDIT_CATEGORY_BTN}
-        screenLayout={screenLayout}
         icon="bookmark"
         leftText={strings.saveOnWordbook}
         rightText={form.categoryName || termStrings.noBook}

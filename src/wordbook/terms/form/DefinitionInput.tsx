@@ -1,14 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
-import type { Layout } from "@/ui-framework/styles/Layout";
-import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
@@ -17,7 +14,6 @@ import { VocabularyFormIds } from "./VocabularyFormIds";
 import { VocabularyInput } from "./VocabularyInput";
 
 interface Props {
-  screenLayout: Layout;
   definition: ObservableDefinition;
   index: number;
   form: ObservableVocabularyFormState;
@@ -26,9 +22,7 @@ interface Props {
 
 /** One meaning of the term with its word classes and extra fields, as text. */
 export const DefinitionInput = observer(function DefinitionInput(props: Props) {
-  const { screenLayout, definition, index, form, screenDelegate } = props;
-  const theme = useTheme();
-  const styles = definitionInputResponsiveStyles.compile(screenLayout, theme);
+  const { definition, index, form, screenDelegate } = props;
   const { shouldFocusDefinitionInput: focus, shouldMoveCursorOfDefinitionInput: cursor } = form;
   return (
     <Card style={styles.card}>
@@ -67,14 +61,12 @@ export const DefinitionInput = observer(function DefinitionInput(props: Props) {
   );
 });
 
-const definitionInputResponsiveStyles = defineStyleSheet({
-  baseStyles: () => ({
-    card: { gap: 4, paddingBottom: 4 },
-    buttons: {
-      flexDirection: "row",
-      alignItems: "center",
-      justifyContent: "space-between",
-      marginHorizontal: -8,
-    },
-  }),
+const styles = StyleSheet.create({
+  card: { gap: 4, paddingBottom: 4 },
+  buttons: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    marginHorizontal: -8,
+  },
 });

@@ -1,19 +1,17 @@
 import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
-import type { Layout } from "@/ui-framework/styles/Layout";
 import { CategoryRow } from "./CategoryRow";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 
 interface Props {
   addTestID: string;
-  screenLayout: Layout;
   form: ObservableVocabularyFormState;
   screenDelegate: { addDefinitionSlot(): void; editCategory(): void };
 }
 
 /** What follows the meanings in a term's form: room for another one, and the word book. */
-export function TermFormFooter({ addTestID, screenLayout, form, screenDelegate }: Props) {
+export function TermFormFooter({ addTestID, form, screenDelegate }: Props) {
   return (
     <>
       <Button
@@ -24,7 +22,7 @@ export function TermFormFooter({ addTestID, screenLayout, form, screenDelegate }
         style={styles.add}
         onPress={screenDelegate.addDefinitionSlot}
       />
-      <CategoryRow screenLayout={screenLayout} form={form} editCategory={screenDelegate.editCategory} />
+      <CategoryRow form={form} editCategory={screenDelegate.editCategory} />
     </>
   );
 }

@@ -1,9 +1,7 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
-import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
-import type { Layout } from "@/ui-framework/styles/Layout";
-import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
 import { DefinitionInput } from "./DefinitionInput";
@@ -15,16 +13,13 @@ import { VocabularyFormIds } from "./VocabularyFormIds";
 import { VocabularyInput } from "./VocabularyInput";
 
 interface Props {
-  screenLayout: Layout;
   form: ObservableVocabularyFormState;
   screenDelegate: AddEditVocabularyScreenDelegate;
 }
 
 /** Writes a term in full: the word, its meanings and its word book. */
 export const VocabularyForm = observer(function VocabularyForm(props: Props) {
-  const { screenLayout, form, screenDelegate } = props;
-  const theme = useTheme();
-  const styles = addEditVocabularyScreenResponsiveStyles.compile(screenLayout, theme);
+  const { form, screenDelegate } = props;
   return (
     <>
       <Card style={styles.card}>
@@ -55,7 +50,6 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
       {form.definitions.map((definition, index) => (
         <DefinitionInput
           key={definition.definitionId}
-          screenLayout={screenLayout}
           definition={definition}
           index={index}
           form={form}
@@ -64,7 +58,6 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
       ))}
       <TermFormFooter
         addTestID={VocabularyFormIds.ADD_DEFINITION_BTN}
-        screenLayout={screenLayout}
         form={form}
         screenDelegate={screenDelegate}
       />
@@ -72,8 +65,6 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
   );
 });
 
-const addEditVocabularyScreenResponsiveStyles = defineStyleSheet({
-  baseStyles: () => ({
-    card: { gap: 12 },
-  }),
+const styles = StyleSheet.create({
+  card: { gap: 12 },
 });

@@ -19,7 +19,7 @@ export const VocabularyFormScreen = observer(function VocabularyFormScreen(props
   const { screenLayout, currentTab } = observableScreen;
   return (
     <FormPage testID={testID} observableScreen={observableScreen}>
-      <VocabularyFormTopBar screenLayout={screenLayout} currentTab={currentTab} />
+      <VocabularyFormTopBar currentTab={currentTab} />
       {currentTab.get() === "Editor" ? (
         children
       ) : (

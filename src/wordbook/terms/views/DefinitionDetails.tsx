@@ -31,12 +31,7 @@ export const DefinitionDetails = observer(function DefinitionDetails(props: Prop
         <View style={[styles.meaning, isCompact ? styles.line : undefined]}>
           {badges.length > 0 ? (
             <View style={styles.badges}>
-              <WordClassList
-                screenLayout={screenLayout}
-                wordClasses={badges}
-                isUsingCustomWordClasses={custom.length > 0}
-                noBorder
-              />
+              <WordClassList wordClasses={badges} isUsingCustomWordClasses={custom.length > 0} noBorder />
             </View>
           ) : null}
           <DefaultText kind={isCompact ? "translation" : "listTitle"} style={{ flexShrink: 1, color: text }}>

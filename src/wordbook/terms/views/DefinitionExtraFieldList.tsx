@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
 import { typography } from "@/core/theme/typography";
 import {
   DefinitionExtraFieldDetails,
@@ -8,9 +9,9 @@ import {
 import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
-import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ExampleHighLight } from "../../bank/terms/ExampleHighLight";
 
 interface Props {
@@ -26,11 +27,12 @@ const NOT_SHOWN = [...DefinitionExtraFieldDetails]
   .filter(([, { hide, hideEdit }]) => hide || hideEdit)
   .map(([key]) => key);
 
+const LARGEST_IMAGE = 140;
+
 /** What a definition holds beside its meaning: pictures, then a line for each example, note and the like. */
 export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldList(props: Props) {
   const { screenLayout, extraFields, highlight, hideFields = NOT_SHOWN } = props;
-  const theme = useTheme();
-  const styles = definitionExtraFieldListResponsiveStyles.compile(screenLayout, theme);
+  const size = Math.min((screenLayout.width - 80) / 3, LARGEST_IMAGE);
   const palette = usePalette();
   return (Object.entries(extraFields) as [DefinitionExtraFieldKey, string[][]][]).map(([key, entries]) => {
     const detail = DefinitionExtraFieldDetails.get(key);
@@ -48,7 +50,7 @@ export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldLi
               uri={value}
               resizeMode="contain"
               accessibilityLabel={detail.name}
-              style={styles.image}
+              style={[styles.image, { width: size, height: size }]}
             />
           ) : (
             <DefaultText
@@ -77,13 +79,8 @@ export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldLi
   });
 });
 
-const definitionExtraFieldListResponsiveStyles = defineStyleSheet({
-  baseStyles: (scale, _byBreakpoints, { width }) => {
-    const size = Math.min((width - 80) / 3, scale(140));
-    return {
-      images: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginTop: 8 },
-      image: { width: size, height: size, borderRadius: 8, backgroundColor: "#E8E5DE" },
-      line: { marginTop: 4 },
-    };
-  },
+const styles = StyleSheet.create({
+  images: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginTop: 8 },
+  image: { borderRadius: 8, backgroundColor: getPalette(Theme.LIGHT).hairline },
+  line: { marginTop: 4 },
 });

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { formatPhonetics } from "@/core/text/formatPhonetics";
 import {
   VocabularyExtraFieldDetails,
@@ -10,13 +10,10 @@ import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
-import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
-import type { Layout } from "@/ui-framework/styles/Layout";
-import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
 
 interface Props {
-  screenLayout: Layout;
   vocabulary: ObservableVocabulary;
   /** Beside the term: a speaker. */
   right?: ReactNode;
@@ -38,9 +35,7 @@ const PHONETICS: readonly VocabularyExtraFieldKey[] = [
 
 /** The term with its pronunciation, picture and other details. */
 export const TermCard = observer(function TermCard(props: Props) {
-  const { screenLayout, vocabulary, right, children } = props;
-  const theme = useTheme();
-  const styles = termCardResponsiveStyles.compile(screenLayout, theme);
+  const { vocabulary, right, children } = props;
   const palette = usePalette();
   const { vocabularyTerm, vocabularyExtraFields: fields } = vocabulary;
   const phonetics = PHONETICS.flatMap((key) =>
@@ -93,11 +88,9 @@ export const TermCard = observer(function TermCard(props: Props) {
   );
 });
 
-const termCardResponsiveStyles = defineStyleSheet({
-  baseStyles: (scale) => ({
-    card: { gap: 8 },
-    row: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
-    texts: { flex: 1, gap: 4 },
-    image: { alignSelf: "center", width: "100%", maxWidth: 320, height: scale(180), borderRadius: 12 },
-  }),
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  image: { alignSelf: "center", width: "100%", maxWidth: 320, height: 180, borderRadius: 12 },
 });

@@ -19,7 +19,7 @@ export const TermPreview = observer(function TermPreview({ screenLayout, vocabul
   if (!vocabulary.vocabularyTerm) return <StateView kind="empty" text={termStrings.emptyPreview} />;
   return (
     <>
-      <TermCard screenLayout={screenLayout} vocabulary={vocabulary} />
+      <TermCard vocabulary={vocabulary} />
       {vocabulary.definitions.map((definition) => (
         <DefinitionCard
           key={definition.definitionId}

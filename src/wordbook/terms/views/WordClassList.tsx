@@ -2,12 +2,8 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { WordClass } from "@/core/enums/WordClass";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
-import type { Layout } from "@/ui-framework/styles/Layout";
-import { useTheme } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  screenLayout: Layout;
   wordClasses: readonly string[];
   /** They were typed by a learner, and are shown as they are. */
   isUsingCustomWordClasses: boolean;
@@ -21,9 +17,7 @@ function getBadge(value: string, isCustom: boolean) {
 }
 
 /** The word classes of a definition as coloured badges. */
-export function WordClassList({ screenLayout, wordClasses, isUsingCustomWordClasses, noBorder }: Props) {
-  const theme = useTheme();
-  const styles = wordClassListResponsiveStyles.compile(screenLayout, theme);
+export function WordClassList({ wordClasses, isUsingCustomWordClasses, noBorder }: Props) {
   return [...new Set(wordClasses)].map((value) => {
     const { abbr, backgroundColor, borderColor, textColor } = getBadge(value, isUsingCustomWordClasses);
     const borderWidth = noBorder ? 0 : StyleSheet.hairlineWidth;
@@ -41,8 +35,6 @@ export function WordClassList({ screenLayout, wordClasses, isUsingCustomWordClas
   });
 }
 
-const wordClassListResponsiveStyles = defineStyleSheet({
-  baseStyles: (scale) => ({
-    badge: { borderRadius: scale(6), paddingHorizontal: scale(8), paddingVertical: 2, alignItems: "center" },
-  }),
+const styles = StyleSheet.create({
+  badge: { borderRadius: 6, paddingHorizontal: 8, paddingVertical: 2, alignItems: "center" },
 });
