@@ -169,7 +169,15 @@ async function measureLeftovers({ page, queries }: ReferenceApp): Promise<Row[]>
   const browser = await page.context().newCDPSession(page);
   const count = async () => {
     await queries.take(2000);
-    await browser.send("HeapProfiler.collectGarbage");
+    // `HeapProfiler.collectGarbage` can leave a whole closed screen that nothing holds. A search for objects, whatever
+    // it looks for, collects everything first.
+    const group = { objectGroup: "search" };
+    const { result } = await browser.send("Runtime.evaluate", {
+      expression: "Navigator.prototype",
+      ...group,
+    });
+    await browser.send("Runtime.queryObjects", { prototypeObjectId: result.objectId ?? "", ...group });
+    await browser.send("Runtime.releaseObjectGroup", group);
     return browser.send("Memory.getDOMCounters");
   };
   // Not by Playwright's handles, which would keep the closed screens alive.
@@ -200,7 +208,8 @@ async function measureLeftovers({ page, queries }: ReferenceApp): Promise<Row[]>
       name: `${name}: opened and closed ${ROUNDS} times`,
       ms,
       note: `left behind: ${elements} elements, ${listeners} listeners (goal 0)`,
-      isMissed: elements > 0 || listeners > 0,
+      // With fewer than before, the first count was wrong, and a leak could hide behind it.
+      isMissed: elements !== 0 || listeners !== 0,
     };
   };
 

@@ -30,6 +30,14 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
   useEffect(() => {
     if (video.current) Object.assign(video.current, { defaultPlaybackRate: rate, playbackRate: rate });
   }, [rate]);
+  // A browser goes on loading a video that has left the page, and keeps all that was around it.
+  useEffect(() => {
+    const { current } = video;
+    return () => {
+      current?.removeAttribute("src");
+      current?.load();
+    };
+  }, []);
   // The element itself reports four times a second, too seldom to stop at the end of a line.
   useEffect(() => {
     const timer = setInterval(() => {

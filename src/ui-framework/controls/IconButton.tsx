@@ -1,5 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
+import { TOUCH_TARGET } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
@@ -18,7 +19,15 @@ interface Props {
 }
 
 /** A round button with an icon alone. */
-export function IconButton({ testID, icon, label, kind = "plain", size = 44, disabled, onPress }: Props) {
+export function IconButton({
+  testID,
+  icon,
+  label,
+  kind = "plain",
+  size = TOUCH_TARGET,
+  disabled,
+  onPress,
+}: Props) {
   const { secondaryText, tint, textOnTint } = usePalette();
   const looks = {
     plain: [undefined, secondaryText],
@@ -30,7 +39,8 @@ export function IconButton({ testID, icon, label, kind = "plain", size = 44, dis
     <Touchable
       testID={testID}
       aria-label={label}
-      shrinks
+      // A smaller one would shrink by less than a point, and lists have hundreds of them.
+      shrinks={size > TOUCH_TARGET}
       disabled={disabled}
       style={[
         styles.button,
@@ -39,7 +49,7 @@ export function IconButton({ testID, icon, label, kind = "plain", size = 44, dis
       ]}
       onPress={onPress}
     >
-      <Feather name={icon} size={size > 44 ? 24 : 20} color={color} />
+      <Feather name={icon} size={size > TOUCH_TARGET ? 24 : 20} color={color} />
     </Touchable>
   );
 }

@@ -61,7 +61,14 @@ export function FollowingList(props: Props) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const window = useWindowDimensions();
   const view = useRef({ top: 0, height: window.height / 2, contentHeight: 0 }).current;
-  const last = useRef({ followed, followedAt: 0, scrolledAt: 0, frame: 0, hasMoved: false }).current;
+  const last = useRef({
+    followed,
+    followedAt: 0,
+    scrolledAt: 0,
+    frame: 0,
+    hasMoved: false,
+    hasLanded: false,
+  }).current;
   const getRange = (screensAround: number) =>
     heights.getRange(view.top - screensAround * view.height, view.top + (screensAround + 1) * view.height);
   const [drawn, setDrawn] = useState<RowRange>({ first: 0, end: 0 });
@@ -69,7 +76,11 @@ export function FollowingList(props: Props) {
   const draw = () => {
     const [seen, near] = [getRange(0), getRange(SCREENS_AROUND)];
     const isFar = drawn.end <= near.first || drawn.first >= near.end;
-    const first = isFar ? seen.first : clamp(drawn.first - ROWS_PER_FRAME, near.first, seen.first);
+    // Where the learner lands, a browser holds on to the empty room that it saw there, until the next scroll. Rows
+    // that were drawn above would push those in sight down.
+    if (isFar) last.hasLanded = followed < seen.first || followed >= seen.end;
+    const above = last.hasLanded ? 0 : ROWS_PER_FRAME;
+    const first = isFar ? seen.first : clamp(drawn.first - above, near.first, seen.first);
     const end = isFar ? seen.end : clamp(drawn.end + ROWS_PER_FRAME, seen.end, near.end);
     if (first !== drawn.first || end !== drawn.end) setDrawn({ first, end });
   };
@@ -103,6 +114,8 @@ export function FollowingList(props: Props) {
       contentSize.height !== view.contentHeight ||
       Math.abs(contentOffset.y - heights.getOffset(followed)) < usualHeight / 2;
     if (!isOwn) last.scrolledAt = Date.now();
+    // The end of a scroll is reported again.
+    if (contentOffset.y !== view.top) last.hasLanded = false;
     view.top = contentOffset.y;
     view.contentHeight = contentSize.height;
     requestFrame();

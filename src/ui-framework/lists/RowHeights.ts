@@ -42,7 +42,8 @@ export class RowHeights {
     return { first, end };
   }
 
-  private get(index: number): number {
+  /** Of a row that was never drawn, the usual height. */
+  get(index: number): number {
     return this.measured.get(index) ?? this.estimate;
   }
 }

@@ -20,19 +20,17 @@ interface Props {
 const BOUNDS = ["start", "end"] as const;
 /** Milliseconds without a movement after which the list has come to rest. */
 const SETTLING = 300;
-const USUAL_HEIGHT = 48;
 
 /** The lines of the video, with a handle on the first and on the last one of the clip. */
 export const SelectSub = observer(function SelectSub({ screen, delegate }: Props) {
   const { lines, range, selectedIndex, shownLine } = screen;
-  const { listProps, scrollTo } = useLineScroll<DialogLine>();
-  const [heights] = useState(() => new Map<number, number>());
+  const { listProps, scrollTo, measure, getHeight } = useLineScroll<DialogLine>();
   const [draft, setDraft] = useState<LineRange>();
   const [isMoving, setIsMoving] = useState(false);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);
   useEffect(() => {
-    if (shownLine.index < lines.length) scrollTo(shownLine.index, 0.5);
+    if (shownLine.index < lines.length) scrollTo(shownLine.index);
   }, [shownLine, lines, scrollTo]);
 
   const onScroll = () => {
@@ -43,7 +41,6 @@ export const SelectSub = observer(function SelectSub({ screen, delegate }: Props
 
   /** The line under a finger that has gone so far from the middle of an end's row. */
   const findAt = (bound: Bound, distance: number) => {
-    const getHeight = (index: number) => heights.get(index) ?? USUAL_HEIGHT;
     const direction = Math.sign(distance);
     let index = range[bound];
     let left = Math.abs(distance) - getHeight(index) / 2;
@@ -102,10 +99,7 @@ export const SelectSub = observer(function SelectSub({ screen, delegate }: Props
       keyExtractor={(_, index) => String(index)}
       style={styles.list}
       renderItem={({ item, index }) => (
-        <View
-          style={styles.row}
-          onLayout={({ nativeEvent }) => heights.set(index, nativeEvent.layout.height)}
-        >
+        <View style={styles.row} onLayout={({ nativeEvent }) => measure(index, nativeEvent.layout.height)}>
           <SelectSubRow
             text={item.transcript}
             cueStart={item.cueStart}

@@ -1,5 +1,5 @@
 import { Observer } from "mobx-react-lite";
-import { type ReactElement, useEffect, useState } from "react";
+import { type ReactElement, useEffect } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useLineScroll } from "./useLineScroll";
 
@@ -13,13 +13,10 @@ interface Props {
 
 /** The lines of a clip, in the room that the picture and the controls leave. */
 export function LineList({ count, activeIndex, renderLine }: Props) {
-  const { listProps, scrollTo } = useLineScroll<number>();
-  const [height, setHeight] = useState(0);
-  const [activeHeight, setActiveHeight] = useState(0);
+  const { listProps, scrollTo, measure } = useLineScroll<number>();
   useEffect(() => {
-    // Of a line that is higher than the list, the beginning matters most.
-    if (activeIndex >= 0 && activeIndex < count) scrollTo(activeIndex, activeHeight > height ? 0 : 0.5);
-  }, [activeIndex, count, height, activeHeight, scrollTo]);
+    if (activeIndex >= 0 && activeIndex < count) scrollTo(activeIndex);
+  }, [activeIndex, count, scrollTo]);
   return (
     <FlatList
       {...listProps}
@@ -27,12 +24,8 @@ export function LineList({ count, activeIndex, renderLine }: Props) {
       data={[...Array(count).keys()]}
       keyExtractor={String}
       style={styles.list}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       renderItem={({ index }) => (
-        <View
-          style={styles.line}
-          onLayout={({ nativeEvent }) => index === activeIndex && setActiveHeight(nativeEvent.layout.height)}
-        >
+        <View style={styles.line} onLayout={({ nativeEvent }) => measure(index, nativeEvent.layout.height)}>
           <Observer>{() => renderLine(index)}</Observer>
         </View>
       )}

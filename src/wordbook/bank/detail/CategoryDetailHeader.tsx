@@ -19,7 +19,7 @@ interface Props {
 /** Narrows the list below it: by a text, and by how far the words have come. */
 export const CategoryDetailHeader = observer(function CategoryDetailHeader(props: Props) {
   const { observableScreen, screenDelegate } = props;
-  const { textSearch, selectedVocabularyFilter } = observableScreen;
+  const { selectedVocabularyFilter } = observableScreen;
   // What was chosen in the menu of all filters comes first, where it is seen.
   const filters = toStatus(selectedVocabularyFilter)
     ? statusFilters
@@ -27,19 +27,7 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <TextField
-          testID={Ids.SEARCH_INPUT}
-          icon="search"
-          label={strings.placeholder_search}
-          placeholder={strings.placeholder_search}
-          hidesLabel
-          autoCapitalize="none"
-          autoCorrect={false}
-          returnKeyType="search"
-          value={textSearch}
-          onChangeText={screenDelegate.onChangeSearchText}
-          style={styles.field}
-        />
+        <SearchField {...props} />
         <IconButton
           testID={Ids.SHOW_VOCABULARY_FILTER_MENU_BTN}
           icon="filter"
@@ -65,6 +53,25 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
         ))}
       </ChipRow>
     </View>
+  );
+});
+
+/** On its own, since each letter draws it again. */
+const SearchField = observer(function SearchField({ observableScreen, screenDelegate }: Props) {
+  return (
+    <TextField
+      testID={Ids.SEARCH_INPUT}
+      icon="search"
+      label={strings.placeholder_search}
+      placeholder={strings.placeholder_search}
+      hidesLabel
+      autoCapitalize="none"
+      autoCorrect={false}
+      returnKeyType="search"
+      value={observableScreen.textSearch}
+      onChangeText={screenDelegate.onChangeSearchText}
+      style={styles.field}
+    />
   );
 });
 
