@@ -121,6 +121,24 @@ test("the lines of a long video follow a far jump, and those before it can be re
     await expect(list.getByTestId("LINE_TIME_0")).toBeInViewport({ timeout: 1000 });
   }).toPass();
 
+  // Whoever lands far from there stays there, while the lines around are drawn.
+  const drift = await list.evaluate(async (element) => {
+    const wait = () => new Promise(requestAnimationFrame);
+    const { top, bottom } = element.getBoundingClientRect();
+    const findRow = () =>
+      [...element.querySelectorAll('[data-testid^="LINE_TIME_"]')].find((row) => {
+        const place = row.getBoundingClientRect().top;
+        return place > top && place < bottom;
+      });
+    element.scrollTop = element.scrollHeight / 3;
+    while (!findRow()) await wait();
+    const row = findRow();
+    const before = row?.getBoundingClientRect().top ?? 0;
+    for (let frame = 0; frame < 60; frame++) await wait();
+    return (row?.getBoundingClientRect().top ?? 0) - before;
+  });
+  expect(Math.abs(drift)).toBeLessThan(2);
+
   // A jump ends the reading.
   await video.seek(0.5);
   await expect.poll(getTopRow).toBeGreaterThan(650);
