@@ -1,6 +1,7 @@
 import { expectAccessible } from "./expectAccessible";
 import { PracticePage } from "./pages/PracticePage";
 import { ProfilePage } from "./pages/ProfilePage";
+import { VideoPage } from "./pages/VideoPage";
 import { WelcomePage } from "./pages/WelcomePage";
 import { expect, test } from "./test";
 
@@ -36,4 +37,12 @@ test("on a lying phone a learner chooses from a menu, and a guest reads the warn
     await expect(button).toBeInViewport({ ratio: 0.99 });
   }
   await expectAccessible(page);
+});
+
+test("on the smallest lying phone, the line being said stands beside the video", async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 568, height: 320 });
+  const video = new VideoPage(page);
+  await signIn();
+  await video.open("an-umbrella-for-two");
+  await expect(video.line.getByText("raining")).toBeInViewport({ ratio: 0.9 });
 });

@@ -25,9 +25,10 @@ export interface RunningServer {
 /** Answers everything that the app asks of its servers, and serves the built web app, on one port. */
 export async function createServer(options: ServerOptions = {}): Promise<RunningServer> {
   const host = options.host || "127.0.0.1";
-  const temporary = options.database ? undefined : mkdtempSync(join(tmpdir(), "local-server-"));
-  const database = new Database(options.database ?? ":memory:");
-  const context = createContext(options, database, temporary ?? `${options.database}-files`);
+  const { database: file = ":memory:" } = options;
+  const temporary = file === ":memory:" ? mkdtempSync(join(tmpdir(), "local-server-")) : undefined;
+  const database = new Database(file);
+  const context = createContext(options, database, temporary ?? `${file}-files`);
 
   const router = new Router();
   for (const service of services) {

@@ -29,8 +29,12 @@ export function findForbiddenImports(source) {
   const problems = [];
   const unused = new Set(Object.entries(FEATURES).flatMap(([from, all]) => all.map((to) => `${from} ${to}`)));
   for (const file of readdirSync(source, { recursive: true })) {
-    const [from] = file.split(sep);
-    if (!ROOMS.includes(from) || !/\.tsx?$/.test(file)) continue;
+    const [from, isInFolder] = file.split(sep);
+    if (!isInFolder || !/\.tsx?$/.test(file)) continue;
+    if (!ROOMS.includes(from)) {
+      problems.push(`${file}: "${from}" is no room yet. Give it a place in scripts/findForbiddenImports.mjs`);
+      continue;
+    }
     const path = join(source, file);
     const isTest = TEST.test(file);
     for (const [, ...specifiers] of readFileSync(path, "utf8").matchAll(IMPORT)) {

@@ -39,8 +39,11 @@ test("a feature uses only those that it is allowed to, and its tests all that st
   write("wordbook/a.test.ts", `import "@/account/Ad";\nimport { state } from "@/state/a";`);
   write("state/a.ts", `import {\n  a,\n  b,\n} from "@/account/Ad";`);
   write("video/b.ts", `import { a } from "@/wordbook/a";\nimport "@/database/b";`);
+  write("new-room/a.ts");
+  write("start.ts", `import "@/video/b";`);
   const problems: string[] = call("findForbiddenImports", folder);
   expect(problems.filter((problem) => problem.includes(".ts: ")).sort()).toEqual([
+    expect.stringMatching(/^new-room\/a.ts: .*no room yet/),
     expect.stringMatching(/^state\/a.ts: .*"account".*below/),
     expect.stringMatching(/^wordbook\/a.ts: .*"account".*Move/),
     expect.stringMatching(/^wordbook\/deep\/b.ts: .*"video".*below/),

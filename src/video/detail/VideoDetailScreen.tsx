@@ -21,8 +21,8 @@ import { type DetailProps, getPhrases } from "./DetailProps";
 import { AbovePicture, BelowPicture, OverPicture } from "./FullScreen";
 import { VideoBar } from "./VideoBar";
 
-/** The widest window in which the lines stand below the video. */
-const NARROW = 576;
+/** Up to this width the lines stand below the video. The smallest lying phones are wider, no standing one is. */
+const NARROW = 500;
 const TALL = 600;
 
 /** A video over its lines, or beside them where the window lies. */
@@ -33,14 +33,15 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Deta
   const hasFailed = fetchState === ActivityState.ERROR;
   // A failure needs the bar with its way back.
   const isFullScreen = observableScreen.isFullScreen && !hasFailed;
-  const isWide = screenLayout.width > NARROW && screenLayout.width > screenLayout.height;
+  const { width, height } = screenLayout;
+  const isWide = width > NARROW && width > height;
   const theme = useTheme();
   const { surface, hairline } = usePalette();
   const { visible, subViewMode } = settings.other;
   const hasCurrentLine = visible && subViewMode === SubtitleViewMode.normal;
   const currentLine = hasCurrentLine ? <CurrentLine {...props} /> : null;
   // A tablet has room for the line under its picture, a lying phone only beside it.
-  const isBelowPicture = isWide && screenLayout.height >= TALL;
+  const isBelowPicture = isWide && height >= TALL;
   const parts = { observableScreen, screenDelegate };
   return (
     <Screen

@@ -1,6 +1,8 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { getListMargin, isWide } from "@/core/theme/measures";
+import { lifecycle } from "@/platform/lifecycle";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { FloatingDictionaryButton } from "@/ui-framework/controls/FloatingDictionaryButton";
@@ -26,6 +28,13 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
   const hasColumns = isWide(screenLayout.width);
   const margin = getListMargin(screenLayout.width);
   const common = { screenLayout, screenDelegate, margin };
+  useEffect(
+    () =>
+      lifecycle.subscribe((state) => {
+        if (state === "foreground") screenDelegate.countReviews();
+      }),
+    [screenDelegate],
+  );
 
   const practice = (
     <>

@@ -22,6 +22,8 @@ import { getTypeCount } from "./getTypeCount";
 import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
+const MONTH = 30 * 24 * 60 * 60 * 1000;
+
 async function openLibrary() {
   const { bus, rootStore, request, models, userDb } = await openWordBook();
   const model = new ObservableMyLibraryScreen("practice", rootStore);
@@ -102,6 +104,21 @@ test("what changes while the library is hidden is loaded once, when it is shown 
   delegate.onAppear();
   await when(() => model.categoryListState.categoryList?.has("Sand") === true);
   expect(count()).toBe(before + 1);
+});
+
+test("words that become due while the learner is elsewhere are counted when the library is shown again", async () => {
+  const { model, delegate, models, userDb } = await openLibrary();
+  const reviewed = { vocabularyId: "plum", level: 1, lastLearnedAt: new Date() };
+  await userDb.transaction((transaction) =>
+    models.vocabularyModel.updateVocabulary(transaction, reviewed, undefined, "local"),
+  );
+  const getDue = () => model.categoryListState.categoryList?.get("Fruit")?.spacedRepetitionCounts?.due;
+  delegate.onAppear();
+  await until(() => getDue() === 2);
+  delegate.onDisappear();
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + MONTH);
+  delegate.onAppear();
+  await until(() => getDue() === 3).finally(() => clock.mockRestore());
 });
 
 test("only the first load and a full refresh are timed, and the next start has the shelves at once", async () => {

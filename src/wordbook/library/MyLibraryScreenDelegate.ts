@@ -110,12 +110,18 @@ export class MyLibraryScreenDelegate {
 
   onAppear(): void {
     this.showTabIcon("MY_LIBRARY");
+    this.countReviews();
     this.reloads.onShown();
     void this.loadLastGame();
   }
 
   onDisappear(): void {
     this.reloads.onHidden();
+  }
+
+  /** Words become due by themselves, also while the learner is elsewhere. */
+  countReviews(): void {
+    this.reload(this.loadReviewCounts);
   }
 
   readonly pullRefresh = (): void => this.model.categoryListState.refresh(this.refresh);
@@ -228,6 +234,11 @@ export class MyLibraryScreenDelegate {
         if (this.model.categoryListState.totalWord === 0) this.publicSetListDelegate.prepareAndSearch("");
       },
     });
+
+  private readonly loadReviewCounts = (): void => {
+    const { categories } = this.stores.categoryStore;
+    void this.categoryListDelegate.fetchDueAndNewCounts([...(categories?.keys() ?? [])]);
+  };
 
   private readonly loadClipBooks = (): Promise<void> =>
     this.clipBookListDelegate.prepareAndFetch(...NEWEST_FIRST, { onPage: () => this.saveCache(true) });

@@ -17,13 +17,17 @@ import type { DialogBodyProps } from "../frame/DialogFrame";
 import { LightBoxDialogIds } from "../LightBoxDialogIds";
 import { LightBoxButtonList } from "./LightBoxButtonList";
 
+/** What each further button takes from the message above. */
+const BUTTON_ROW = 60;
+
 /** Picture, title, message and buttons. Without a way to answer, it says that something is under way. */
 export function LightBoxDialog({ screenLayout, dialog, close }: DialogBodyProps) {
   const theme = useTheme();
   const styles = lightBoxDialogResponsiveStyles.compile(screenLayout, theme);
   const { title, message, messageBold, titleFirst, verticalBtn = false, buttonList = [] } = dialog;
+  const furtherButtons = verticalBtn ? Math.max(0, buttonList.length - 2) : 0;
   // There the picture gives way, and the buttons scroll with the message that they would crowd out.
-  const isLow = isLowScreen(screenLayout);
+  const isLow = isLowScreen({ height: screenLayout.height - furtherButtons * BUTTON_ROW });
   const picture = dialog.icon ?? dialog.icons;
   const bold = message ? ` ${messageBold}` : messageBold;
   const isClosable = dialog.showCloseButton === true || dialog.closeOnTouchOutside === true;
