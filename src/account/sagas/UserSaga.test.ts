@@ -107,11 +107,20 @@ function endTokens(userId: string): void {
   other.close();
 }
 
+/** Answers the next requests in place of the server, but for that of the configuration, which may come at any time. */
+function answerNext(...answers: (typeof fetch)[]): void {
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, "fetch").mockImplementation((...request) => {
+    const answer = String(request[0]).includes("/get-remote-config") ? fetch : (answers.shift() ?? fetch);
+    return answer(...request);
+  });
+}
+
 /** The server does what the next request asks. The returned function lets its answer through. */
 function holdNextAnswer() {
   const { fetch } = globalThis;
   const held: { release?(): void } = {};
-  jest.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
+  answerNext(async (...request) => {
     const answer = await fetch(...request);
     await new Promise<void>((resolve) => (held.release = resolve));
     return answer;
@@ -210,11 +219,10 @@ test.each([
   const change = { newEmail, newPassword: PASSWORD, confirmPassword: PASSWORD, currentPassword: password };
   const { fetch } = globalThis;
   const lose = () => Promise.reject(new Error("no network"));
-  const network = jest
-    .spyOn(globalThis, "fetch")
-    .mockImplementationOnce((...request) => fetch(...request).then(lose));
-  if (afterwards !== "nothing") {
-    network.mockImplementationOnce(lose);
+  const loseAnswer: typeof fetch = (...request) => fetch(...request).then(lose);
+  if (afterwards === "nothing") answerNext(loseAnswer);
+  else {
+    answerNext(loseAnswer, lose);
     expect(await ask(USER__CHANGE_EMAIL_AND_PASSWORD, change)).toHaveProperty("errorCode");
   }
   if (afterwards === "request") await askWith(await getToken());
@@ -245,7 +253,7 @@ test("a slow renewal does not replace the token that a new password has brought"
   delay = 50 * DAY;
   const { ask, password, isWelcome } = await startAsGuest();
   const { fetch } = globalThis;
-  jest.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
+  answerNext(async (...request) => {
     const answer = await fetch(...request);
     await new Promise((resolve) => setTimeout(resolve, 300));
     return answer;
@@ -260,12 +268,11 @@ test("a renewal that fails, or comes after sign-out, leaves the stored session a
   delay = 50 * DAY;
   const { ask, getToken } = await startAsGuest();
   const token = await getToken();
-  const fetch = jest.spyOn(globalThis, "fetch");
-  fetch.mockResolvedValueOnce(Response.json({}));
+  answerNext(async () => Response.json({}));
   expect(await ask(USER__REFRESH_TOKEN)).toBeNull();
   expect(await getToken()).toBe(token);
   let answer = (_: Response) => {};
-  fetch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  answerNext(() => new Promise((resolve) => (answer = resolve)));
   const renewal = ask(USER__REFRESH_TOKEN);
   await ask(ActionType.USER__SIGN_OUT);
   answer(Response.json({ jwt: "late" }));
@@ -302,7 +309,7 @@ test("settings saved at the same moment are all kept, and only some are sent to 
 test("a learner counts as blocked only when the server says so", async () => {
   const { ask, user } = await startAsGuest();
   expect(await ask(USER__CHECK)).toEqual({ blocked: false });
-  jest.spyOn(globalThis, "fetch").mockRejectedValueOnce(new Error("no network"));
+  answerNext(() => Promise.reject(new Error("no network")));
   expect(await ask(USER__CHECK)).toEqual({ blocked: false });
   const other = new DatabaseSync(serverDatabase);
   other.prepare("UPDATE account SET blocked = 1 WHERE email = ?").run(user.email);
