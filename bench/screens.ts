@@ -193,13 +193,25 @@ async function measureLeftovers({ page, queries }: ReferenceApp): Promise<Row[]>
       await page.goBack();
       await waitFor(content, false);
     };
+    /** The least of a few: now and then a closed screen is held until another one has been closed. */
+    const countLeast = async () => {
+      const counts = [];
+      for (let index = 0; index < 3; index++) {
+        await round();
+        counts.push(await count());
+      }
+      return {
+        nodes: Math.min(...counts.map(({ nodes }) => nodes)),
+        jsEventListeners: Math.min(...counts.map(({ jsEventListeners }) => jsEventListeners)),
+      };
+    };
     // The first openings load the screen's code and styles, which stay.
     for (let index = 0; index < 3; index++) await round();
-    const before = await count();
+    const before = await countLeast();
     const began = performance.now();
     for (let index = 0; index < ROUNDS; index++) await round();
     const ms = (performance.now() - began) / ROUNDS;
-    const after = await count();
+    const after = await countLeast();
     const [elements, listeners] = [
       after.nodes - before.nodes,
       after.jsEventListeners - before.jsEventListeners,
