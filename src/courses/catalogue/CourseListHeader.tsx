@@ -10,7 +10,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { TextField } from "@/ui-framework/controls/TextField";
+import { SearchField } from "@/ui-framework/controls/SearchField";
 import { courseStrings } from "../courseStrings";
 import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
 import { CourseAllScreenIds } from "./CourseAllScreenIds";
@@ -84,15 +84,11 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
       ) : null}
       <View style={hasColumns ? styles.search_row : styles.search}>
         <View style={[styles.search_line, hasColumns ? styles.search_field : undefined]}>
-          <TextField
+          <SearchField
             testID={CourseAllScreenIds.SEARCH_INPUT}
             label={courseStrings.searchCourses}
-            placeholder={courseStrings.searchCourses}
-            hidesLabel
-            icon="search"
             value={text}
             onChangeText={setText}
-            returnKeyType="search"
             style={styles.beside}
           />
           {get("showDic") ? (

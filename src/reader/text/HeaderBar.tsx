@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
 import { strings } from "@/core/strings/strings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { TextField } from "@/ui-framework/controls/TextField";
+import { SearchField } from "@/ui-framework/controls/SearchField";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { LookUpSwitch } from "../shared/bar/LookUpSwitch";
 import { SpeedButton } from "../shared/speed/SpeedButton";
@@ -27,7 +27,7 @@ export const HeaderBar = observer(function HeaderBar(props: ReaderProps) {
   if (readerState === ClipboardReaderState.SEARCH_STATE)
     return (
       <HeaderFrame {...props}>
-        <SearchField {...props} />
+        <TextSearch {...props} />
       </HeaderFrame>
     );
   return (
@@ -71,20 +71,15 @@ const TextActions = observer(function TextActions({ observableScreen, screenDele
   );
 });
 
-const SearchField = observer(function SearchField({ observableScreen, screenDelegate }: ReaderProps) {
+const TextSearch = observer(function TextSearch({ observableScreen, screenDelegate }: ReaderProps) {
   const { searchDelegate } = screenDelegate.parts;
   const { textSearch } = observableScreen;
   return (
-    <TextField
+    <SearchField
       testID="SEARCH_INPUT"
       label={textReaderStrings.search}
-      hidesLabel
-      placeholder={textReaderStrings.search}
-      icon="search"
       value={textSearch}
       autoFocus={textSearch === ""}
-      returnKeyType="search"
-      autoCorrect={false}
       onChangeText={searchDelegate.searchWord}
       right={
         textSearch ? (

@@ -4,7 +4,7 @@ import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { TextField } from "@/ui-framework/controls/TextField";
+import { SearchField } from "@/ui-framework/controls/SearchField";
 import { ImageList } from "./ImageList";
 import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
 import { ImageSelectorScreenIds as Ids } from "./ImageSelectorScreenIds";
@@ -26,15 +26,10 @@ type PartProps = Pick<Props, "observableScreen" | "screenDelegate">;
 /** A view of its own, so that typing does not draw the pictures again. */
 const SearchInput = observer(function SearchInput({ observableScreen, screenDelegate }: PartProps) {
   return (
-    <TextField
+    <SearchField
       testID={Ids.SEARCH_INPUT}
-      icon="search"
       label={strings.Type_to_search_images}
-      placeholder={strings.Type_to_search_images}
-      hidesLabel
       autoFocus={!observableScreen.images.items}
-      autoCapitalize="none"
-      returnKeyType="search"
       value={observableScreen.input}
       onChangeText={screenDelegate.onChangeInput}
       onSubmitEditing={screenDelegate.resetSearch}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { TextField } from "@/ui-framework/controls/TextField";
+import { SearchField } from "@/ui-framework/controls/SearchField";
 import { browsingStrings } from "../browsingStrings";
 
 interface Props {
@@ -22,16 +22,11 @@ interface Props {
 export function SearchBar({ margin, label, value, isFilterOn, onFilter, ...actions }: Props) {
   return (
     <View style={[styles.bar, { paddingHorizontal: margin }]}>
-      <TextField
+      <SearchField
         testID="SEARCH_INPUT"
         label={label}
-        hidesLabel
-        icon="search"
-        placeholder={label}
         value={value}
         autoFocus
-        autoCapitalize="none"
-        returnKeyType="search"
         style={styles.input}
         onChangeText={actions.onChangeText}
         onSubmitEditing={actions.onSearch}

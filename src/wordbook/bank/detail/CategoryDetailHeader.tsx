@@ -4,7 +4,7 @@ import { strings } from "@/core/strings/strings";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { TextField } from "@/ui-framework/controls/TextField";
+import { SearchField } from "@/ui-framework/controls/SearchField";
 import { bankStrings } from "../bankStrings";
 import { statusFilters, toStatus } from "../terms/vocabularyFilters";
 import type { CategoryDetailScreenDelegate } from "./CategoryDetailScreenDelegate";
@@ -27,7 +27,7 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <SearchField {...props} />
+        <BookSearch {...props} />
         <IconButton
           testID={Ids.SHOW_VOCABULARY_FILTER_MENU_BTN}
           icon="filter"
@@ -57,17 +57,11 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
 });
 
 /** On its own, since each letter draws it again. */
-const SearchField = observer(function SearchField({ observableScreen, screenDelegate }: Props) {
+const BookSearch = observer(function BookSearch({ observableScreen, screenDelegate }: Props) {
   return (
-    <TextField
+    <SearchField
       testID={Ids.SEARCH_INPUT}
-      icon="search"
       label={strings.placeholder_search}
-      placeholder={strings.placeholder_search}
-      hidesLabel
-      autoCapitalize="none"
-      autoCorrect={false}
-      returnKeyType="search"
       value={observableScreen.textSearch}
       onChangeText={screenDelegate.onChangeSearchText}
       style={styles.field}

@@ -7,8 +7,8 @@ import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { SearchField } from "@/ui-framework/controls/SearchField";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { TextField } from "@/ui-framework/controls/TextField";
 import type { BankScreenFactory } from "../BankScreenFactory";
 import { bankStrings } from "../bankStrings";
 import { openTerm } from "../terms/openTerm";
@@ -77,16 +77,10 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
 const SearchBar = observer(function SearchBar({ observableScreen, screenDelegate }: Props) {
   const { screen } = screenDelegate;
   return (
-    <TextField
+    <SearchField
       testID={Ids.SEARCH_INPUT}
-      icon="search"
       label={strings.placeholder_search}
-      placeholder={strings.placeholder_search}
-      hidesLabel
       autoFocus
-      autoCapitalize="none"
-      autoCorrect={false}
-      returnKeyType="search"
       value={observableScreen.searchInput}
       onChangeText={screen.onChangeInput}
       onSubmitEditing={screen.handleSearchInputEnd}

@@ -9,8 +9,8 @@ import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { SearchField } from "@/ui-framework/controls/SearchField";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { TextField } from "@/ui-framework/controls/TextField";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -125,16 +125,11 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
   );
   return (
     <View style={{ paddingHorizontal: getListMargin(screenLayout.width), paddingTop: 12 }}>
-      <TextField
+      <SearchField
         ref={ref}
         testID={ids.SEARCH_INPUT}
-        icon="search"
         label={publicStrings.searchHint}
         placeholder={texts.placeholder}
-        hidesLabel
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="search"
         value={searchInput}
         onChangeText={screenDelegate.onChangeInput}
         onSubmitEditing={screenDelegate.onSubmitEditing}

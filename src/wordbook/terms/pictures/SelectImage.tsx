@@ -3,8 +3,8 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { Picture } from "@/core/theme/Picture";
+import { SearchField } from "@/ui-framework/controls/SearchField";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -30,12 +30,9 @@ export const SelectImage = observer(function SelectImage(props: Props) {
   const [text, setText] = useState(term);
   return (
     <View style={{ height: screenLayout.height * 0.7, gap: 12 }}>
-      <TextField
+      <SearchField
         label={termStrings.searchPictures}
-        hidesLabel
-        icon="search"
         value={text}
-        returnKeyType="search"
         onChangeText={setText}
         onSubmitEditing={() => {
           if (!text.trim()) return;
