@@ -1,4 +1,4 @@
-import { call, delay, put, take } from "redux-saga/effects";
+import { call, put, take } from "redux-saga/effects";
 import type { Action } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
@@ -21,9 +21,6 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.REMOTE_CONFIG__FETCH_SUCCEEDED]: { remoteConfig: RemoteConfig };
   }
 }
-
-/** By then a usual start is over, which storing the new configuration would hold up. */
-const HEAD_START = 1000;
 
 function isReconnection({ type, payload }: Action): boolean {
   const action = new InferableAction(type, payload);
@@ -80,7 +77,6 @@ export class RemoteConfigSaga extends PublicSaga {
 
   private *keepUpToDate(): SagaIterator<void> {
     yield take(ActionType.APP__INITIALIZE_SUCCEEDED);
-    yield delay(HEAD_START);
     while (true) {
       let isUpToDate = true;
       try {
