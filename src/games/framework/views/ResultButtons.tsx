@@ -24,9 +24,10 @@ export function ResultButtons({ counts, playAgainID, playAgain, seeWords, quit }
     onPress: () => quit(),
   };
   const [main, other] = isDone ? [leave, again] : [again, leave];
+  // With their keys they change places when the counts arrive. Without, a press on one would end on the other.
   return (
     <>
-      <Button {...main} size={ButtonSize.X_LARGE} />
+      <Button key={main.testID} {...main} size={ButtonSize.X_LARGE} />
       <Button
         testID="VIEW_ALL_FEEDBACK_BTN"
         kind="tinted"
@@ -34,7 +35,7 @@ export function ResultButtons({ counts, playAgainID, playAgain, seeWords, quit }
         text={gameViewStrings.seeWords}
         onPress={seeWords}
       />
-      <Button {...other} kind="text" size={ButtonSize.LARGE} />
+      <Button key={other.testID} {...other} kind="text" size={ButtonSize.LARGE} />
     </>
   );
 }
