@@ -1,8 +1,8 @@
 import type { ExpoConfig } from "expo/config";
 import { withEntitlementsPlist } from "expo/config-plugins";
 import permissionTexts from "./config/permissionTexts.json";
+import { version } from "./package.json";
 
-const VERSION = "1.0.0";
 /** The stores take each number once: raise it for every upload. */
 const BUILD_NUMBER = 1;
 
@@ -10,7 +10,14 @@ const PAGE = { light: "#F7F5F0", dark: "#171717" };
 const ACCENT = "#566BE6";
 const icon = (name: string) => `./src/assets/icon/${name}.png`;
 
-const languages = Object.keys(permissionTexts);
+/** Only an app with ads ever asks whether it may track. Apple takes the text alone for the wish to. */
+const { EXPO_PUBLIC_ADS_URL = "", EXPO_PUBLIC_IOS_AD_UNIT_ID } = process.env;
+const tracks = Boolean(EXPO_PUBLIC_ADS_URL && EXPO_PUBLIC_IOS_AD_UNIT_ID);
+const languages = Object.keys(permissionTexts) as (keyof typeof permissionTexts)[];
+const getPermissionTexts = (language: keyof typeof permissionTexts) => {
+  const { NSUserTrackingUsageDescription, ...texts } = permissionTexts[language];
+  return tracks ? { ...texts, NSUserTrackingUsageDescription } : texts;
+};
 
 /** Code that comes over the air runs only when it is signed, so without a certificate none is fetched. */
 const { UPDATES_URL, UPDATES_CERTIFICATE, UPDATES_KEY_ID, UPDATES_CHANNEL } = process.env;
@@ -57,21 +64,25 @@ const linkFilter = server && {
 const config: ExpoConfig = {
   name: "Tovi",
   slug: "tovi",
-  version: VERSION,
+  version,
   scheme: ["tovi", ...googleSchemes],
   orientation: "default",
   userInterfaceStyle: "automatic",
   platforms: ["ios", "android", "web"],
   icon: icon("icon"),
-  runtimeVersion: { policy: "appVersion" },
+  // An update over the air reaches only builds with the same native parts.
+  runtimeVersion: { policy: "fingerprint" },
   updates,
-  locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }])),
+  locales: Object.fromEntries(languages.map((language) => [language, { ios: getPermissionTexts(language) }])),
   ios: {
     bundleIdentifier: "app.tovi",
     buildNumber: String(BUILD_NUMBER),
     supportsTablet: true,
     // The plug-ins keep these texts. That of tracking is left out: it would also ask Android for an advertising id.
-    infoPlist: { ...permissionTexts.en },
+    infoPlist: getPermissionTexts("en"),
+    privacyManifests: tracks
+      ? { NSPrivacyTracking: true, NSPrivacyTrackingDomains: [new URL(EXPO_PUBLIC_ADS_URL).hostname] }
+      : undefined,
     associatedDomains: server && [`applinks:${server.host}`],
     usesAppleSignIn,
     icon: { light: icon("icon"), dark: icon("icon-dark"), tinted: icon("icon-tinted") },
@@ -95,8 +106,6 @@ const config: ExpoConfig = {
   extra: { hasPush },
   plugins: [
     ["expo-audio", { enableBackgroundPlayback: false, enableBackgroundRecording: false }],
-    // The reader of PDF texts names a decoder of pictures that it doesn't bring, at which a release build would stop.
-    ["expo-build-properties", { android: { extraProguardRules: "-dontwarn com.gemalto.jp2.**" } }],
     "expo-font",
     "expo-image-picker",
     ["expo-localization", { supportedLocales: { ios: languages, android: languages } }],

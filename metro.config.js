@@ -15,6 +15,8 @@ const unused = Object.entries({
   budoux: /\/zh-hant\.js$/,
   // The parser of style sheets, which articles lose anyway.
   linkedom: /^cssomnom\b/,
+  // The writer of HTML, with two tables of its named characters.
+  domutils: /^dom-serializer$/,
   // Node's streams, for which the unpacker of offline dictionaries has a second interface.
   lzutf8: /^readable-stream$/,
   // What the reader of photos asks of Node.

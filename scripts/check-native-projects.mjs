@@ -13,6 +13,7 @@ const ANDROID = "android/app/src/main";
 const MANIFEST = `${ANDROID}/AndroidManifest.xml`;
 const ENTITLEMENTS = "ios/Tovi/Tovi.entitlements";
 const INFO = "ios/Tovi/Info.plist";
+const PRIVACY = "ios/Tovi/PrivacyInfo.xcprivacy";
 
 const listPermissions = (info) => [...info.matchAll(/<key>(NS\w+UsageDescription)</g)].map(([, key]) => key);
 
@@ -21,19 +22,33 @@ const BUILDS = {
   "without settings": {
     env: {},
     expect: (read) => [
-      { file: "android/app/proguard-rules.pro", has: [/^-dontwarn com\.gemalto\.jp2\.\*\*$/m] },
       { file: MANIFEST, has: [/notifications\.default_notification_icon/, /default_notification_color/] },
       { file: `${ANDROID}/res/drawable-xxhdpi/notification_icon.png`, has: [/PNG/] },
       // A free Apple account can sign none of these.
       { file: ENTITLEMENTS, lacks: [/aps-environment/, /applesignin/, /associated-domains/] },
-      // A library that is added may bring a permission, with its stock text in English only.
-      { file: INFO, has: [/NSPhotoLibraryUsageDescription/], lacks: [/Allow \$\(PRODUCT_NAME\)/] },
+      // A library that is added may bring a permission, with its stock text in English only. The text on tracking
+      // alone makes Apple take the app for one that tracks.
+      {
+        file: INFO,
+        has: [/NSPhotoLibraryUsageDescription/],
+        lacks: [/Allow \$\(PRODUCT_NAME\)/, /NSUserTracking/],
+      },
       ...["vi", "zh-Hans"].map((language) => ({
         file: `ios/Tovi/Supporting/${language}.lproj/InfoPlist.strings`,
         has: listPermissions(read(INFO)).map((key) => new RegExp(`"${key}" = ".+"`)),
       })),
       // Otherwise the app carries a second recogniser of text, which doesn't link for simulators.
       { file: "ios/Podfile", has: [/^ENV\['EXPO_MLKIT_OCR_DISABLE_MLKIT'\] = '1'$/m] },
+    ],
+  },
+  "with ads": {
+    env: { EXPO_PUBLIC_ADS_URL: "https://ads.example.com/next", EXPO_PUBLIC_IOS_AD_UNIT_ID: "1" },
+    expect: () => [
+      { file: INFO, has: [/NSUserTrackingUsageDescription/] },
+      {
+        file: PRIVACY,
+        has: [/<key>NSPrivacyTracking<\/key>\s*<true\/>/, /<string>ads\.example\.com<\/string>/],
+      },
     ],
   },
   "with links, push and Apple's sign-in": {

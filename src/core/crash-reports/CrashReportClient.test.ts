@@ -5,6 +5,7 @@ import { storage } from "@/platform/storage";
 import { updates } from "@/platform/updates";
 import type { Updates } from "@/platform/updates/types";
 import { KeyStorage } from "../names/KeyStorage";
+import { appNetwork } from "../request/appNetwork";
 import { whenIdle } from "../testing/whenIdle";
 import { type CrashReport, CrashReportClient } from "./CrashReportClient";
 
@@ -26,8 +27,8 @@ afterEach(() => endRun());
 /** Ends the run before it. */
 function startRun() {
   endRun();
-  const subscriptions = [jest.spyOn(lifecycle, "subscribe"), jest.spyOn(network, "subscribe")];
-  const client = new CrashReportClient({ url: "https://crashes.example", updatesTag: "ota" });
+  const subscriptions = [jest.spyOn(lifecycle, "subscribe"), jest.spyOn(appNetwork, "subscribe")];
+  const client = new CrashReportClient({ url: "https://crashes.example", updatesTag: "ota", interval: 0 });
   client.start();
   const ends = subscriptions.map(({ mock }) => mock.results.at(-1)?.value);
   endRun = () => {
@@ -54,6 +55,7 @@ test("a report names the running update, and nobody's token, address or id", asy
     place: "storage of KEY_AI_[removed]",
     stack: expect.stringContaining("CrashReportClient.test.ts"),
     version: `${device.appVersion}-ota:v7`,
+    build: device.buildNumber,
   });
   expect(JSON.stringify(arrived)).not.toMatch(/=abc|ann@|3f0c1b9e/);
 });
@@ -90,6 +92,20 @@ test("nothing leaves without a yes, and a yes is not the next learner's", async 
   await whenIdle();
   await startRun().report("the next learner's", "here");
   expect(await getMessages()).toEqual(["allowed"]);
+});
+
+test("what fails again and again goes out once, with its count", async () => {
+  const client = startRun();
+  client.setCollectionEnabled(true);
+  setConnected(false);
+  const failure = new Error("broken");
+  for (const place of ["here", "there", "here", "here"]) await client.report(failure, place);
+  setConnected(true);
+  const reports = await getReports();
+  expect(reports.map(({ place, count }) => [place, count])).toEqual([
+    ["here", 3],
+    ["there", 1],
+  ]);
 });
 
 test("a session begins at start, and after more than ten seconds in the background", async () => {

@@ -1,11 +1,11 @@
 import { device } from "@/platform/device";
 import { lifecycle } from "@/platform/lifecycle";
-import { network } from "@/platform/network";
 import { random } from "@/platform/random";
 import { storage } from "@/platform/storage";
 import { updates } from "@/platform/updates";
 import type { Collector } from "../analytics/Collector";
 import { KeyStorage } from "../names/KeyStorage";
+import { appNetwork } from "../request/appNetwork";
 import { isRefused } from "../request/getStatus";
 import { httpClient } from "../request/httpClient";
 import { createTurns } from "../utils/createTurns";
@@ -15,6 +15,8 @@ interface Settings {
   /** Without it nothing is collected. */
   url: string | undefined;
   updatesTag: string | undefined;
+  /** The least time between two sendings, in milliseconds: what fails in a row goes out together. */
+  interval: number;
 }
 
 export interface CrashReport extends ReturnType<typeof describeFailure> {
@@ -23,6 +25,10 @@ export interface CrashReport extends ReturnType<typeof describeFailure> {
   time: string;
   system: string;
   version: string;
+  /** How often it has happened, from its time on. */
+  count: number;
+  /** Whose source map translates the stack. */
+  build: string | undefined;
 }
 
 interface Outbox {
@@ -45,6 +51,9 @@ export class CrashReportClient implements Collector {
   private readonly inStorageTurn = createTurns();
   private readonly inSendingTurn = createTurns();
 
+  /** Runs until the next sending may begin. */
+  private pause?: ReturnType<typeof setTimeout>;
+
   constructor(private readonly settings: Settings) {}
 
   /** Once per run. Also sends what the last run has left. */
@@ -56,7 +65,7 @@ export class CrashReportClient implements Collector {
       if (state === "background") leftAt = Date.now();
       else if (leftAt !== undefined && Date.now() - leftAt > SESSION_INTERVAL) this.beginSession();
     });
-    network.subscribe(({ isConnected }) => {
+    appNetwork.subscribe(({ isConnected }) => {
       if (isConnected) this.send();
     });
   }
@@ -69,8 +78,14 @@ export class CrashReportClient implements Collector {
       time: new Date().toISOString(),
       system: `${device.system} ${device.systemVersion}`.trim(),
       version: this.version,
+      build: device.buildNumber,
+      count: 1,
     };
-    await this.collect(({ reports }) => ({ reports: [...reports, report].slice(-MAX_REPORTS) }));
+    await this.collect(({ reports }) => ({
+      reports: reports.some((known) => isSame(known, report))
+        ? reports.map((known) => (isSame(known, report) ? { ...known, count: known.count + 1 } : known))
+        : [...reports, report].slice(-MAX_REPORTS),
+    }));
   }
 
   setCollectionEnabled(isEnabled: boolean | undefined): void {
@@ -98,10 +113,15 @@ export class CrashReportClient implements Collector {
 
   /** What cannot be sent stays for the next report, connection or start. */
   private send(): void {
-    const { url } = this.settings;
-    if (!url) return;
+    const { url, interval } = this.settings;
+    if (!url || this.pause) return;
+    if (interval > 0)
+      this.pause = setTimeout(() => {
+        this.pause = undefined;
+        this.send();
+      }, interval);
     this.inSendingTurn(async () => {
-      if (!(await network.getState()).isConnected) return;
+      if (!(await appNetwork.getState()).isConnected) return;
       const { isEnabled, reports, sessions } = await this.inStorageTurn(readOutbox);
       if (!isEnabled || (reports.length === 0 && sessions === 0)) return;
       try {
@@ -112,7 +132,13 @@ export class CrashReportClient implements Collector {
       }
       await this.change((outbox) => ({
         ...outbox,
-        reports: outbox.reports.filter(({ id }) => !reports.some((sent) => sent.id === id)),
+        reports: outbox.reports.flatMap((report) => {
+          const sent = reports.find(({ id }) => id === report.id);
+          if (!sent) return report;
+          // It happened again meanwhile.
+          const count = report.count - sent.count;
+          return count > 0 ? { ...report, id: random.uuid(), count } : [];
+        }),
         sessions: Math.max(0, outbox.sessions - sessions),
       }));
     }).catch(() => {});
@@ -125,6 +151,12 @@ export class CrashReportClient implements Collector {
     ).catch(() => {});
   }
 }
+
+const isSame = (one: CrashReport, other: CrashReport) =>
+  one.message === other.message &&
+  one.place === other.place &&
+  one.stack === other.stack &&
+  one.version === other.version;
 
 async function readOutbox(): Promise<Outbox> {
   const text = await storage.getItem(KeyStorage.CRASH_REPORTS);

@@ -1,3 +1,3 @@
-import { decode } from "html-entities";
+import { decodeHTML } from "entities/decode";
 
-export const decodeHTMLEntities = (text: string): string => decode(text);
+export const decodeHTMLEntities = (text: string): string => decodeHTML(text);

@@ -2,7 +2,9 @@ import { set } from "../config/remoteSettings";
 import { addHtmlTagToText } from "./addHtmlTagToText";
 import { compareTextWriting } from "./compareTextWriting";
 import { countMatchingCharacters } from "./countMatchingCharacters";
+import { cutSentences } from "./cutSentences";
 import { cutWords } from "./cutWords";
+import { findSentence } from "./findSentence";
 import { findWordPosition } from "./findWordPosition";
 import { formatSpecialCharacter } from "./formatSpecialCharacter";
 import { limitContextWords } from "./limitContextWords";
@@ -20,6 +22,7 @@ test.each([
   ["他们正在讨论明天的会议。", ["他们", "正在", "讨论", "明天", "的", "会议"]],
   ["我love你", ["我", "love", "你"]],
   ["ฉันเรียนภาษาไทย", ["ฉัน", "เรียน", "ภาษาไทย"]],
+  ["ខ្ញុំទៅសាលារៀន។", ["ខ្ញុំ", "ទៅ", "សាលារៀន"]],
 ])("the words of %j are cut where they stand", async (text, words) => {
   const cut = cutWords(text);
   expect(cut.map(({ word }) => word)).toEqual(words);
@@ -137,4 +140,39 @@ test.each([
   set("compareSpeakType1", mode);
   expect(countMatchingCharacters(first, second)).toBe(expected);
   set("compareSpeakType1", "type1");
+});
+
+test.each([
+  ["ខ្ញុំទៅសាលារៀន", "ខ្ញុំ ទៅ សា លា រៀន"],
+  ["ຂ້ອຍໄປໂຮງຮຽນ", "ຂ້ອຍ ໄປ ໂຮງ ຮຽນ"],
+  ["ကျွန်တော်ကျောင်းသွားပါတယ်", "ကျွန် တော် ကျောင်း သွား ပါ တယ်"],
+])("without the system's dictionaries, %s is cut into syllables", (text, syllables) => {
+  const { Segmenter } = Intl;
+  Object.assign(Intl, { Segmenter: undefined });
+  expect(cutWords(text).map(({ word }) => word)).toEqual(syllables.split(" "));
+  Object.assign(Intl, { Segmenter });
+});
+
+const WRAPPED = `The licenses for most software and other practical works are designed
+to take away your freedom to share and change the works.  By contrast,
+the GNU General Public License is intended to guarantee your freedom to
+share and change all versions of a program.
+
+A heading
+Another paragraph begins here.`;
+const POEM = `The river goes, the river comes, and nobody can tell
+Where all the water of the hills may go
+It takes the boats, it takes the leaves, it takes the sound of bells
+And never says how far it has to go`;
+
+test.each([
+  ["goes on in the next line of a wrapped text", WRAPPED, 4],
+  ["ends with the line of a poem", POEM, 4],
+  ["ends with the item of a list", "a long walk by the river\nsome bread\nand a good book", 3],
+])("a sentence %s", (_, text, count) => {
+  const sentences = cutSentences(text);
+  expect(sentences).toHaveLength(count);
+  for (const sentence of sentences)
+    for (const offset of [sentence.start, sentence.end - 1])
+      expect(findSentence(text, offset)).toEqual(sentence);
 });

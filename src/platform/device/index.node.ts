@@ -11,6 +11,7 @@ export const device: Device = {
   systemLevel: "19",
   memory: undefined,
   appVersion: "1.0.0",
+  buildNumber: "7",
   isTablet: false,
   getInstallationId: createGetInstallationId(storage, random),
 };

@@ -1,4 +1,4 @@
-import { nativeApplicationVersion } from "expo-application";
+import { nativeApplicationVersion, nativeBuildVersion } from "expo-application";
 import Constants from "expo-constants";
 import {
   DeviceType,
@@ -24,6 +24,7 @@ export const device = {
   memory: totalMemory ?? undefined,
   // A browser knows no installed version, only the one that was built.
   appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? "",
+  buildNumber: nativeBuildVersion ?? undefined,
   isTablet: deviceType === DeviceType.TABLET,
   getInstallationId: createGetInstallationId(storage, random),
 } satisfies Device;

@@ -10,6 +10,8 @@ export interface Device {
   /** In bytes. Not every browser tells. */
   memory: number | undefined;
   appVersion: string;
+  /** Tells two uploads of one version apart. A browser has none. */
+  buildNumber: string | undefined;
   isTablet: boolean;
   /** Made at the first run of this installation; says nothing about the device or the person. */
   getInstallationId(): Promise<string>;

@@ -1,7 +1,8 @@
 "use dom";
 
 import type { DOMProps } from "expo/dom";
-import * as pdfjs from "pdfjs-serverless";
+import { fromBase64 } from "../documents/fromBase64";
+import * as pdf from "../documents/pdf";
 import type { DocumentEvents, DocumentState } from "./types";
 import { Viewer } from "./viewer/Viewer";
 
@@ -10,14 +11,7 @@ interface Props extends DocumentEvents, DocumentState {
   readBase64(): Promise<string>;
 }
 
-function toBytes(base64: string): Uint8Array {
-  const characters = atob(base64);
-  const bytes = new Uint8Array(characters.length);
-  for (let index = 0; index < bytes.length; index++) bytes[index] = characters.charCodeAt(index);
-  return bytes;
-}
-
 /** Runs in a web view: Expo bundles this file as a page of its own, which comes with the app. */
 export default function DocumentPage({ readBase64, dom: _, ...props }: Props) {
-  return <Viewer {...props} load={async () => [pdfjs, toBytes(await readBase64())]} />;
+  return <Viewer {...props} load={async () => [pdf, fromBase64(await readBase64())]} />;
 }

@@ -3,5 +3,5 @@ import type { DocumentViewProps, DocumentViewType } from "./types";
 import { Viewer } from "./viewer/Viewer";
 
 export const DocumentView = function DocumentView({ path, ...props }: DocumentViewProps) {
-  return <Viewer {...props} load={() => Promise.all([import("pdfjs-serverless"), files.readBytes(path)])} />;
+  return <Viewer {...props} load={() => Promise.all([import("../documents/pdf"), files.readBytes(path)])} />;
 } satisfies DocumentViewType;

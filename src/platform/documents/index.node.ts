@@ -17,3 +17,5 @@ export const documents = {
     next = document;
   },
 } satisfies Documents & { setNext(document: PickedDocument | undefined): void };
+
+export const DocumentTextReader = () => null;

@@ -1,6 +1,7 @@
-import type { TextItem } from "pdfjs-serverless";
+import type { TextItem } from "./pdf";
+import { toLetters, toReadingOrder } from "./toReadingOrder";
 
-type Piece = Pick<TextItem, "str" | "hasEOL" | "transform" | "height">;
+type Piece = Pick<TextItem, "str" | "dir" | "hasEOL" | "transform" | "height">;
 
 /** From this many heights of its letters on, a line stands apart from the one above it. */
 const GAP = 1.8;
@@ -9,13 +10,14 @@ const GAP = 1.8;
 export function toLines(pieces: readonly Piece[]): string {
   let text = "";
   let bottom: number | undefined;
-  for (const { str, hasEOL, transform, height } of pieces) {
+  for (const { str, hasEOL, transform, height } of toReadingOrder(pieces)) {
     if (str.trim()) {
       const top: number = transform[5];
       if (bottom !== undefined && bottom - top > height * GAP) text += "\n";
       bottom = top;
     }
-    text += hasEOL ? `${str}\n` : str;
+    text += toLetters(str);
+    if (hasEOL) text += "\n";
   }
   return text;
 }

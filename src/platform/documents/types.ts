@@ -4,16 +4,16 @@ export interface PickedDocument {
   uri: string;
 }
 
-interface ReadingOptions {
+export interface ReadingOptions {
   /** At most once a frame. */
   onProgress?(share: number): void;
-  /** Ends the reading early, where the platform can: it then rejects. */
+  /** Ends the reading early: it then rejects. */
   signal?: AbortSignal;
 }
 
 export interface Documents {
   /** Lets the learner choose a PDF; nothing when they turn back. */
   pick(): Promise<PickedDocument | undefined>;
-  /** The text of a PDF at a path of `files`, in the lines of its pages. Empty when the pages are only pictures. */
+  /** The text of a PDF at a path of `files`, in the lines of its pages, which form feeds part. Empty when the pages are only pictures. */
   getText(path: string, options?: ReadingOptions): Promise<string>;
 }

@@ -3,7 +3,7 @@ import type { SecureStorage } from "./types";
 /** A key chain whose values must stay below 2 KB, and whose keys take few characters. */
 export interface KeyChain {
   getItemAsync(key: string): Promise<string | null>;
-  setItemAsync(key: string, value: string): Promise<void>;
+  setItemAsync(key: string, value: string, moves: boolean): Promise<void>;
   deleteItemAsync(key: string): Promise<void>;
 }
 
@@ -39,7 +39,7 @@ export function createChunkedStorage(keyChain: KeyChain): SecureStorage {
         const parts = await Promise.all(getChunks(name, head).map((chunk) => keyChain.getItemAsync(chunk)));
         return parts.includes(null) ? null : decodeURIComponent(parts.join(""));
       }),
-    set: (key, value) =>
+    set: (key, value, moves = false) =>
       inOrder(async () => {
         const name = toName(key);
         const oldHead = await keyChain.getItemAsync(name);
@@ -47,8 +47,8 @@ export function createChunkedStorage(keyChain: KeyChain): SecureStorage {
         const parts = encodeURIComponent(value).match(new RegExp(`.{1,${CHUNK_LENGTH}}`, "g")) ?? [];
         const head = `${oldHead?.startsWith("a") ? "b" : "a"}${parts.length}`;
         const chunks = getChunks(name, head);
-        for (const [index, part] of parts.entries()) await keyChain.setItemAsync(chunks[index]!, part);
-        await keyChain.setItemAsync(name, head);
+        for (const [index, part] of parts.entries()) await keyChain.setItemAsync(chunks[index]!, part, moves);
+        await keyChain.setItemAsync(name, head, moves);
         await remove(getChunks(name, oldHead));
       }),
     delete: (key) =>

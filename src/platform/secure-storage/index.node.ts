@@ -2,7 +2,7 @@ import type { SecureStorage } from "./types";
 
 const values = new Map<string, string>();
 
-export const secureStorage = {
+export const secureStorage: SecureStorage = {
   get: async (key) => values.get(key) ?? null,
   async set(key, value) {
     values.set(key, value);
@@ -10,4 +10,4 @@ export const secureStorage = {
   async delete(key) {
     values.delete(key);
   },
-} satisfies SecureStorage;
+};

@@ -37,7 +37,7 @@ function getKey() {
   return loading;
 }
 
-export const secureStorage = {
+export const secureStorage: SecureStorage = {
   async get(key) {
     const secret = await secrets.get(key);
     if (!secret) return null;
@@ -54,4 +54,4 @@ export const secureStorage = {
     await secrets.change((store) => store.put({ iv, data }, key));
   },
   delete: (key) => secrets.change((store) => store.delete(key)),
-} satisfies SecureStorage;
+};

@@ -9,7 +9,7 @@ export const speechRecognition = {
   next: undefined as string | { problem: RecognitionProblem } | undefined,
   isInstalled: true,
   isAllowed: true,
-  isAvailable: (): boolean => speechRecognition.isInstalled,
+  isAvailable: (_languageCode: string): boolean => speechRecognition.isInstalled,
   canRecordMeanwhile: (): boolean => true,
   requestPermission: async (): Promise<boolean> => speechRecognition.isAllowed,
   listen(_languageCode, { onText, signal } = {}) {

@@ -1,9 +1,11 @@
 import { ExpoSpeechRecognitionModule as recogniser } from "expo-speech-recognition";
 import { Platform } from "react-native";
 import { audioSession } from "../audio-session";
+import { locale } from "../locale";
 import { takeRecording } from "../recorder/takeRecording";
 import { isSilence, type RecognitionFailure, toFailure } from "./RecognitionFailure";
 import { SpeechCollector } from "./SpeechCollector";
+import { stopLimit } from "./stopLimit";
 import type { HeardSpeech, ListeningOptions, SpeechRecognition } from "./types";
 
 export { RecognitionFailure, type RecognitionProblem } from "./RecognitionFailure";
@@ -20,6 +22,37 @@ const forWords = {
   androidIntentOptions: { EXTRA_LANGUAGE_MODEL: "web_search" },
 } as const;
 
+/** The countries in which the app's languages are mostly learnt, where the language's own code doesn't name it. */
+const USUAL_COUNTRIES: Readonly<Record<string, string>> = { en: "US", pt: "BR", zh: "CN" };
+
+const getLanguage = (code: string) => code.split(/[-_]/)[0];
+
+/** What the system can understand, as "en-US"; empty where it doesn't tell. */
+let locales: readonly string[] | undefined;
+const localesLoaded = new Promise<void>((resolve) => {
+  // Some of Android's recognisers never answer.
+  const limit = setTimeout(resolve, PATIENCE);
+  const keep = (answer: readonly string[]) => {
+    locales = answer;
+    clearTimeout(limit);
+    resolve();
+  };
+  recogniser.getSupportedLocales({}).then(
+    (answer) => keep(answer.locales),
+    () => keep([]),
+  );
+});
+
+/** iPhones take no language without a country. */
+async function getLocale(languageCode: string): Promise<string> {
+  await localesLoaded;
+  const own = locales?.filter((name) => getLanguage(name) === getLanguage(languageCode)) ?? [];
+  const language = getLanguage(languageCode) ?? "";
+  const countries = [locale.getCountry(), USUAL_COUNTRIES[language], language.toUpperCase()];
+  const wished = [languageCode, ...countries.map((country) => `${language}-${country}`)];
+  return wished.find((name) => own.includes(name)) ?? own[0] ?? languageCode;
+}
+
 let interrupt: (() => void) | undefined;
 let last: Promise<unknown> = Promise.resolve();
 
@@ -27,6 +60,8 @@ let last: Promise<unknown> = Promise.resolve();
 interface Progress {
   isRunning: boolean;
   wish?: "stop" | "abort";
+  /** Ends it without the recogniser. */
+  giveUp?(): void;
 }
 
 interface Round {
@@ -37,14 +72,19 @@ interface Round {
 
 /** From the recogniser's start to its last event. */
 function listenOnce(
-  languageCode: string,
+  lang: string,
   options: ListeningOptions,
   speech: SpeechCollector,
+  progress: Progress,
 ): Promise<Round> {
   const { isContinuous = false, recordTo, onLoudness } = options;
   const round: Round = {};
   let listeners: { remove(): void }[] = [];
   return new Promise<Round>((resolve) => {
+    progress.giveUp = () => {
+      if (progress.wish === "abort") round.failure ??= toFailure("aborted");
+      resolve(round);
+    };
     listeners = [
       recogniser.addListener("result", ({ results, isFinal }) =>
         speech.take(
@@ -64,7 +104,7 @@ function listenOnce(
       recogniser.addListener("end", () => resolve(round)),
     ];
     recogniser.start({
-      lang: languageCode,
+      lang,
       interimResults: true,
       maxAlternatives: 3,
       continuous: isContinuous,
@@ -83,19 +123,15 @@ function listenOnce(
 /** Before Android 13, listening ends at the first pause whatever it is asked to do. */
 const endsAtPauses = () => Platform.OS === "android" && Platform.Version < 33;
 
-async function run(
-  languageCode: string,
-  options: ListeningOptions,
-  progress: Progress,
-): Promise<HeardSpeech> {
+async function run(lang: string, options: ListeningOptions, progress: Progress): Promise<HeardSpeech> {
   const speech = new SpeechCollector(options.onText);
   const letGo = audioSession.hold();
   progress.isRunning = true;
   try {
-    let round = await listenOnce(languageCode, options, speech);
+    let round = await listenOnce(lang, options, speech, progress);
     while (options.isContinuous && endsAtPauses() && !round.failure && !progress.wish) {
       speech.endPiece();
-      round = await listenOnce(languageCode, options, speech);
+      round = await listenOnce(lang, options, speech, progress);
       // A recogniser that is stopped as it starts again fails, which must not cost what was said before.
       if (progress.wish !== "abort" && speech.heard.text && round.failure) return speech.heard;
     }
@@ -113,7 +149,11 @@ async function run(
 }
 
 export const speechRecognition = {
-  isAvailable: () => recogniser.isRecognitionAvailable(),
+  isAvailable: (languageCode) =>
+    Platform.OS === "ios"
+      ? // Asked itself, it answers for the phone's own language only.
+        !locales || locales.some((name) => getLanguage(name) === getLanguage(languageCode))
+      : recogniser.isRecognitionAvailable(),
   canRecordMeanwhile: () => recogniser.supportsRecording(),
   requestPermission: async () => (await recogniser.requestPermissionsAsync()).granted,
   listen(languageCode, options = {}) {
@@ -125,19 +165,27 @@ export const speechRecognition = {
       void last.then(() => clearTimeout(limit)).then(resolve);
     });
     const progress: Progress = { isRunning: false };
+    let limit: ReturnType<typeof setTimeout> | undefined;
     const end = (wish: "stop" | "abort") => {
       if (progress.wish !== "abort") progress.wish = wish;
-      if (progress.isRunning) recogniser[wish]();
+      if (!progress.isRunning) return;
+      recogniser[wish]();
+      limit ??= setTimeout(() => {
+        if (interrupt === abort) recogniser.abort();
+        progress.giveUp?.();
+      }, stopLimit);
     };
     const abort = () => end("abort");
     // The first sound of the app must not set its mode while the microphone is open.
-    const heard = before.then(audioSession.prepare).then(() => {
+    const heard = before.then(audioSession.prepare).then(async () => {
+      const lang = await getLocale(languageCode);
       if (progress.wish === "abort" || signal?.aborted) throw toFailure("aborted");
-      return progress.wish ? { text: "", alternatives: [] } : run(languageCode, options, progress);
+      return progress.wish ? { text: "", alternatives: [] } : run(lang, options, progress);
     });
     interrupt = abort;
     signal?.addEventListener("abort", abort);
     const settle = () => {
+      clearTimeout(limit);
       if (interrupt === abort) interrupt = undefined;
       signal?.removeEventListener("abort", abort);
     };

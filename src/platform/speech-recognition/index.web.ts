@@ -1,6 +1,7 @@
 import { recorder } from "../recorder";
 import { isSilence, type RecognitionFailure, toFailure } from "./RecognitionFailure";
 import { SpeechCollector } from "./SpeechCollector";
+import { stopLimit } from "./stopLimit";
 import type { HeardSpeech, SpeechRecognition } from "./types";
 
 export { RecognitionFailure, type RecognitionProblem } from "./RecognitionFailure";
@@ -33,7 +34,7 @@ const canRecordMeanwhile = () => !/Android/i.test(navigator.userAgent);
 let interrupt: (() => void) | undefined;
 
 export const speechRecognition = {
-  isAvailable: () => getRecogniser() !== undefined,
+  isAvailable: (_languageCode) => getRecogniser() !== undefined,
   canRecordMeanwhile,
   requestPermission: () => recorder.requestPermission(),
   listen(languageCode, { isContinuous = false, recordTo, onText, onLoudness, signal } = {}) {
@@ -49,13 +50,25 @@ export const speechRecognition = {
             .start(recordTo, { onProgress: ({ loudness }) => onLoudness?.(loudness) })
             .catch(() => undefined)
         : undefined;
+    let limit: ReturnType<typeof setTimeout> | undefined;
+    /** Ends it also without the recogniser. */
+    const end = (wish: "stop" | "abort") => {
+      recogniser[wish]();
+      limit ??= setTimeout(() => {
+        recogniser.onerror = () => {};
+        recogniser.abort();
+        recogniser.onend();
+      }, stopLimit);
+    };
     const heard = new Promise<HeardSpeech>((resolve, reject) => {
       let failure: RecognitionFailure | undefined;
       const abort = () => {
         failure ??= toFailure("aborted");
-        recogniser.abort();
+        end("abort");
       };
       const finish = async () => {
+        clearTimeout(limit);
+        recogniser.onend = () => {};
         if (interrupt === abort) interrupt = undefined;
         signal?.removeEventListener("abort", abort);
         // What could not be understood can still be heard.
@@ -88,6 +101,6 @@ export const speechRecognition = {
       recogniser.onend = () => finish().then(resolve, reject);
       recogniser.start();
     });
-    return { heard, stop: () => recogniser.stop() };
+    return { heard, stop: () => end("stop") };
   },
 } satisfies SpeechRecognition;

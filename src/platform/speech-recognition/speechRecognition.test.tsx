@@ -1,5 +1,6 @@
 import { Platform } from "react-native";
 import { files } from "../files";
+import { locale } from "../locale";
 import { phoneAudio, playShortSound } from "../testing/nativeAudio";
 import { nativeRecogniser } from "../testing/nativeRecogniser";
 import { until } from "../testing/until";
@@ -74,3 +75,40 @@ test.each([true, false])(
     expect((await second.heard).text).toBe("pear");
   },
 );
+
+test("a language is understood by the name that the device has for it, and offered only where it has one", async () => {
+  const country = jest.spyOn(locale, "getCountry");
+  for (const [code, own, expected] of [
+    ["en", "VN", "en-US"],
+    ["en", "GB", "en-GB"],
+    ["fr", "VN", "fr-FR"],
+    ["zh", undefined, "zh-CN"],
+    ["vi", "VN", "vi"],
+  ] as const) {
+    country.mockReturnValue(own);
+    nativeRecogniser.lastLanguage = undefined;
+    const { heard } = speechRecognition.listen(code);
+    const result = heard.catch(({ problem }) => problem);
+    await until(() => nativeRecogniser.lastLanguage);
+    expect(nativeRecogniser.lastLanguage).toBe(expected);
+    if (nativeRecogniser.options) nativeRecogniser.hear("well");
+    const isUnderstood = Platform.OS === "android" || code !== "vi";
+    expect(await result).toEqual(isUnderstood ? expect.objectContaining({ text: "well" }) : "unavailable");
+    expect(speechRecognition.isAvailable(code)).toBe(isUnderstood);
+  }
+});
+
+test("a recogniser that never reports its end is given up, and what it has heard counts", async () => {
+  jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] });
+  const { heard, stop } = speechRecognition.listen("en");
+  await jest.advanceTimersByTimeAsync(0);
+  await whenListening();
+  nativeRecogniser.isStuck = true;
+  nativeRecogniser.hear("apple", false);
+  stop();
+  await jest.advanceTimersByTimeAsync(5000);
+  nativeRecogniser.isStuck = false;
+  nativeRecogniser.abort();
+  expect((await heard).text).toBe("apple");
+  jest.useRealTimers();
+});

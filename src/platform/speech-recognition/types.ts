@@ -27,7 +27,8 @@ interface Listening {
 
 /** Turns speech into text with what the phone or the browser has for that. */
 export interface SpeechRecognition {
-  isAvailable(): boolean;
+  /** Whether this language can be understood, as far as the device tells. */
+  isAvailable(languageCode: string): boolean;
   /** Whether `recordTo` is obeyed: on some devices only one can have the microphone. */
   canRecordMeanwhile(): boolean;
   /** Asks the learner if they have not been asked yet. */

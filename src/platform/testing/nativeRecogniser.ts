@@ -4,7 +4,11 @@ import { Emitter, replaceNativeModule } from "./replaceNativeModule";
 
 const isOldAndroid = () => Platform.OS === "android" && Platform.Version < 33;
 
+/** On iOS these are all that it takes; before Android 13 it names none, and takes any. */
+const LOCALES = ["de-DE", "en-GB", "en-US", "fr-CA", "fr-FR", "zh-CN", "zh-TW"];
+
 interface Options {
+  lang: string;
   continuous: boolean;
   recordingOptions?: { outputFileName: string };
 }
@@ -13,13 +17,23 @@ interface Options {
 class NativeRecogniser extends Emitter {
   /** Set while the microphone is open. */
   options?: Options;
+  /** It never tells that it has ended. */
+  isStuck = false;
+  lastLanguage?: string;
   private hasHeard = false;
 
   supportsRecording = () => !isOldAndroid();
 
+  getSupportedLocales = async () => ({ locales: isOldAndroid() ? [] : LOCALES });
+
+  /** On iOS for the phone's own language, which stands for one that it can't understand. */
+  isRecognitionAvailable = () => Platform.OS === "android";
+
   start = (options: Options) => {
     this.options = options;
+    this.lastLanguage = options.lang;
     this.hasHeard = false;
+    if (Platform.OS === "ios" && !LOCALES.includes(options.lang)) this.fail("language-not-supported");
   };
 
   stop = () => {
@@ -42,6 +56,7 @@ class NativeRecogniser extends Emitter {
   }
 
   private end() {
+    if (this.isStuck) return;
     const name = this.options?.recordingOptions?.outputFileName;
     const file = name ? new File(Paths.cache, name) : undefined;
     file?.writeSync("RIFF");

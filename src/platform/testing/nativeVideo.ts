@@ -5,9 +5,10 @@ import { Emitter, replaceNativeModule } from "./replaceNativeModule";
 export let nativePlayer: VideoPlayer;
 
 class VideoPlayer extends Emitter {
-  readonly status = "readyToPlay";
+  status: "loading" | "readyToPlay" = "readyToPlay";
   playing = false;
   private rate = 1;
+  private isMeantToPlay = false;
 
   constructor() {
     super();
@@ -25,11 +26,21 @@ class VideoPlayer extends Emitter {
   }
 
   play() {
-    this.setPlaying(true);
+    this.isMeantToPlay = true;
+    this.setPlaying(this.status === "readyToPlay");
   }
 
   pause() {
+    this.isMeantToPlay = false;
     this.setPlaying(false);
+  }
+
+  /** While it loads, it does not count as playing. The status is told first. */
+  setStatus(status: "loading" | "readyToPlay") {
+    const oldStatus = this.status;
+    this.status = status;
+    this.emit("statusChange", { status, oldStatus });
+    this.setPlaying(this.isMeantToPlay && status === "readyToPlay");
   }
 
   release() {}

@@ -16,7 +16,7 @@ export class PageColumn {
   private zoom = 1;
   private width = 0;
   private page = 1;
-  /** Where a jump has ended: the last pages can't reach the top, and are the shown ones all the same. */
+  /** Where a jump or a new width has led: the page stays the shown one until the learner scrolls. */
   private jumpedTo: number | undefined;
   private marks: HTMLElement[] = [];
   private resting: ReturnType<typeof setTimeout> | undefined;
@@ -128,8 +128,10 @@ export class PageColumn {
     const [left, top] = [frame.scrollLeft + x - element.offsetLeft, frame.scrollTop + y - element.offsetTop];
     const growth = width / (this.width || width);
     this.element.style.width = `${width}px`;
-    if (this.width > 0)
+    if (this.width > 0) {
       frame.scrollTo(element.offsetLeft + left * growth - x, element.offsetTop + top * growth - y);
+      this.jumpedTo = frame.scrollTop;
+    }
     this.width = width;
     return true;
   }

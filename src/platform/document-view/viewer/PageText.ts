@@ -1,5 +1,8 @@
-import type { PDFPageProxy, TextItem } from "pdfjs-serverless";
-import type { PdfLibrary } from "./PdfLibrary";
+import type { PDFPageProxy } from "pdfjs-dist";
+import type { TextItem } from "../../documents/pdf";
+
+type PdfLibrary = typeof import("../../documents/pdf");
+
 import { toPageText } from "./toPageText";
 
 /** Print is small, and a finger is not: so many points beside a character still mean it. */
@@ -17,8 +20,10 @@ const getDistance = ({ left, right, top, bottom }: DOMRect, x: number, y: number
 
 function getBox({ element, start }: Span, from: number, to: number): DOMRect {
   const range = document.createRange();
-  range.setStart(element.firstChild!, from - start);
-  range.setEnd(element.firstChild!, to - start);
+  const text = element.firstChild as Text;
+  // Two letters can be drawn as one.
+  range.setStart(text, Math.min(from - start, text.length - 1));
+  range.setEnd(text, Math.min(to - start, text.length));
   return range.getBoundingClientRect();
 }
 

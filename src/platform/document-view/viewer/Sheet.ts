@@ -1,6 +1,7 @@
-import type { PDFDocumentProxy, PDFPageProxy, RenderTask } from "pdfjs-serverless";
+import type { PDFDocumentProxy, PDFPageProxy, RenderTask } from "pdfjs-dist";
 import { PageText } from "./PageText";
-import type { PdfLibrary } from "./PdfLibrary";
+
+type PdfLibrary = typeof import("../../documents/pdf");
 
 export interface OpenDocument {
   library: PdfLibrary;

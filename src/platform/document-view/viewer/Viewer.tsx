@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { DocumentEvents, DocumentState } from "../types";
 import { PageColumn } from "./PageColumn";
-import type { PdfLibrary } from "./PdfLibrary";
+
+type PdfLibrary = typeof import("../../documents/pdf");
+
 import { viewerCss } from "./viewerCss";
 
 interface Props extends DocumentEvents, DocumentState {

@@ -2,6 +2,7 @@ import { toPageText } from "./toPageText";
 
 const line = (str: string, top: number, height = 10) => ({
   str,
+  dir: "ltr",
   hasEOL: true,
   height,
   transform: [1, 0, 0, 1, 0, -top],
@@ -18,4 +19,30 @@ test("a divided word is whole again, and both of its halves are found in it", ()
   const { text, ranges } = toPageText([line("the fisher-", 0), line("men", 12)]);
   expect(text).toBe("the fishermen");
   expect(ranges.map(({ start, end }) => text.slice(start, end))).toEqual(["the fisher", "men"]);
+});
+
+test("an Arabic line is read from its right end, and the numbers and names in it from their left", () => {
+  // As browsers write them: letter by letter, in the forms that join.
+  const written = [..."ﺔﻨﺳ"].map((str) => [str, "rtl"]);
+  const pieces = [
+    [".", "ltr"],
+    ...written,
+    [" ", "ltr"],
+    ["25", "ltr"],
+    [" ", "ltr"],
+    ["May", "ltr"],
+    [" ", "ltr"],
+    ["ﻻ", "rtl"],
+  ];
+  const { text, ranges } = toPageText([
+    ...pieces.map(([str = "", dir = ""], index) => ({
+      ...line(str, 0),
+      dir,
+      hasEOL: false,
+      transform: [1, 0, 0, 1, index * 10, 0],
+    })),
+    line("", 12),
+  ]);
+  expect(text).toBe("لا 25 May سنة.");
+  expect(ranges.slice(1, 4).map(({ start, end }) => text.slice(start, end))).toEqual([..."ةنس"]);
 });

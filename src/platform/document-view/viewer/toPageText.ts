@@ -1,6 +1,7 @@
-import type { TextItem } from "pdfjs-serverless";
+import type { TextItem } from "../../documents/pdf";
+import { toLetters, toReadingOrder } from "../../documents/toReadingOrder";
 
-type Piece = Pick<TextItem, "str" | "hasEOL" | "transform" | "height">;
+type Piece = Pick<TextItem, "str" | "dir" | "hasEOL" | "transform" | "height">;
 
 /** From this many heights of its letters on, a line stands apart from the one above it. */
 const GAP = 1.8;
@@ -8,11 +9,11 @@ const UNSPACED = /[\p{Script=Han}\u3000-\u30ff\uff00-\uffef]$/u;
 
 /** The text of a page in paragraphs, and where each of its pieces stands in that text. */
 export function toPageText(pieces: readonly Piece[]) {
-  const ranges: { start: number; end: number }[] = [];
+  const ranges = new Map<Piece, { start: number; end: number }>();
   let text = "";
   let last: { piece: Piece; range: { end: number } } | undefined;
   let isNewLine = false;
-  for (const piece of pieces) {
+  for (const piece of toReadingOrder(pieces)) {
     const hasLetters = piece.str.trim() !== "";
     if (hasLetters && isNewLine && last) {
       const { transform, height } = last.piece;
@@ -24,11 +25,13 @@ export function toPageText(pieces: readonly Piece[]) {
       } else if (!isInSentence && (isApart || height > piece.height * 1.15)) text += "\n";
       else if (!UNSPACED.test(text.slice(-1))) text += " ";
     }
-    const range = { start: text.length, end: text.length + piece.str.length };
-    ranges.push(range);
-    text += piece.str;
+    const letters = toLetters(piece.str);
+    const range = { start: text.length, end: text.length + letters.length };
+    ranges.set(piece, range);
+    text += letters;
     if (hasLetters) [last, isNewLine] = [{ piece, range }, false];
     isNewLine ||= piece.hasEOL;
   }
-  return { text, ranges };
+  const nowhere = { start: 0, end: 0 };
+  return { text, ranges: pieces.map((piece) => ranges.get(piece) ?? nowhere) };
 }

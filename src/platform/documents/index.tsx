@@ -1,0 +1,62 @@
+import { useSyncExternalStore } from "react";
+import { files } from "../files";
+import { pickPdf } from "./pickPdf";
+import TextPage from "./TextPage";
+import type { Documents, ReadingOptions } from "./types";
+
+export type { PickedDocument } from "./types";
+
+interface Reading extends ReadingOptions {
+  id: number;
+  path: string;
+  onText(text: string): void;
+  onError(message: string): void;
+}
+
+let readings: readonly Reading[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function setReadings(next: readonly Reading[]): void {
+  readings = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const documents: Documents = {
+  pick: pickPdf,
+  async getText(path, { onProgress, signal } = {}) {
+    signal?.throwIfAborted();
+    const id = ++lastId;
+    try {
+      return await new Promise<string>((resolve, reject) => {
+        signal?.addEventListener("abort", () => reject(signal.reason));
+        const onError = (message: string) => reject(new Error(message));
+        setReadings([...readings, { id, path, onProgress, onText: resolve, onError }]);
+      });
+    } finally {
+      setReadings(readings.filter((reading) => reading.id !== id));
+    }
+  },
+};
+
+/** Reads the documents that are asked for, one after the other, in a web view that nobody sees. */
+export function DocumentTextReader() {
+  const reading = useSyncExternalStore(subscribe, () => readings)[0];
+  if (!reading) return null;
+  const { id, path, onText, onError } = reading;
+  return (
+    <TextPage
+      key={id}
+      dom={{ useExpoDOMWebView: false }}
+      readBase64={() => files.readBase64(path)}
+      onProgress={async (share) => reading.onProgress?.(share)}
+      onText={async (text) => onText(text)}
+      onError={async (message) => onError(message)}
+    />
+  );
+}
