@@ -1,5 +1,5 @@
 import { tableOf, text } from "@/core/validator/rules";
-import { ALL_FIELDS, type ChangeMarks, getRowPart } from "@/validation/changeMarks";
+import { ALL_FIELDS, type ChangeMarks, DEFAULT_VALUES, getRowPart } from "@/validation/changeMarks";
 import type { Account } from "../account/Accounts";
 import type { Database } from "../storage/Database";
 import type { Row } from "../storage/mergeRow";
@@ -26,13 +26,23 @@ export class SentChanges {
   readonly #allMarks: readonly string[];
   readonly #knownMarks: ReadonlySet<string | undefined>;
 
-  constructor(database: Database, account: Account, recordId: string, marks: ChangeMarks = {}) {
+  constructor(
+    database: Database,
+    account: Account,
+    recordId: string,
+    marks: ChangeMarks = {},
+    isRecordStored = false,
+  ) {
     this.#database = database;
     this.#record = [account.id, recordId];
     this.#marks = marks;
     this.#allMarks = [...new Set(Object.values(marks).flatMap((fields = {}) => Object.values(fields)))];
     const query = "SELECT 1 FROM storedChange WHERE accountId = ? AND recordId = ? AND mark = ?";
-    this.#knownMarks = new Set(this.#allMarks.filter((mark) => database.get(query, ...this.#record, mark)));
+    this.#knownMarks = new Set(
+      this.#allMarks.filter((mark) =>
+        mark === DEFAULT_VALUES ? isRecordStored : database.get(query, ...this.#record, mark),
+      ),
+    );
   }
 
   /** The parts that hold a change which was stored before. */

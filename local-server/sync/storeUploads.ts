@@ -32,8 +32,8 @@ export function storeSets(
   const receipt: Receipt = { acknowledged: [] };
   for (const { setId, extraData, ...sent } of sets) {
     const id = String(setId);
-    const changes = new SentChanges(database, account, id, marks[id]);
     const old = stored.find(id)?.document;
+    const changes = new SentChanges(database, account, id, marks[id], old !== undefined);
     const document = {
       setId: id,
       ...mergeRow(old, changes.getNewFields(OWN_PART, sent), stamp),

@@ -27,6 +27,7 @@ declare module "@/core/saga/SagaServices" {
  * - `rows/tables.ts`: one `EntityTable` per table says how each column is kept. Checks and conversions in both
  *   directions follow from it: `toRow(entity)` for writing, `toEntity(row)` for reading, each for whole entities
  *   and for parts, and `convertRows` for lists, in which a bad row never hides the good ones.
+ * - `models/mendRecords.ts`: what cannot be read gets a default, until a download brings what the account has.
  * - `rows/trackedTables.ts`: writing with the bookkeeping of synchronisation. `TrackedTable` notes which columns
  *   the learner changed (sets, terms, definitions, skills, the user), `StatefulTable` marks whole rows (settings,
  *   categories). Both take "local" or "remote": a download never overwrites what the server has not yet got.

@@ -1,5 +1,7 @@
 /** In place of a field's name: all fields that have no mark of their own. */
 export const ALL_FIELDS = "*";
+/** In place of a mark: values that a record begins with by itself. They never replace what the server has. */
+export const DEFAULT_VALUES = "default";
 /** In place of a part's name: the record's own fields. */
 export const OWN_PART = "own";
 

@@ -27,6 +27,7 @@ import { settingRowOf, syncTimes } from "./settingRow";
 
 const settings = {
   [UserExtraDataName.USER_NATIVE_LANGUAGE]: text,
+  [UserExtraDataName.OWN_LANGUAGE_ASKED]: boolean,
   [UserExtraDataName.USER_LEVEL]: number,
   [UserExtraDataName.USER_PHONE]: text,
   [UserExtraDataName.USER_BIRTH_YEAR]: number,
@@ -44,6 +45,7 @@ const settings = {
   [UserExtraDataName.GLOBAL_AUTO_ARCHIVE]: record(AutoArchiveSettingsResolver),
   [UserExtraDataName.GLOBAL_WORD_STORE]: record(WordStoreSettingsResolver),
   [UserExtraDataName.GLOBAL_VIDEO_DETAIL]: record(VideoDetailSettingsResolver),
+  [UserExtraDataName.PAUSE_AFTER_LINE]: boolean,
   [UserExtraDataName.GLOBAL_GAME_SETTINGS]: record(GameSettingsResolver),
   [UserExtraDataName.GLOBAL_DOWNLOAD_DATA]: list(record(DownloadDataResolver)),
   [UserExtraDataName.USER_ACTIVE_BOOK]: anyText,

@@ -9,6 +9,10 @@ export class DefinitionExtraFieldParser extends ExtraFieldParser<DefinitionExtra
     super(DefinitionExtraFieldDetails);
   }
 
+  override split(meaning: string, keepAsIs = false) {
+    return super.split(formatMeaning(meaning, keepAsIs), keepAsIs);
+  }
+
   /** A definition stands for a phrase when its context or its example marks the studied words with brackets. */
   parse(
     meaning: string,
@@ -20,7 +24,7 @@ export class DefinitionExtraFieldParser extends ExtraFieldParser<DefinitionExtra
     context: string;
     extraFields: ExtraFields<DefinitionExtraFieldKey>;
   } {
-    const { plainText, extraFields } = this.split(formatMeaning(meaning, keepAsIs), keepAsIs);
+    const { plainText, extraFields } = this.split(meaning, keepAsIs);
     const exam = extraFields.example[0]?.[0] ?? "";
     const context = extraFields.context[0]?.[0] ?? "";
     const marked = [context, exam].find((sentence) => sentence.includes("["));

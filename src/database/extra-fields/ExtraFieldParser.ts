@@ -15,17 +15,31 @@ interface Field<Key extends string> {
   values: string[] | undefined;
 }
 
+/** A field with the places of its first character and of the one behind it. */
+interface PlacedField<Key extends string> extends Field<Key> {
+  start: number;
+  end: number;
+}
+
 const SEPARATOR = /[\s|]/;
 
 /** Parts the text of a term or a definition into its plain text and its fields. */
 export abstract class ExtraFieldParser<Key extends string> {
-  constructor(protected readonly extraFieldDetails: ReadonlyMap<Key, ExtraFieldDetail>) {}
+  constructor(readonly extraFieldDetails: ReadonlyMap<Key, ExtraFieldDetail>) {}
 
   parseFromRight(text: string, isSingleValue: boolean, keepAsIs: boolean): Pass<Key> {
+    const fields = this.findRightFields(text, isSingleValue, keepAsIs);
     const capturedValues = new Map<Key, string[][]>();
-    let stoppedAt = text.length - 1;
-    while (true) {
-      let end = stoppedAt;
+    for (const { key, values } of fields)
+      if (values) capturedValues.set(key, [values, ...(capturedValues.get(key) ?? [])]);
+    return { stoppedAt: (fields.at(-1)?.start ?? text.length) - 1, capturedValues };
+  }
+
+  /** The fields behind the plain text, the last one first. */
+  findRightFields(text: string, isSingleValue = true, keepAsIs = false): PlacedField<Key>[] {
+    const fields: PlacedField<Key>[] = [];
+    for (let before = text.length; ; ) {
+      let end = before - 1;
       while (end >= 0 && SEPARATOR.test(text[end]!)) end--;
       const found = [findOpening(text, end), findDamagedLine(text, end)]
         .filter((start) => start >= 0)
@@ -34,10 +48,9 @@ export abstract class ExtraFieldParser<Key extends string> {
           field: this.readField(text.slice(start + 1, end), "right", isSingleValue, keepAsIs),
         }))
         .find(({ field }) => field);
-      if (!found?.field) return { stoppedAt, capturedValues };
-      const { key, values } = found.field;
-      if (values) capturedValues.set(key, [values, ...(capturedValues.get(key) ?? [])]);
-      stoppedAt = found.start - 1;
+      if (!found?.field) return fields;
+      before = found.start;
+      fields.push({ ...found.field, start: found.start, end: end + 1 });
     }
   }
 
@@ -61,7 +74,7 @@ export abstract class ExtraFieldParser<Key extends string> {
     return keepAsIs ? text : text.replace(/^[\s|]+|[\s|]+$/g, "");
   }
 
-  protected split(text: string, keepAsIs: boolean): { plainText: string; extraFields: ExtraFields<Key> } {
+  split(text: string, keepAsIs = false): { plainText: string; extraFields: ExtraFields<Key> } {
     const right = this.parseFromRight(text, true, keepAsIs);
     const left = this.parseFromLeft(text, true, keepAsIs);
     const extraFields = {} as ExtraFields<Key>;

@@ -4,6 +4,7 @@ import { setLanguage } from "@/core/strings/currentLanguage";
 import { DefinitionExtraFieldDetails, type DefinitionExtraFieldKey } from "./DefinitionExtraFieldDetails";
 import { DefinitionExtraFieldParser } from "./DefinitionExtraFieldParser";
 import { formatMeaning } from "./formatMeaning";
+import { addFields, mergeChange } from "./mergeTexts";
 import { VocabularyExtraFieldDetails, type VocabularyExtraFieldKey } from "./VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "./VocabularyExtraFieldParser";
 import { writeExtraFields } from "./writeExtraFields";
@@ -113,6 +114,10 @@ test.each<[string, string, Partial<ReturnType<typeof definitions.parse>>, Record
 test.each([
   ["  [n] dog  ", "[n]dog"],
   ["dog\n \n  [example: x]", "dog\n[example: x]"],
+  [
+    "[v] [phr v] to give [sb] a [big] hand\n\n[sth] else",
+    "[v][phr v]to give [sb] a [big] hand\n\n[sth] else",
+  ],
   ["dog\n[pos: adj]", "dog\n[pos: adj]"],
   ["dog\n[pos: [adj]]\n[pos: [noun]]", "dog\n[pos: adj]\n[pos: noun]"],
 ])("formatMeaning turns %j into %j", (meaning, expected) => {
@@ -146,4 +151,53 @@ describe("writing fields", () => {
       extraFields: { gender: [["feminine"]] },
     });
   });
+});
+
+test.each<[string, string, string, string, string]>([
+  [
+    "another field and another word",
+    "dog\n[ipa: dɔg]",
+    "dogs\n[ipa: dɔg]",
+    "dog\n[ipa: dɒg]\n[note: a | b]",
+    "dogs\n[ipa: dɒg]\n[note: a | b]",
+  ],
+  ["the same word", "dog", "dogs", "hound", "dogs"],
+  [
+    "one of two notes",
+    "dog\n[note: a]\n[note: b]",
+    "dog\n[note: a]\n[note: c]",
+    "dog\n[note: d]\n[note: b]",
+    "dog\n[note: d]\n[note: c]",
+  ],
+  ["a note each", "dog", "dog\n[note: own]", "dog\n[note: other]", "dog\n[note: own]\n[note: other]"],
+  ["a field that is deleted here", "dog\n[ipa: x]\n[note: a]", "dog\n[note: a]", "dog\n[ipa: x]", "dog"],
+])("changes that meet in a text both stay: %s", (_, base, changed, stored, expected) => {
+  expect(mergeChange(terms, { base, changed, stored })).toBe(expected);
+});
+
+test.each<[string, string, string, string | undefined, string]>([
+  [
+    "gets what it lacks",
+    "dog\n[ipa: x]",
+    "dog\n[ipa: y]\n[plural: dogs]",
+    undefined,
+    "dog\n[plural: dogs]\n[ipa: x]",
+  ],
+  ["stays when it lacks nothing", "dog | [ipa: x]", "dog\n[ipa: y]", undefined, "dog | [ipa: x]"],
+  [
+    "gets all that was written",
+    "dog\n[note: a]\n[image: old]",
+    "dog\n[note: b]\n[image: new]",
+    "",
+    "dog\n[note: a]\n[image: new]\n[note: b]\n[image: old]",
+  ],
+  [
+    "keeps its picture before one that was only offered",
+    "dog\n[image: old]",
+    "dog\n[image: new]",
+    "dog\n[image: new]",
+    "dog\n[image: old]",
+  ],
+])("a word that is added again %s", (_, stored, added, opened, expected) => {
+  expect(addFields(terms, { stored, added, opened })).toBe(expected);
 });

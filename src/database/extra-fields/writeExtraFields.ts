@@ -2,20 +2,29 @@ import { cleanFieldValue } from "./cleanFieldValue";
 import type { ExtraFieldDetail } from "./ExtraFieldDetail";
 
 /**
- * The plain text with its fields around it. A field without a value (undefined) is left out; an empty one is
+ * The plain text with fields from outside around it. A field without a value (undefined) is left out; an empty one is
  * written, for the learner to fill in.
  */
-export function writeExtraFields<Key extends string>(
+export const writeExtraFields = <Key extends string>(
+  plainText: string,
+  details: ReadonlyMap<Key, ExtraFieldDetail>,
+  getValue: (key: Key) => string | undefined,
+): string =>
+  joinExtraFields(plainText, details, (key) => {
+    const value = getValue(key);
+    return value === undefined ? undefined : cleanFieldValue(value);
+  });
+
+/** The same for values that are known to fit into a field, which stay as they are. */
+export function joinExtraFields<Key extends string>(
   plainText: string,
   details: ReadonlyMap<Key, ExtraFieldDetail>,
   getValue: (key: Key) => string | undefined,
 ): string {
   let text = plainText;
   for (const [key, { parseDirection, templateName }] of details) {
-    const given = getValue(key);
-    if (given === undefined) continue;
-    const value = cleanFieldValue(given);
-    if (!value && templateName === undefined) continue;
+    const value = getValue(key);
+    if (value === undefined || (!value && templateName === undefined)) continue;
     if (parseDirection === "left") {
       const field = value.startsWith("[") ? value : `[${value}]`;
       text = text.startsWith(" ") ? field + text : `${field} ${text}`;

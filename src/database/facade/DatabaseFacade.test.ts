@@ -94,15 +94,23 @@ describe("a user database that fails", () => {
     const facade = new DatabaseFacade({
       createDatabase() {
         const database = platform.createDatabase();
+        let openName = "";
         return {
           ...database,
+          open: (name) => {
+            openName = name;
+            return database.open(name);
+          },
           executeSql: (sql, params) =>
-            isFailing && statement.test(sql)
+            isFailing && openName === "an" && statement.test(sql)
               ? Promise.reject(new Error(message))
               : database.executeSql(sql, params),
         };
       },
-      deleteDatabase: (name) => platform.deleteDatabase(name).then(() => void mend()),
+      async deleteDatabase(name) {
+        await platform.deleteDatabase(name);
+        if (name === "an") mend();
+      },
     });
     const connect = () => facade.close("user").then(() => facade.connectUserDb("an"));
     await connect();
@@ -123,13 +131,11 @@ describe("a user database that fails", () => {
     },
   );
 
-  test.each([
-    ["is replaced at its next opening, when it proves damaged", /SELECT|quick_check/, true],
-    ["is kept when it proves sound", /SELECT/, false],
-  ])("in a query %s", async (_, statement, wasReplaced) => {
-    const { connect, readUnsent } = await openFailing(statement, "database disk image is malformed");
-    expect(await connect()).toEqual({ wasReplaced: false });
+  test("is replaced at its next opening, when a query has met damage", async () => {
+    const { connect, readUnsent } = await openFailing(/SELECT/, "database disk image is malformed");
+    expect(await connect()).toEqual({ hasLosses: false });
     await expect(readUnsent()).rejects.toThrow();
-    expect(await connect()).toEqual({ wasReplaced });
+    expect(await connect()).toEqual({ hasLosses: true });
+    expect(await connect()).toEqual({ hasLosses: false });
   });
 });

@@ -3,9 +3,11 @@ import { assertExists } from "@/core/utils/assertExists";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { isDamagedDatabase } from "@/platform/database/failures";
 import type { DatabaseHandle, DatabasePlatform, SqlValue } from "@/platform/database/types";
+import { mendAccount } from "../models/mendRecords";
 import { MigrationRunner } from "../schema/MigrationRunner";
 import { sharedMigrations } from "../schema/sharedMigrations";
 import { userMigrations } from "../schema/userMigrations";
+import { rescueDatabase } from "./rescueDatabase";
 
 type Kind = "shared" | "user";
 
@@ -21,24 +23,34 @@ export class DatabaseFacade {
   /** It holds only the session and caches, and is small enough to be looked through at every start. */
   async connectSharedDb(name: string): Promise<void> {
     this.sharedDb = this.databaseAdapter.createDatabase();
-    await this.connect(this.sharedDb, name, true);
+    if (await isSound(this.sharedDb, name, true)) return;
+    await this.sharedDb.close();
+    await this.databaseAdapter.deleteDatabase(name);
+    await open(this.sharedDb, name);
   }
 
   /**
-   * Looking through a word book takes too long for every start: that is done after a query has met damage, in this
-   * run or an earlier one.
+   * Looking through a word book takes too long for every start. Where a query has met damage, in this run or an
+   * earlier one, a new database takes over what the old one holds. `hasLosses`: not all of it could be read.
    */
-  async connectUserDb(name: string): Promise<{ wasReplaced: boolean }> {
+  async connectUserDb(name: string): Promise<{ hasLosses: boolean }> {
     const key = `SUSPECT_DATABASE_${name}`;
     this.userDb = watchForDamage(this.databaseAdapter.createDatabase(), () => {
       this.isUserDbSuspect = true;
       void KeyValueStorage.saveString(key, "true");
     });
     const wasSuspect = Boolean(await KeyValueStorage.getString(key).catch(() => undefined));
-    const wasReplaced = await this.connect(this.userDb, name, wasSuspect);
+    let hasLosses = false;
+    if (wasSuspect || !(await isSound(this.userDb, name, false))) {
+      // Should the app end meanwhile, its next start goes on.
+      await KeyValueStorage.saveString(key, "true");
+      await this.userDb.close();
+      hasLosses = await rescueDatabase(this.databaseAdapter, name);
+      await open(this.userDb, name);
+      await KeyValueStorage.delete(key);
+    }
     this.isUserDbSuspect = false;
-    if (wasSuspect || wasReplaced) await KeyValueStorage.delete(key);
-    return { wasReplaced };
+    return { hasLosses };
   }
 
   getDb(kind: Kind): DatabaseHandle {
@@ -60,22 +72,20 @@ export class DatabaseFacade {
   async checkUserDb(): Promise<void> {
     const database = assertExists(this.userDb, "userDb is not yet opened");
     await new MigrationRunner(database, userMigrations).run();
+    await mendAccount(database);
   }
+}
 
-  /** An empty database takes the place of a damaged one, and of no other. Tells whether that has happened. */
-  private async connect(database: DatabaseHandle, name: string, isLookedThrough: boolean): Promise<boolean> {
-    try {
-      await open(database, name);
-      if (isLookedThrough) await assertSound(database);
-      return false;
-    } catch (failure) {
-      if (!isDamagedDatabase(failure)) throw failure;
-      reportFailure(failure, "Replacing a damaged database");
-    }
-    await database.close();
-    await this.databaseAdapter.deleteDatabase(name);
+/** Opens a database. Only a damaged one may be replaced: any other failure is thrown. */
+async function isSound(database: DatabaseHandle, name: string, isLookedThrough: boolean): Promise<boolean> {
+  try {
     await open(database, name);
+    if (isLookedThrough) await assertSound(database);
     return true;
+  } catch (failure) {
+    if (!isDamagedDatabase(failure)) throw failure;
+    reportFailure(failure, "Replacing a damaged database");
+    return false;
   }
 }
 

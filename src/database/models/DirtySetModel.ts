@@ -3,7 +3,14 @@ import { type ChangeMarks, OWN_PART } from "@/validation/changeMarks";
 import { setTable } from "../rows/tables";
 import { sets } from "../rows/trackedTables";
 import type { ExtraDataModel } from "./ExtraDataModel";
-import type { SetSetting } from "./SetModel";
+import { mendSets } from "./mendRecords";
+import type { SetChange, SetSetting } from "./SetModel";
+
+interface DirtySets {
+  setList: readonly SetChange[];
+  getChangeMarks(setId: string): ChangeMarks;
+  markSetsAsSynced(transaction: DatabaseTransaction, acknowledged: readonly string[]): void;
+}
 
 /** What the server has not yet got of the learner's sets. */
 export class DirtySetModel {
@@ -14,29 +21,30 @@ export class DirtySetModel {
   }
 
   /** The changed parts of at most `limit` sets. Those that an earlier upload has tried come last. */
-  async getDirtySetsForSyncing(database: DatabaseHandle, limit: number) {
+  async getDirtySetsForSyncing(database: DatabaseHandle, limit: number): Promise<DirtySets> {
     const { isDue, settings } = this.extraDataModel;
     const setIds = await this.getDueIds(database, limit);
-    await database.transaction((transaction) => {
-      noteNewSets(transaction);
-      sets.startUpload(transaction, setIds);
-      settings.startUpload(transaction, setIds, isDue);
-    });
-    const fields = await sets.readDirty(database, setIds);
-    const items = await this.extraDataModel.getExtraDataPerOwner(database, setIds, isDue);
-    const fieldMarks = await sets.readMarks(database, setIds);
-    const itemMarks = await this.extraDataModel.getChangeMarks(database, setIds);
-    return {
-      getChangeMarks: (setId: string): ChangeMarks => ({
-        [OWN_PART]: fieldMarks.get(setId),
-        ...itemMarks.get(setId),
+    // Asked for in one go, so that no change comes between: it waits for the next upload.
+    const [, own, items, itemMarks] = await Promise.all([
+      database.transaction((transaction) => {
+        sets.startUpload(transaction, setIds);
+        settings.startUpload(transaction, setIds, isDue);
       }),
-      setList: setIds.map((setId) => ({
-        setId,
-        ...setTable.toEntity(fields.get(setId) ?? {}),
-        extraData: items.get(setId) ?? [],
-      })),
-      markSetsAsSynced: (transaction: DatabaseTransaction, acknowledged: readonly string[]): void => {
+      sets.readDirty(database, setIds),
+      this.extraDataModel.getExtraDataPerOwner(database, setIds, isDue),
+      this.extraDataModel.getChangeMarks(database, setIds),
+    ]);
+    const setList = setTable.convertRows(setIds, (setId) => ({
+      ...setTable.toEntity(own.get(setId)?.values ?? {}),
+      setId,
+      extraData: items.get(setId) ?? [],
+    }));
+    if (setList.length < setIds.length && (await mendSets(database)))
+      return this.getDirtySetsForSyncing(database, limit);
+    return {
+      setList,
+      getChangeMarks: (setId) => ({ [OWN_PART]: own.get(setId)?.marks, ...itemMarks.get(setId) }),
+      markSetsAsSynced(transaction, acknowledged) {
         sets.finishUpload(transaction, acknowledged);
         settings.finishUpload(transaction, acknowledged);
       },
@@ -54,12 +62,4 @@ export class DirtySetModel {
     );
     return rows.map(({ setId }) => setId);
   }
-}
-
-/** A default set that no download has brought is new to the server, which then needs all of its columns. */
-function noteNewSets(transaction: DatabaseTransaction): void {
-  transaction.executeSql(
-    `UPDATE OR REPLACE ${sets.dirtyTable} SET fieldName = '*' WHERE fieldName = 'setId'
-     AND EXISTS (SELECT 1 FROM wend_set AS owner WHERE owner.setId = ${sets.dirtyTable}.setId AND lastSyncedAt IS NULL)`,
-  );
 }

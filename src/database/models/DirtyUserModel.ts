@@ -1,10 +1,18 @@
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { type ChangeMarks, OWN_PART } from "@/validation/changeMarks";
 import { run, userQuery } from "../queries/query";
+import { mendRows } from "../rows/mendRows";
 import { userTable } from "../rows/tables";
 import { users } from "../rows/trackedTables";
 import type { ExtraDataModel } from "./ExtraDataModel";
-import type { UserSetting } from "./UserModel";
+import type { UserChange, UserSetting } from "./UserModel";
+
+interface DirtyUser {
+  /** Null when the server has everything. */
+  user: (Omit<UserChange, "extraData"> & { extraData: UserSetting[] }) | null;
+  changeMarks: ChangeMarks;
+  markUserAsSynced(transaction: DatabaseTransaction): void;
+}
 
 /** What the server has not yet got of the user. */
 export class DirtyUserModel {
@@ -18,30 +26,33 @@ export class DirtyUserModel {
     return rows.length > 0;
   }
 
-  async getDirtyUserForSyncing(database: DatabaseHandle, userId: string) {
+  async getDirtyUserForSyncing(database: DatabaseHandle, userId: string): Promise<DirtyUser> {
     const { isDue, settings } = this.extraDataModel;
-    await database.transaction((transaction) => {
-      users.startUpload(transaction, [userId]);
-      settings.startUpload(transaction, [userId], isDue);
-    });
-    const fields = (await users.readDirty(database, [userId])).get(userId);
-    const items = await this.extraDataModel.getExtraDataPerOwner(database, [userId], isDue);
+    // Asked for in one go, so that no change comes between: it waits for the next upload.
+    const [, own, learningTime, items, itemMarks] = await Promise.all([
+      database.transaction((transaction) => {
+        users.startUpload(transaction, [userId]);
+        settings.startUpload(transaction, [userId], isDue);
+      }),
+      users.readDirty(database, [userId]),
+      readLearningTime(database, userId),
+      this.extraDataModel.getExtraDataPerOwner(database, [userId], isDue),
+      this.extraDataModel.getChangeMarks(database, [userId]),
+    ]);
+    const changed = own.get(userId);
     const extraData = items.get(userId) ?? [];
-    const hasChanged = fields !== undefined || extraData.length > 0;
-    const changeMarks: ChangeMarks = {
-      [OWN_PART]: (await users.readMarks(database, [userId])).get(userId),
-      ...(await this.extraDataModel.getChangeMarks(database, [userId])).get(userId),
-    };
+    const due = changed || extraData.length > 0 ? [{ ...changed?.values, ...learningTime }] : [];
+    const [user = null] = userTable.convertRows(due, (row) => ({
+      userId,
+      ...userTable.toEntity(row),
+      extraData,
+    }));
+    if (due.length > 0 && !user && (await mendRows(database, users)))
+      return this.getDirtyUserForSyncing(database, userId);
     return {
-      changeMarks,
-      user: hasChanged
-        ? {
-            userId,
-            ...userTable.toEntity({ ...fields, ...(await readLearningTime(database, userId)) }),
-            extraData,
-          }
-        : null,
-      markUserAsSynced: (transaction: DatabaseTransaction): void => {
+      changeMarks: { [OWN_PART]: changed?.marks, ...itemMarks.get(userId) },
+      user,
+      markUserAsSynced(transaction) {
         users.finishUpload(transaction, [userId]);
         settings.finishUpload(transaction, [userId]);
       },

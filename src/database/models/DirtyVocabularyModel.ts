@@ -10,84 +10,91 @@ import {
   vocabularyWritingTable,
 } from "../rows/tables";
 import { categories, definitions, speakings, vocabulary, writings } from "../rows/trackedTables";
+import { mendTerms } from "./mendRecords";
+import type { VocabularyChange } from "./writeTerms";
 
 /** Tracked by the term's own id; definitions have ids of their own. */
 const tracked = [vocabulary, writings, speakings];
 
+interface DirtyTerms {
+  vocabularyList: readonly VocabularyChange[];
+  getChangeMarks(vocabularyId: string): ChangeMarks;
+  vocabularyIdSetIdPairs: [vocabularyId: string, setId: string][];
+  markVocabularyListAsSynced(transaction: DatabaseTransaction, acknowledged: readonly string[]): void;
+}
+
 /** What the server has not yet got of the learner's terms and their parts. */
 export class DirtyVocabularyModel {
   async hasUnsent(database: DatabaseHandle): Promise<boolean> {
-    return (await getDueTerms(database, 1)).length > 0;
+    return (await getDueIds(database, 1)).length > 0;
   }
 
   /** The changed parts of at most `limit` terms. Those that an earlier upload has tried come last. */
-  async getDirtyVocabularyListForSyncing(database: DatabaseHandle, limit: number) {
-    const terms = await getDueTerms(database, limit);
-    const ids = terms.map(({ vocabularyId }) => vocabularyId);
+  async getDirtyVocabularyListForSyncing(database: DatabaseHandle, limit: number): Promise<DirtyTerms> {
+    const ids = await getDueIds(database, limit);
     const definitionOwners = await getDirtyDefinitions(database, ids);
-    await database.transaction((transaction) => {
-      for (const table of tracked) table.startUpload(transaction, ids);
-      definitions.startUpload(transaction, [...definitionOwners.keys()]);
-      categories.startUpload(transaction, ids);
+    const definitionIds = [...definitionOwners.keys()];
+    // Asked for in one go, so that no change comes between: it waits for the next upload.
+    const [, own, writing, speaking, meanings, category, categoryMarks] = await Promise.all([
+      database.transaction((transaction) => {
+        for (const table of tracked) table.startUpload(transaction, ids);
+        definitions.startUpload(transaction, definitionIds);
+        categories.startUpload(transaction, ids);
+      }),
+      vocabulary.readDirty(database, ids),
+      writings.readDirty(database, ids),
+      speakings.readDirty(database, ids),
+      definitions.readDirty(database, definitionIds),
+      getDirtyCategories(database, ids),
+      categories.readMarks(database, ids),
+    ]);
+    const definitionsPerTerm = Map.groupBy(definitionIds, (id) => definitionOwners.get(id));
+    const vocabularyList = vocabularyTable.convertRows(ids, (vocabularyId) => {
+      const parts = {
+        writing: writing.get(vocabularyId),
+        speaking: speaking.get(vocabularyId),
+        category: category.get(vocabularyId),
+        definitions: definitionsPerTerm.get(vocabularyId),
+      };
+      return {
+        ...vocabularyTable.toEntity(own.get(vocabularyId)?.values ?? {}),
+        vocabularyId,
+        ...(parts.definitions && {
+          definitions: parts.definitions.map((definitionId) => ({
+            ...definitionTable.toEntity(meanings.get(definitionId)?.values ?? {}),
+            definitionId,
+          })),
+        }),
+        ...(parts.writing && { writing: vocabularyWritingTable.toEntity(parts.writing.values) }),
+        ...(parts.speaking && { speaking: vocabularySpeakingTable.toEntity(parts.speaking.values) }),
+        ...(parts.category && { category: vocabularyCategoryTable.toEntity(parts.category) }),
+      };
     });
-    const fields = await vocabulary.readDirty(database, ids);
-    const writingFields = await writings.readDirty(database, ids);
-    const speakingFields = await speakings.readDirty(database, ids);
-    const definitionFields = await definitions.readDirty(database, [...definitionOwners.keys()]);
-    const definitionsPerTerm = Map.groupBy(definitionOwners.keys(), (id) => definitionOwners.get(id));
-    const categoryPerTerm = await getDirtyCategories(database, ids);
-    const ownMarks = await vocabulary.readMarks(database, ids);
-    const writingMarks = await writings.readMarks(database, ids);
-    const speakingMarks = await speakings.readMarks(database, ids);
-    const categoryMarks = await categories.readMarks(database, ids);
-    const definitionMarks = await definitions.readMarks(database, [...definitionOwners.keys()]);
+    if (vocabularyList.length < ids.length && (await mendTerms(database, ids)))
+      return this.getDirtyVocabularyListForSyncing(database, limit);
     return {
-      getChangeMarks: (vocabularyId: string): ChangeMarks => ({
-        [OWN_PART]: ownMarks.get(vocabularyId),
-        writing: writingMarks.get(vocabularyId),
-        speaking: speakingMarks.get(vocabularyId),
+      vocabularyList,
+      getChangeMarks: (vocabularyId) => ({
+        [OWN_PART]: own.get(vocabularyId)?.marks,
+        writing: writing.get(vocabularyId)?.marks,
+        speaking: speaking.get(vocabularyId)?.marks,
         category: categoryMarks.get(vocabularyId),
         ...Object.fromEntries(
           (definitionsPerTerm.get(vocabularyId) ?? []).map((id) => [
             getRowPart("definitions", id),
-            definitionMarks.get(id),
+            meanings.get(id)?.marks,
           ]),
         ),
       }),
-      vocabularyList: ids.map((vocabularyId) => {
-        const writing = writingFields.get(vocabularyId);
-        const speaking = speakingFields.get(vocabularyId);
-        const category = categoryPerTerm.get(vocabularyId);
-        const meanings = definitionsPerTerm.get(vocabularyId);
-        return {
-          ...vocabularyTable.toEntity(fields.get(vocabularyId) ?? {}),
-          vocabularyId,
-          ...(meanings && {
-            definitions: meanings.map((definitionId) => ({
-              ...definitionTable.toEntity(definitionFields.get(definitionId) ?? {}),
-              definitionId,
-            })),
-          }),
-          ...(writing && { writing: vocabularyWritingTable.toEntity(writing) }),
-          ...(speaking && { speaking: vocabularySpeakingTable.toEntity(speaking) }),
-          ...(category && { category: vocabularyCategoryTable.toEntity(category) }),
-        };
-      }),
       // A term that stayed in its set here may have been moved on another device.
-      vocabularyIdSetIdPairs: terms
-        .filter(({ vocabularyId }) => fields.get(vocabularyId)?.setId)
-        .map(({ vocabularyId, setId }): [string, string] => [vocabularyId, setId]),
-      markVocabularyListAsSynced: (
-        transaction: DatabaseTransaction,
-        acknowledged: readonly string[],
-      ): void => {
+      vocabularyIdSetIdPairs: [...own].flatMap(([vocabularyId, { values }]): [string, string][] =>
+        values.setId ? [[vocabularyId, values.setId]] : [],
+      ),
+      markVocabularyListAsSynced(transaction, acknowledged) {
         const known = new Set(acknowledged);
-        const ownDefinitions = [...definitionOwners].filter(([, vocabularyId]) => known.has(vocabularyId));
+        const ownDefinitions = definitionIds.filter((id) => known.has(definitionOwners.get(id) ?? ""));
         for (const table of tracked) table.finishUpload(transaction, acknowledged);
-        definitions.finishUpload(
-          transaction,
-          ownDefinitions.map(([definitionId]) => definitionId),
-        );
+        definitions.finishUpload(transaction, ownDefinitions);
         categories.finishUpload(transaction, acknowledged);
       },
     };
@@ -95,9 +102,9 @@ export class DirtyVocabularyModel {
 }
 
 /** With CROSS JOIN, SQLite starts from the few changes instead of from all terms. */
-async function getDueTerms(database: DatabaseHandle, limit: number) {
-  const { rows } = await database.executeSql<{ vocabularyId: string; setId: string }>(
-    `SELECT vocabularyId, setId FROM (
+async function getDueIds(database: DatabaseHandle, limit: number): Promise<string[]> {
+  const { rows } = await database.executeSql<{ vocabularyId: string }>(
+    `SELECT vocabularyId FROM (
        ${tracked.map(({ dirtyTable }) => `SELECT vocabularyId, fieldState FROM ${dirtyTable}`).join(" UNION ALL ")}
        UNION ALL SELECT vocabularyId, dirty.fieldState
          FROM ${definitions.dirtyTable} AS dirty CROSS JOIN wend_definition USING (definitionId)
@@ -107,7 +114,7 @@ async function getDueTerms(database: DatabaseHandle, limit: number) {
      GROUP BY vocabularyId ORDER BY max(fieldState) DESC, vocabularyLocalId LIMIT ?`,
     [limit],
   );
-  return rows;
+  return rows.map(({ vocabularyId }) => vocabularyId);
 }
 
 /** The term of each changed definition, in the order in which they were added: other devices show them as they come. */

@@ -88,6 +88,13 @@ export class ExtraDataModel<Item extends SettingValue> {
     );
   }
 
+  /** Fails for values that the next reading would drop: they must not pass for saved. */
+  assertReadable(items: readonly SettingValue[] = []): void {
+    const now = new Date();
+    const times = { createdAt: now, updatedAt: now, firstSyncedAt: null, lastSyncedAt: null };
+    this.listResolver.resolve({ extraData: items.map((item) => ({ ...item, ...times })) }, true);
+  }
+
   upsertMultipleExtraData(
     transaction: DatabaseTransaction,
     items: readonly SettingValue[],

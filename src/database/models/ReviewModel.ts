@@ -4,7 +4,7 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import { run } from "../queries/query";
 import { type Page, PER_BOOK, selectTerms, type TermFilter, type TermQuery } from "../queries/terms";
 import { getNow } from "../rows/getNow";
-import type { SkillScheduler } from "../schedulers/SkillScheduler";
+import { CLOCK_DIFFERENCE, type SkillScheduler } from "../schedulers/SkillScheduler";
 import type { VocabularyModel } from "./VocabularyModel";
 
 const HOUR = 60 * 60;
@@ -66,8 +66,8 @@ export abstract class ReviewModel {
     return {
       dueAt,
       isNew: sql<SqlBool>`${lastDoneAt} IS NULL AND ${isOn}`,
-      isDue: sql<SqlBool>`${lastDoneAt} IS NOT NULL AND ${dueAt} < ${now} AND ${isOn}`,
-      isWaiting: sql<SqlBool>`${lastDoneAt} IS NOT NULL AND ${dueAt} >= ${now}`,
+      isDue: sql<SqlBool>`${lastDoneAt} IS NOT NULL AND ${dueAt} <= ${now} AND ${isOn}`,
+      isWaiting: sql<SqlBool>`${lastDoneAt} IS NOT NULL AND ${dueAt} > ${now}`,
     };
   }
 
@@ -102,7 +102,8 @@ export abstract class ReviewModel {
   }
 
   protected addDueCondition(query: TermQuery, timing: ReviewTiming): TermQuery {
-    return query.where(this.getDueAt(timing), "<", getNow());
+    // A term that is due "now" is so within the second in which it was stored.
+    return query.where(this.getDueAt(timing), "<=", getNow());
   }
 
   private getDueAt({ initialInterval, maxLevel }: ReviewTiming) {
@@ -110,8 +111,10 @@ export abstract class ReviewModel {
     const waits = this.scheduler
       .calculateWaitingHoursInRange(initialInterval, [0, maxLevel - 1])
       .map(([level, hours]) => sql`WHEN ${level} THEN ${Math.ceil(hours * HOUR)}`);
-    const { lastDoneAt, level } = this.columns;
-    return sql<number>`${sql.ref(lastDoneAt)} + CASE ${sql.ref(level)} ${sql.join(waits, sql` `)} END`;
+    const { level } = this.columns;
+    const lastDoneAt = sql.ref(this.columns.lastDoneAt);
+    const waitsFrom = sql`iif(${lastDoneAt} > ${getNow() + CLOCK_DIFFERENCE}, 0, ${lastDoneAt})`;
+    return sql<number>`${waitsFrom} + CASE ${sql.ref(level)} ${sql.join(waits, sql` `)} END`;
   }
 
   private selectEnabled(filter: TermFilter): TermQuery {

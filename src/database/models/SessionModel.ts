@@ -40,12 +40,20 @@ export class SessionModel {
     upsertSession(transaction, "userId", userId);
   }
 
-  upsertAccessToken(transaction: DatabaseTransaction, value: string): void {
+  /**
+   * Puts a new token beside the one in use. Wait for it before `upsertAccessToken`: wherever the app ends between the
+   * two, the row names a token that is there.
+   */
+  async keepAccessToken(value: string): Promise<void> {
     const token = this.createToken(value);
+    await this.changeSecret(async () => writeTokens([...(await readTokens()), token]));
+  }
+
+  upsertAccessToken(transaction: DatabaseTransaction, value: string): void {
+    const [mark] = [...this.tokens].findLast(([, known]) => known === value) ?? [];
+    const token = mark ? { mark, value } : this.createToken(value);
     upsertSession(transaction, "accessToken", token.mark);
-    transaction.onCommit(() => {
-      this.changeSecret(() => secureStorage.set(SECRET_KEY, JSON.stringify(token)));
-    });
+    transaction.onCommit(() => void this.changeSecret(() => writeTokens([token])));
   }
 
   upserSessionTime(transaction: DatabaseTransaction): void {
@@ -56,7 +64,7 @@ export class SessionModel {
     changeSession(transaction, sharedQuery.deleteFrom("wend_session"));
     transaction.onCommit(() => {
       this.tokens.clear();
-      this.changeSecret(() => secureStorage.delete(SECRET_KEY));
+      void this.changeSecret(() => secureStorage.delete(SECRET_KEY));
     });
   }
 
@@ -68,10 +76,9 @@ export class SessionModel {
 
   private async readToken(mark: string): Promise<string | null> {
     await this.lastChange;
-    const secret = await secureStorage.get(SECRET_KEY);
-    const token: Token | null = secret && JSON.parse(secret);
     // A token of another session must never pass for this one's.
-    if (token?.mark !== mark) return null;
+    const token = (await readTokens()).find((kept) => kept.mark === mark);
+    if (!token) return null;
     this.tokens.set(mark, token.value);
     return token.value;
   }
@@ -80,7 +87,7 @@ export class SessionModel {
   private async hideToken(database: DatabaseHandle, value: string): Promise<string> {
     const token = this.createToken(value);
     try {
-      await secureStorage.set(SECRET_KEY, JSON.stringify(token));
+      await writeTokens([token]);
       const query = sharedQuery
         .updateTable("wend_session")
         .set({ sessionValue: token.mark })
@@ -93,9 +100,19 @@ export class SessionModel {
     return value;
   }
 
-  private changeSecret(change: () => Promise<void>): void {
+  private changeSecret(change: () => Promise<void>): Promise<unknown> {
     this.lastChange = this.lastChange
       .then(change)
       .catch((failure) => reportFailure(failure, "Keeping the access token"));
+    return this.lastChange;
   }
+}
+
+const writeTokens = (tokens: readonly Token[]): Promise<void> =>
+  secureStorage.set(SECRET_KEY, JSON.stringify(tokens));
+
+async function readTokens(): Promise<Token[]> {
+  const secret = await secureStorage.get(SECRET_KEY);
+  // Earlier versions kept one, without a list.
+  return secret ? [JSON.parse(secret)].flat() : [];
 }

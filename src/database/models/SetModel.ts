@@ -134,13 +134,10 @@ export class SetModel {
     this.events.publishAfter(transaction, DatabaseEvent.SET_INSERTED_FROM_LOCAL, source, options);
   }
 
-  /**
-   * Adds the set that a learner without sets starts with. The server may have it from another device, so nothing
-   * but its existence is noted as changed: a download takes precedence over every column.
-   */
+  /** Adds the set that a learner without sets starts with, on each device by itself. */
   insertDefaultSet(transaction: DatabaseTransaction, set: NewSet): void {
-    this.insertSet(transaction, set, "remote");
-    sets.noteField(transaction, set.setId, "setId");
+    sets.insertDefault(transaction, set);
+    this.extraDataModel.upsertMultipleExtraData(transaction, set.extraData, set.setId, "remote");
   }
 
   updateSet(

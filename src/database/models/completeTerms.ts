@@ -11,6 +11,7 @@ import {
   vocabularyWritingTable,
 } from "../rows/tables";
 import { defaultCategoryImage } from "./defaultCategoryImage";
+import { mendTerms } from "./mendRecords";
 
 export type Vocabulary = Resolved<VocabularyResolver>;
 
@@ -20,7 +21,8 @@ export async function completeTerms(
   rows: readonly RowOf<typeof vocabularyTable>[],
 ): Promise<Vocabulary[]> {
   if (rows.length === 0) return [];
-  const ids = listOf(rows.map(({ vocabularyId }) => vocabularyId));
+  const termIds = rows.map(({ vocabularyId }) => vocabularyId);
+  const ids = listOf(termIds);
   const definitionsOf = Map.groupBy(
     await run(
       database,
@@ -50,7 +52,7 @@ export async function completeTerms(
       userQuery.selectFrom("wend_vocabulary_speaking").selectAll().where("vocabularyId", "in", ids),
     ),
   );
-  return vocabularyTable.convertRows(rows, (row): Vocabulary => {
+  const terms = vocabularyTable.convertRows(rows, (row): Vocabulary => {
     const category = categoryOf.get(row.vocabularyId);
     const writing = writingOf.get(row.vocabularyId);
     const speaking = speakingOf.get(row.vocabularyId);
@@ -71,6 +73,20 @@ export async function completeTerms(
       ...(speaking && { speaking: vocabularySpeakingTable.toEntity(speaking) }),
     };
   });
+  const isWhole =
+    terms.length === rows.length &&
+    terms.every(
+      ({ vocabularyId, definitions }) =>
+        definitions.length === (definitionsOf.get(vocabularyId)?.length ?? 0),
+    );
+  if (isWhole || !(await mendTerms(database, termIds))) return terms;
+  const mended = byTerm(
+    await run(database, userQuery.selectFrom("wend_vocabulary").selectAll().where("vocabularyId", "in", ids)),
+  );
+  return completeTerms(
+    database,
+    termIds.flatMap((id) => mended.get(id) ?? []),
+  );
 }
 
 const byTerm = <Row extends { vocabularyId: string }>(rows: readonly Row[]) =>

@@ -13,7 +13,7 @@ export interface CountedSkill {
 export interface ReviewCount {
   due: number;
   new: number;
-  /** In seconds. After it, one more term is due. */
+  /** In seconds. From then on, one more term is due. */
   validUntil: number;
 }
 

@@ -71,8 +71,31 @@ test.each([
     return toIds(await spacedRepetitionModel.checkDueVocabularyById(userDb, "书", filter, timing));
   };
   expect(await check(-9)).toEqual([]);
-  expect(await check(9)).toEqual(isDue ? ["书"] : []);
+  expect(await check(0)).toEqual(isDue ? ["书"] : []);
 });
+
+test.each(["spacedRepetitionModel", "writingModel", "speakingModel"] as const)(
+  "%s asks for a term again that was reviewed while the clock was ahead, unless it is mastered",
+  async (name) => {
+    const { [name]: model, userDb, edit } = await openReviews();
+    const [lastLearnedAt, learned] = [daysAgo(-400), { setId: CHINESE }];
+    const review = (level: number) => {
+      const skill = { level, disabled: false };
+      const writing = { ...skill, lastWrittenAt: lastLearnedAt };
+      return edit({
+        vocabularyId: "书",
+        level,
+        lastLearnedAt,
+        writing,
+        speaking: { ...skill, lastSpokenAt: lastLearnedAt },
+      });
+    };
+    await review(1);
+    expect(toIds(await model.getDueVocabularyList(userDb, learned, timing, lesson))).toContain("书");
+    await review(10);
+    expect(toIds(await model.getDueVocabularyList(userDb, learned, timing, lesson))).not.toContain("书");
+  },
+);
 
 test("a skill that is switched off for a term leaves it alone there, and only there", async () => {
   const { writingModel, speakingModel, userDb, edit } = await openReviews();

@@ -6,6 +6,7 @@ import { listOf, queue, userQuery } from "../queries/query";
 import { meaningIndex, textIndex } from "../rows/searchIndexes";
 import { categories, definitions, speakings, vocabulary, writings } from "../rows/trackedTables";
 import type { WriteSource } from "../rows/WriteSource";
+import { removeFromOverview, writeOverview } from "../rows/writeOverview";
 import { upsertRow } from "../rows/writeRow";
 import type { Vocabulary } from "./completeTerms";
 import { defaultCategoryImage } from "./defaultCategoryImage";
@@ -25,16 +26,6 @@ export type VocabularyChange = PartsOf<
 
 /** The source of a meaning that names none. The server takes no meaning without a source. */
 const OWN_ENTRY = "user";
-
-const HAS_LISTED_ID = `vocabularyLocalId IN (
-  SELECT vocabularyLocalId FROM wend_vocabulary WHERE vocabularyId IN (SELECT value FROM json_each(?)))`;
-const REMOVE_FROM_OVERVIEW = `DELETE FROM wend_vocabulary_overview WHERE ${HAS_LISTED_ID}`;
-const ADD_TO_OVERVIEW = `INSERT INTO wend_vocabulary_overview
-  SELECT * FROM wend_vocabulary_overview_source WHERE ${HAS_LISTED_ID}`;
-const FIND_OLDEST_WORDS = `UPDATE wend_word_book_overview AS book SET createdAt = (
-    SELECT min(createdAt) FROM wend_vocabulary_overview
-    WHERE (setId, vocabularyStatus, categoryName, isWord) = (book.setId, book.vocabularyStatus, book.categoryName, 1)
-  ) WHERE createdAt IS NULL AND totalCount > 0`;
 
 const parser = new VocabularyExtraFieldParser();
 
@@ -63,10 +54,7 @@ export function writeTerms(
   }
   textIndex.add(transaction, "vocabularyId", renamedIds);
   meaningIndex.add(transaction, "definitionId", meaningIds);
-  // Not replaced in one step: the sums of the word books would not hear of the rows that go.
-  transaction.executeSql(REMOVE_FROM_OVERVIEW, [JSON.stringify(ids)]);
-  transaction.executeSql(ADD_TO_OVERVIEW, [JSON.stringify(ids)]);
-  transaction.executeSql(FIND_OLDEST_WORDS);
+  writeOverview(transaction, ids);
 }
 
 export function deleteTerms(transaction: DatabaseTransaction, vocabularyIds: readonly string[]): void {
@@ -76,8 +64,7 @@ export function deleteTerms(transaction: DatabaseTransaction, vocabularyIds: rea
   for (const table of [vocabulary, writings, speakings]) table.forget(transaction, vocabularyIds);
   const own = userQuery.selectFrom("wend_definition").select("definitionId").where("vocabularyId", "in", ids);
   queue(transaction, userQuery.deleteFrom("wend_dirty_definition_field").where("definitionId", "in", own));
-  transaction.executeSql(REMOVE_FROM_OVERVIEW, [JSON.stringify(vocabularyIds)]);
-  transaction.executeSql(FIND_OLDEST_WORDS);
+  removeFromOverview(transaction, vocabularyIds);
   for (const table of PART_TABLES)
     queue(transaction, userQuery.deleteFrom(table).where("vocabularyId", "in", ids));
   queue(transaction, userQuery.deleteFrom("wend_vocabulary").where("vocabularyId", "in", ids));

@@ -73,8 +73,17 @@ export class EntityTable<
     return entity as PartOf<Fields, Row>;
   }
 
+  /** For a whole row: the defaults of those columns whose values cannot be read. */
+  getRepairs(row: RowValues): RowValues {
+    return Object.fromEntries(
+      this.columns.flatMap(([name, column]) =>
+        column.read(row[name]!) === undefined ? [[name, column.getDefault()]] : [],
+      ),
+    );
+  }
+
   /** Converts a list. A row that cannot be read is left out and reported: it must not hide the others. */
-  convertRows<Row extends object, Entity>(rows: readonly Row[], convert: (row: Row) => Entity): Entity[] {
+  convertRows<Row, Entity>(rows: readonly Row[], convert: (row: Row) => Entity): Entity[] {
     return rows.flatMap((row) => {
       try {
         return [convert(row)];

@@ -1,16 +1,21 @@
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
-import { ALL_FIELDS, type FieldMarks } from "@/validation/changeMarks";
+import { ALL_FIELDS, DEFAULT_VALUES, type FieldMarks } from "@/validation/changeMarks";
 import type { TableName } from "../facade/TableName";
 import type { EntityTable, RowOf, RowValues } from "./EntityTable";
 import { FieldState } from "./FieldState";
 import { getNow } from "./getNow";
 import { markAsSyncing } from "./markAsSyncing";
-import { readChangeMarks } from "./readChangeMarks";
 import type { WriteSource } from "./WriteSource";
 import { insertRow, updateRow, upsertRow } from "./writeRow";
 
 // biome-ignore lint/suspicious/noExplicitAny: any table can be tracked
 type Table = EntityTable<any, string, any, any>;
+
+/** What an upload takes of a row: the changed columns, and the mark of each change. */
+interface DirtyPart<T extends Table> {
+  values: Partial<RowOf<T>>;
+  marks: FieldMarks;
+}
 
 /** Local edits never touch these: the server sets the sync times, and a row is created once. */
 const FIXED = ["createdAt", "firstSyncedAt", "lastSyncedAt"];
@@ -53,37 +58,27 @@ export class TrackedTable<T extends Table> {
 
   /** Updates the row of this key, or adds it when the values are complete. */
   upsert(transaction: DatabaseTransaction, values: object, source: WriteSource): void {
+    // The server sends whole rows, and thousands of them: one statement does for both.
     if (source === "remote" && "createdAt" in values) {
-      // The server sends whole rows, and thousands of them: one statement does for both.
-      const row = this.table.toRow(values);
-      const changes = Object.keys(row).filter((name) => name !== this.key && name !== "createdAt");
-      upsertRow(transaction, this.table.name, [this.key], row, changes, undefined, (name) =>
-        this.keepDirty(name, `excluded.${name}`),
-      );
-      return;
+      this.replace(transaction, values);
+    } else {
+      this.add(transaction, values, source, "OR IGNORE");
+      this.update(transaction, values, source);
     }
-    this.add(transaction, values, source, "OR IGNORE");
-    this.update(transaction, values, source);
   }
 
-  /** Notes a field as changed on this device, again if an upload has taken it already. */
-  noteField(transaction: DatabaseTransaction, id: string, fieldName: string, condition = "TRUE"): void {
-    const now = getNow();
-    transaction.executeSql(
-      `INSERT OR REPLACE INTO ${this.dirtyTable} (${this.key}, fieldName, createdAt, updatedAt, fieldState)
-       SELECT ?, ?, ?, ?, ? WHERE ${condition}`,
-      [id, fieldName, now, now, FieldState.TO_BE_SYNCED],
-    );
+  /**
+   * Adds a row that the learner has not made, and that other devices may add by themselves as well. Only its key is
+   * noted: a download takes precedence over every other column.
+   */
+  insertDefault(transaction: DatabaseTransaction, values: object): void {
+    this.replace(transaction, values);
+    this.noteField(transaction, (values as Record<string, string>)[this.key]!, this.key);
   }
 
-  /** Takes the noted fields into an upload. Call it, and wait for it, before `readDirty`. */
+  /** Takes the noted fields into an upload. */
   startUpload(transaction: DatabaseTransaction, ids: readonly string[]): void {
     markAsSyncing(transaction, this.dirtyTable, this.key, ids);
-  }
-
-  /** The marks of each row's fields, by its key. Call it after `readDirty`. */
-  readMarks(database: DatabaseHandle, ids: readonly string[]): Promise<Map<string, FieldMarks>> {
-    return readChangeMarks(database, this.dirtyTable, this.key, "fieldName", ids);
   }
 
   /** Forgets what the server has acknowledged. Fields changed since the upload began stay noted. */
@@ -95,33 +90,22 @@ export class TrackedTable<T extends Table> {
     );
   }
 
-  /**
-   * For rows that a download brings: if they were new here and have been sent, the server has them, though its
-   * answer was lost. Sent whole once more, they would undo what other devices have changed since.
-   */
-  confirmInserts(transaction: DatabaseTransaction, ids: readonly string[]): void {
-    transaction.executeSql(
-      `DELETE FROM ${this.dirtyTable}
-       WHERE ${this.key} IN (SELECT value FROM json_each(?)) AND fieldName = ? AND fieldState = ?`,
-      [JSON.stringify(ids), ALL_FIELDS, FieldState.SYNCING],
-    );
-  }
-
-  /** The noted columns of each row, by its key. */
-  async readDirty(database: DatabaseHandle, ids: readonly string[]): Promise<Map<string, Partial<RowOf<T>>>> {
-    const { rows } = await database.executeSql<RowValues & { dirtyFields: string }>(
-      `SELECT owner.*, json_group_array(dirty.fieldName) AS dirtyFields
+  /** The noted columns of each row and their marks, by its key. */
+  async readDirty(database: DatabaseHandle, ids: readonly string[]): Promise<Map<string, DirtyPart<T>>> {
+    const { rows } = await database.executeSql<RowValues & { dirtyMarks: string }>(
+      `SELECT owner.*, json_group_object(dirty.fieldName, dirty.changeMark) AS dirtyMarks
        FROM ${this.dirtyTable} AS dirty JOIN ${this.table.name} AS owner ON owner.${this.key} = dirty.${this.key}
        WHERE dirty.${this.key} IN (SELECT value FROM json_each(?)) GROUP BY dirty.${this.key}`,
       [JSON.stringify(ids)],
     );
     return new Map(
-      rows.map(({ dirtyFields, ...row }) => {
-        const names: string[] = JSON.parse(dirtyFields);
-        const part = names.includes(ALL_FIELDS)
-          ? row
-          : Object.fromEntries(names.map((name) => [name, row[name]]));
-        return [String(row[this.key]), part as Partial<RowOf<T>>];
+      rows.map(({ dirtyMarks, ...row }) => {
+        const marks: FieldMarks = JSON.parse(dirtyMarks);
+        // The server may lack a default row that no download has brought.
+        if (this.key in marks && row.lastSyncedAt === null) marks[ALL_FIELDS] ??= DEFAULT_VALUES;
+        const values =
+          ALL_FIELDS in marks ? row : Object.fromEntries(Object.keys(marks).map((name) => [name, row[name]]));
+        return [String(row[this.key]), { values: values as Partial<RowOf<T>>, marks }];
       }),
     );
   }
@@ -143,9 +127,33 @@ export class TrackedTable<T extends Table> {
       WHERE dirty.${this.key} = ${owner}.${this.key} AND dirty.fieldName IN ('${column}', '${ALL_FIELDS}'))`;
   }
 
+  /** Notes a field as changed on this device, again if an upload has taken it already. */
+  private noteField(
+    transaction: DatabaseTransaction,
+    id: string,
+    fieldName: string,
+    condition = "TRUE",
+  ): void {
+    const now = getNow();
+    transaction.executeSql(
+      `INSERT OR REPLACE INTO ${this.dirtyTable} (${this.key}, fieldName, createdAt, updatedAt, fieldState)
+       SELECT ?, ?, ?, ?, ? WHERE ${condition}`,
+      [id, fieldName, now, now, FieldState.TO_BE_SYNCED],
+    );
+  }
+
   /** The new value of a column that a download writes. */
   private keepDirty(column: string, value: string): string {
     return `iif(${this.isDirty(column)}, ${column}, ${value})`;
+  }
+
+  /** Adds a whole row, or takes it over into that of the same key, but for noted columns. */
+  private replace(transaction: DatabaseTransaction, values: object): void {
+    const row = this.table.toRow(values);
+    const changes = Object.keys(row).filter((name) => name !== this.key && name !== "createdAt");
+    upsertRow(transaction, this.table.name, [this.key], row, changes, undefined, (name) =>
+      this.keepDirty(name, `excluded.${name}`),
+    );
   }
 
   private add(

@@ -13,7 +13,7 @@ export function markAsSyncing(
   transaction.executeSql(
     `UPDATE ${table} SET fieldState = '${FieldState.SYNCING}', changeMark = ?
      WHERE ${key} IN (SELECT value FROM json_each(?)) AND ${condition}
-       AND (fieldState = '${FieldState.TO_BE_SYNCED}' OR (fieldState = '${FieldState.SYNCING}' AND changeMark IS NULL))`,
+       AND fieldState != '${FieldState.SYNCED}' AND (fieldState != '${FieldState.SYNCING}' OR changeMark IS NULL)`,
     [random.uuid(), JSON.stringify(ownerIds)],
   );
 }

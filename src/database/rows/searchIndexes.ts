@@ -33,6 +33,12 @@ class SearchIndex {
   }
 }
 
+/** Makes both indexes anew from their tables. */
+export function rebuildSearchIndexes(transaction: DatabaseTransaction): void {
+  for (const index of [TableName.VOCABULARY_FTS4, TableName.DEFINITION_FTS4])
+    transaction.executeSql(`INSERT INTO ${index} (${index}) VALUES ('rebuild')`);
+}
+
 export const textIndex = new SearchIndex(
   TableName.VOCABULARY_FTS4,
   "vocabularyText",

@@ -17,12 +17,12 @@ const syncTimes = {
   firstSyncedAt: nullable(time),
   lastSyncedAt: nullable(time),
 };
-const fieldState = oneOf(FieldState);
+const fieldState = oneOf(FieldState, FieldState.TO_BE_SYNCED);
 
 export const userTable = new EntityTable(TableName.USER, "userLocalId", {
   userId: text,
   email: text,
-  userStatus: oneOf(UserStatus),
+  userStatus: oneOf(UserStatus, UserStatus.ACTIVE),
   campaign: note,
   confirmed: nullable(flag),
   displayName: note,
@@ -35,7 +35,7 @@ export const userTable = new EntityTable(TableName.USER, "userLocalId", {
   ...syncTimes,
 });
 
-const setting = { dataName: text, dataValue: json<unknown>(), ...syncTimes };
+const setting = { dataName: text, dataValue: json<unknown>(null), ...syncTimes };
 export const userExtraDataTable = new EntityTable(TableName.USER_EXTRA_DATA, "extraDataLocalId", setting, {
   userId: text,
   fieldState,
@@ -50,8 +50,8 @@ export const setTable = new EntityTable(TableName.SET, "setLocalId", {
   setName: text,
   learningLanguageCode: text,
   translatedToLanguageCode: text,
-  setType: nullable(oneOf(SetType)),
-  setStatus: oneOf(SetStatus),
+  setType: nullable(oneOf(SetType, SetType.OTHER)),
+  setStatus: oneOf(SetStatus, SetStatus.ACTIVE),
   updatedStatusAt: time,
   ...syncTimes,
 });
@@ -61,7 +61,7 @@ export const vocabularyTable = new EntityTable(
   "vocabularyLocalId",
   {
     vocabularyId: text,
-    vocabularyStatus: oneOf(VocabularyStatus),
+    vocabularyStatus: oneOf(VocabularyStatus, VocabularyStatus.ACTIVE),
     vocabularyText: text,
     level: count,
     lastLearnedAt: nullable(time),
@@ -78,9 +78,9 @@ export const definitionTable = new EntityTable(
   "definitionLocalId",
   {
     definitionId: text,
-    definitionStatus: oneOf(DefinitionStatus),
+    definitionStatus: oneOf(DefinitionStatus, DefinitionStatus.ACTIVE),
     meaning: text,
-    wordClasses: json<WordClass[]>(),
+    wordClasses: json<WordClass[]>([], Array.isArray),
     source: text,
     updatedStatusAt: time,
     ...syncTimes,
@@ -118,7 +118,7 @@ export const vocabularyLocalDataTable = new EntityTable(
 export const lessonResultTable = new EntityTable(TableName.LESSON_RESULT, "lessonResultLocalId", {
   lessonResultId: text,
   setId: text,
-  lessonType: nullable(oneOf(LessonType)),
+  lessonType: nullable(oneOf(LessonType, LessonType.SPACED_REPETITION)),
   poorCount: count,
   fairCount: count,
   goodCount: count,

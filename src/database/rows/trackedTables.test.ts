@@ -52,9 +52,9 @@ test("a changed field outlives downloads until the server has acknowledged that 
   expect(await getSet()).toMatchObject({ setName: "My English", setStatus: "ARCHIVED" });
 
   await userDb.transaction((transaction) => sets.startUpload(transaction, ["english"]));
-  expect(await sets.readDirty(userDb, ["english"])).toEqual(
-    new Map([["english", { setName: "My English" }]]),
-  );
+  expect((await sets.readDirty(userDb, ["english"])).get("english")?.values).toEqual({
+    setName: "My English",
+  });
   await edit("Best English");
   await userDb.transaction((transaction) => sets.finishUpload(transaction, ["english"]));
   await download("My English");
@@ -71,13 +71,13 @@ test("a whole record saved again notes only what the learner changed in it", asy
   const write = (work: (transaction: DatabaseTransaction) => void) => userDb.transaction(work);
   await write((transaction) => sets.insert(transaction, english, "remote"));
   await write((transaction) => sets.upsert(transaction, { ...english, setName: "My English" }, "local"));
-  expect(await sets.readDirty(userDb, ["english"])).toEqual(
-    new Map([["english", { setName: "My English" }]]),
-  );
+  expect((await sets.readDirty(userDb, ["english"])).get("english")?.values).toEqual({
+    setName: "My English",
+  });
   const chinese = { ...english, setId: "chinese", lastSyncedAt: day };
   await write((transaction) => sets.upsert(transaction, chinese, "local"));
   const noted = (await sets.readDirty(userDb, ["chinese"])).get("chinese");
-  expect(sets.table.toEntity(noted!)).toEqual({ ...chinese, lastSyncedAt: null });
+  expect(sets.table.toEntity(noted!.values)).toEqual({ ...chinese, lastSyncedAt: null });
   await expect(
     write((transaction) => sets.update(transaction, { ...english, setId: "nobody's" }, "local")),
   ).rejects.toThrow("FOREIGN KEY");

@@ -7,8 +7,8 @@ import { getUserDatabaseName } from "../facade/getUserDatabaseName";
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.DATABASE__CONNECT_USER_DB]: { userId: string };
-    /** `wasReplaced`: it was damaged, and an empty one has taken its place. */
-    [ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED]: { wasReplaced: boolean };
+    /** `hasLosses`: it was damaged, and not all of it could be read any more. */
+    [ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED]: { hasLosses: boolean };
   }
 }
 

@@ -108,6 +108,7 @@ export class SetSaga extends ProtectedSaga {
       extraData,
     };
     if (fields.setName !== undefined) assertRequired(fields, { setName: text });
+    this.models.setExtraDataModel.assertReadable(extraData);
     await this.read(fields.setId);
     await this.userDb.transaction((transaction) =>
       this.models.setModel.updateSet(transaction, change, "local", options),

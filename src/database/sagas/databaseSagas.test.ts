@@ -105,3 +105,24 @@ test("a learner without sets starts with the given one, and the selected set is 
     expect.objectContaining({ dataName: "setCurrentActive", dataValue: "an_fr_any" }),
   );
 });
+
+test("a start mends the only language, its settings and the learner, with all that can still be read", async () => {
+  const { ask, userDb, database, models } = await signIn();
+  const set = build("en", "English");
+  await userDb.transaction((transaction) => {
+    const extraData = [{ dataName: SetExtraDataName.SET_VOICE_HIGH, dataValue: "x" }];
+    models.setModel.updateSet(transaction, { setId: ENGLISH, setName: "My English", extraData }, "local");
+  });
+  await userDb.executeSql("UPDATE wend_user SET userStatus = '?', createdAt = 'x'");
+  await userDb.executeSql("UPDATE wend_set_extra_data SET dataValue = '{'");
+  for (const column of ["setStatus", "setType"]) {
+    await userDb.executeSql(`UPDATE wend_set SET setType = 'OTHER' WHERE setId != '${ENGLISH}'`);
+    await userDb.executeSql(`UPDATE wend_set SET ${column} = '?' WHERE setId = '${ENGLISH}'`);
+    await database.checkUserDb();
+    const { setList } = await ask(ActionType.SET__FETCH_ALL, { set });
+    expect(setList).toMatchObject([{ setId: ENGLISH, setName: "My English", setStatus: SetStatus.ACTIVE }]);
+  }
+  expect((await models.userModel.getUserById(userDb, USER_ID)).user).toMatchObject({ userStatus: "ACTIVE" });
+  const { setList } = await models.dirtySetModel.getDirtySetsForSyncing(userDb, 10);
+  expect(setList).toMatchObject([{ setId: ENGLISH, setName: "My English", extraData: [] }]);
+});

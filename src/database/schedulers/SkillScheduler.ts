@@ -10,6 +10,12 @@ export interface ReviewedTerm {
   readonly speaking?: { readonly level: number; readonly lastSpokenAt: Date | null } | null;
 }
 
+/**
+ * In seconds. The clocks of a learner's devices may differ by this. A review that lies further ahead was made while
+ * the clock was wrong: nobody knows when, so its term comes back at once.
+ */
+export const CLOCK_DIFFERENCE = 60 * 60;
+
 /** The reviews of one skill. */
 export abstract class SkillScheduler extends Scheduler {
   private readonly archiveDecider = new ArchiveDecider();
@@ -39,7 +45,7 @@ export abstract class SkillScheduler extends Scheduler {
     const level = this.getLevel(term);
     if (level >= maxLevel) return "done";
     const lastReviewedAt = this.getLastReviewedAt(term);
-    if (!lastReviewedAt) return "now";
+    if (!lastReviewedAt || lastReviewedAt.getTime() > Date.now() + CLOCK_DIFFERENCE * 1000) return "now";
     return this.calculateReviewTimeFromNow(
       initialInterval,
       level,

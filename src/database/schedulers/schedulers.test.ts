@@ -104,6 +104,12 @@ test.each<[string, SpacedRepetitionScheduler | WritingScheduler | SpeakingSchedu
     term({ level: 1, lastLearnedAt: hoursAgo(4) }),
     "now",
   ],
+  [
+    "reviewed while the clock was ahead",
+    new SpacedRepetitionScheduler(),
+    term({ level: 1, lastLearnedAt: hoursAgo(-9600) }),
+    "now",
+  ],
   ["never written", new WritingScheduler(), term({ level: MAX, lastLearnedAt: hoursAgo(0) }), "now"],
   ["written", new WritingScheduler(), term({ writing: { level: 1, lastWrittenAt: hoursAgo(2) } }), "in 2h"],
   ["spoken", new SpeakingScheduler(), term({ speaking: { level: 1, lastSpokenAt: hoursAgo(1) } }), "in 3h"],

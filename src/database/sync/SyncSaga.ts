@@ -6,6 +6,7 @@ import { createAction } from "@/core/actions/createAction";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import { SyncTask } from "@/core/enums/SyncTask";
+import { appNetwork } from "@/core/request/appNetwork";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import { background, type SagaIterator } from "@/core/saga/SagaLoop";
@@ -13,7 +14,6 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { wait } from "@/core/saga/wait";
 import { lifecycle } from "@/platform/lifecycle";
-import { network } from "@/platform/network";
 import { createSyncSteps } from "./createSyncSteps";
 import type { StepResult, SyncStep } from "./performTask";
 import { SyncConnection } from "./SyncConnection";
@@ -27,7 +27,7 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
-/** Sets come before their terms, which need them, and downloads first: they tell which uploads have arrived. */
+/** Sets come before their terms, which need them, and downloads first: the learner soon sees what is new. */
 const ALL_TASKS = [
   SyncTask.DOWNLOAD_USER,
   SyncTask.UPLOAD_USER,
@@ -148,7 +148,7 @@ export class SyncSaga extends ProtectedSaga {
       yield race([take(this.calls), ...(this.failures > 0 ? [delay(pause)] : [])]);
       // Changes come in quick succession, and travel together.
       yield delay(minDelay);
-      const { isConnected } = yield* wait(network.getState());
+      const { isConnected } = yield* wait(appNetwork.getState());
       if (!isConnected || this.isExpired) {
         yield put(createAction(ActionType.SYNC__STOP));
         this.failures = 0;
@@ -187,7 +187,7 @@ export class SyncSaga extends ProtectedSaga {
       lifecycle.subscribe((state) => {
         if (state === "foreground") this.add(ALL_TASKS);
       }),
-      network.subscribe(({ isConnected }) => {
+      appNetwork.subscribe(({ isConnected }) => {
         if (isConnected && !wasConnected) this.add(ALL_TASKS);
         wasConnected = isConnected;
       }),
@@ -216,7 +216,7 @@ export class SyncSaga extends ProtectedSaga {
       if (!result.success) failed.push(task);
       isCutOff = Boolean(result.isCutOff);
     }
-    // Where the answer to an upload was lost, a download must come first.
+    // Until the server can be reached again, other devices may have changed anything.
     for (const task of isCutOff ? ALL_TASKS : failed) this.waiting.add(task);
     // The server has not taken the terms of sets that it does not know.
     if (failed.includes(SyncTask.UPLOAD_SETS)) this.waiting.add(SyncTask.UPLOAD_VOCABULARY);

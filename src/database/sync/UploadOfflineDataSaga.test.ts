@@ -57,5 +57,5 @@ test("course progress that the server lacks is merged and sent; what fails is to
     { courseId: "later", unitProgress: { ...at(2), unit: { point: 5, isFinish: true } } },
     { courseId: "unknown", unitProgress: at(1) },
   ]);
-  expect(reports).toHaveBeenCalledWith(expect.anything(), "Reading course progress");
+  expect(reports.mock.calls.map(([, place]) => place)).toContain("Reading course progress");
 });

@@ -9,7 +9,6 @@ import {
 import { SetResolver } from "@/validation/entities";
 import type { ModelList } from "../models/ModelFactory";
 import type { SetChange } from "../models/SetModel";
-import { sets } from "../rows/trackedTables";
 import type { DownloadTarget } from "./DownloadTarget";
 import type { UploadSource } from "./UploadSaga";
 
@@ -79,10 +78,6 @@ export const createSetTarget = ({
     for (const set of records) setModel.insertSet(transaction, set, "remote");
   },
   update(transaction, records) {
-    sets.confirmInserts(
-      transaction,
-      records.map(({ setId }) => setId),
-    );
     for (const set of records) setModel.updateSet(transaction, set, "remote");
   },
 });

@@ -6,6 +6,7 @@ import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { LessonType } from "@/core/enums/LessonType";
+import { SetStatus } from "@/core/enums/SetStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
@@ -275,6 +276,63 @@ test.each(Object.entries({ ...getTermFields("apple"), ...accountFields }))(
   },
 );
 
+test("what was never sent outlives another device's record of the same id", async () => {
+  const { phone, tablet } = await startDevices();
+  const french = { ...english, setId: FRENCH_ID, learningLanguageCode: "fr" };
+  /** A place in a video, a language and a word book's marker have the same id on all devices. */
+  const store = ({ userDb, models }: SyncDevice, value: string) =>
+    userDb.transaction((transaction) => {
+      models.setModel.insertSet(transaction, { ...french, setName: value }, "local");
+      const place = {
+        ...build("place"),
+        vocabularyText: value,
+        category: { ...times, categoryName: value, categoryImage: null },
+      };
+      models.vocabularyModel.insertVocabulary(transaction, place, SET_ID, "local");
+    });
+  const times = { createdAt: new Date(), updatedAt: new Date(), firstSyncedAt: null, lastSyncedAt: null };
+  const read = async (device: SyncDevice) => {
+    const place = await readTerm(device, "place");
+    const language = await device.models.setModel.getSetById(device.userDb, FRENCH_ID);
+    return [place?.vocabularyText, place?.category, language?.set.setName];
+  };
+  internet.connect("phone", "failing at uploads");
+  await store(phone, "0:32");
+  await phone.synchronise();
+  await store(tablet, "0:05");
+  await tablet.synchronise();
+  internet.connect("phone");
+  await exchange(phone, tablet);
+  expect(await read(phone)).toEqual(["0:32", "0:32", "0:32"]);
+  expect(await read(tablet)).toEqual(await read(phone));
+});
+
+test("the set that a device begins with by itself does not undo what another has made of it", async () => {
+  const { phone, tablet } = await startDevices();
+  await exchange(phone, tablet);
+  const french = { ...english, setId: FRENCH_ID, setName: "French" };
+  internet.onReply = async (path, reply) => {
+    if (!path.endsWith("/download-sets")) return reply;
+    internet.onReply = async (_, later) => later;
+    // The tablet has just been told that there is none.
+    const archived = { ...french, setName: "Français", setStatus: SetStatus.ARCHIVED };
+    await phone.userDb.transaction((transaction) =>
+      phone.models.setModel.insertSet(transaction, archived, "local"),
+    );
+    await phone.synchronise();
+    return reply;
+  };
+  await tablet.userDb.transaction((transaction) =>
+    tablet.models.setModel.insertDefaultSet(transaction, french),
+  );
+  await exchange(tablet, phone);
+  for (const { models, userDb } of [phone, tablet])
+    expect((await models.setModel.getSetById(userDb, FRENCH_ID))?.set).toMatchObject({
+      setName: "Français",
+      setStatus: "ARCHIVED",
+    });
+});
+
 test("a set that is made in the middle of an upload reaches the server before its words", async () => {
   const { phone, tablet } = await startDevices();
   const spanish = { ...english, setId: "me_es_any", setName: "Spanish", learningLanguageCode: "es" };
@@ -422,6 +480,47 @@ test("a set that cannot be read costs no other set its words, and its own come w
   await laptop.userDb.executeSql("UPDATE wend_incompatible_set SET lastTriedCommonVersion = '0000'");
   await laptop.synchronise();
   expect(await getIds()).toEqual(["apple", "pomme"]);
+});
+
+test("damaged values keep nothing else from being shown and sent, and the account's take their place", async () => {
+  const { phone, tablet, open } = await startDevices();
+  const { setModel, vocabularyModel, userModel } = phone.models;
+  await tablet.userDb.transaction((transaction) => {
+    const archived = { setId: SET_ID, setStatus: SetStatus.ARCHIVED };
+    tablet.models.setModel.updateSet(transaction, archived, "local");
+    const starred = { vocabularyId: "apple", vocabularyStatus: VocabularyStatus.STARED };
+    tablet.models.vocabularyModel.updateVocabulary(transaction, starred, undefined, "local");
+  });
+  await exchange(tablet, phone);
+  internet.connect("phone", "down");
+  await add(phone, "pear", "plum");
+  await edit(phone, { vocabularyId: "apple", vocabularyStatus: VocabularyStatus.IGNORED, level: 4 });
+  await phone.userDb.transaction((transaction) =>
+    setModel.updateSet(transaction, { setId: SET_ID, setName: "My English" }, "local"),
+  );
+  for (const damage of [
+    "UPDATE wend_user SET userStatus = '?'",
+    "UPDATE wend_set SET setStatus = '?', createdAt = 'x'",
+    "UPDATE wend_vocabulary SET vocabularyStatus = '?' WHERE vocabularyId = 'apple'",
+    "UPDATE wend_definition SET wordClasses = '[' WHERE definitionId != 'apple 1'",
+  ])
+    await phone.userDb.executeSql(damage);
+  devices.splice(devices.indexOf(phone), 1);
+  await phone.stop();
+
+  const { userDb, userId, synchronise } = await open("phone", phone.platform);
+  expect((await userModel.getUserById(userDb, userId)).user).toMatchObject({ userId });
+  expect((await setModel.getAllSetsLanguage(userDb)).setList).toMatchObject([{ setName: "My English" }]);
+  expect(await vocabularyModel.getVocabularyIds(userDb, ["apple", "pear"])).toHaveLength(2);
+  internet.connect("phone");
+  await exchange({ synchronise } as SyncDevice, tablet);
+  expect(await readWordBook(tablet)).toMatchObject([
+    { vocabularyId: "apple", vocabularyStatus: "STARED", level: 4 },
+    { vocabularyId: "pear", meanings: ["pear 1: the pear"] },
+    { vocabularyId: "plum", meanings: ["plum 1: the plum"] },
+  ]);
+  const { set } = (await setModel.getSetById(userDb, SET_ID))!;
+  expect(set).toMatchObject({ setName: "My English", setStatus: "ARCHIVED" });
 });
 
 const waitFor = <Type extends ActionType>(device: SyncDevice, type: Type) =>
@@ -624,6 +723,12 @@ test(`random edits, disconnections and restarts end with equal word books, and u
         ),
       async () => internet.connect(name, (["up", "down", "losing answers to uploads"] as const)[random(3)]),
       () => device.synchronise(),
+      async () => {
+        const synchronised = device.synchronise();
+        for (let turns = random(40); turns > 0; turns--) await new Promise(setImmediate);
+        await editField(name, field, `value ${step}`);
+        await synchronised;
+      },
       // The other device may correct a change of which this one does not know that it has arrived.
       async () => {
         const other = name === "phone" ? "tablet" : "phone";

@@ -8,7 +8,6 @@ import {
 } from "@/validation/answers";
 import { VocabularyResolver } from "@/validation/entities";
 import type { ModelList } from "../models/ModelFactory";
-import { definitions, speakings, vocabulary, writings } from "../rows/trackedTables";
 import type { DownloadTarget, OwnerIds } from "./DownloadTarget";
 import type { UploadSource } from "./UploadSaga";
 
@@ -87,18 +86,6 @@ export const createVocabularyTarget = ({
     vocabularyModel.insertMultipleVocabulary(transaction, toPairs(terms, setIds), "remote");
   },
   update(transaction, terms, setIds) {
-    const getIds = (part: "writing" | "speaking") =>
-      terms.filter((term) => term[part]).map(({ vocabularyId }) => vocabularyId);
-    vocabulary.confirmInserts(
-      transaction,
-      terms.map(({ vocabularyId }) => vocabularyId),
-    );
-    writings.confirmInserts(transaction, getIds("writing"));
-    speakings.confirmInserts(transaction, getIds("speaking"));
-    definitions.confirmInserts(
-      transaction,
-      terms.flatMap((term) => term.definitions.map(({ definitionId }) => definitionId)),
-    );
     vocabularyModel.updateMultipleVocabulary(transaction, toPairs(terms, setIds), "remote");
   },
 });

@@ -1,4 +1,4 @@
-type Link = "up" | "down" | "losing answers to uploads";
+type Link = "up" | "down" | "losing answers to uploads" | "failing at uploads";
 
 /** Stands between simulated devices and a server: each device has an address of its own, which a test can cut off. */
 export function createTestInternet() {
@@ -24,9 +24,11 @@ export function createTestInternet() {
     const link = links.get(host);
     if (!link) return realFetch(input, init);
     if (link === "down") throw new TypeError("fetch failed");
+    if (link === "failing at uploads" && pathname.includes("/upload-"))
+      return Response.json({}, { status: 503 });
     internet.onRequest(pathname);
     const reply = await realFetch(`${internet.serverUrl}${pathname}${search}`, init);
-    if (link !== "up" && init?.method === "POST") throw new TypeError("fetch failed");
+    if (link === "losing answers to uploads" && init?.method === "POST") throw new TypeError("fetch failed");
     return internet.onReply(pathname, reply);
   };
   return internet;

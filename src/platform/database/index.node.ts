@@ -7,7 +7,8 @@ import { toInteger } from "./toInteger";
 import type { DatabasePlatform, SqlRow } from "./types";
 
 function connect(location: string): Connection {
-  const database = new DatabaseSync(location);
+  // As on phones and in browsers.
+  const database = new DatabaseSync(location, { defensive: false });
   const run = ({ sql, params }: Statement) => database.prepare(sql).all(...params.map(toInteger));
   return {
     query: async (statement) => run(statement).map((row) => ({ ...row }) as SqlRow),
