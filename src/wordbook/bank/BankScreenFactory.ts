@@ -21,6 +21,7 @@ export class BankScreenFactory<Passed = object> extends ScreenFactory<Passed> {
 
   createWordBookEditDelegate(): WordBookEditDelegate {
     return new WordBookEditDelegate(
+      this.eventBus,
       this.props.rootStore.setStore,
       new VocabularyBulkEditDelegate(this.eventBus),
       this.createSetSelectionMenuDelegate(styles),

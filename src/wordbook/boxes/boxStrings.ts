@@ -13,6 +13,7 @@ export const boxStrings = defineStrings({
     ownPicture: "Use another picture",
     create: "Create word book",
     editTitle: "Edit word book",
+    nameTaken: "You already have a word book with this name, maybe an archived one.",
   },
   vi: {
     dueAndNew: "{0} đến hạn · {1} mới",
@@ -26,6 +27,7 @@ export const boxStrings = defineStrings({
     ownPicture: "Dùng hình khác",
     create: "Tạo sổ từ",
     editTitle: "Sửa sổ từ",
+    nameTaken: "Bạn đã có sổ từ tên này rồi, có thể nằm trong mục lưu trữ.",
   },
   zh: {
     dueAndNew: "{0} 个到期 · {1} 个新词",
@@ -39,5 +41,6 @@ export const boxStrings = defineStrings({
     ownPicture: "使用其他图片",
     create: "创建单词本",
     editTitle: "编辑单词本",
+    nameTaken: "你已经有同名的单词本了，可能在已归档里。",
   },
 });

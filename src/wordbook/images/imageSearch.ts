@@ -14,22 +14,24 @@ function readAddresses(page: string): string[] {
     .filter((address) => address.startsWith("http"));
 }
 
-/** Pictures found on the web. A search that fails has found none. */
+/** Pictures found on the web. */
 export async function getImages(text: string, start = 0): Promise<string[]> {
   if (!text) return [];
-  try {
-    const { data } = await httpClient.request<string>({
-      method: "get",
-      url: `${env.OUTSIDE_URL}/search`,
-      params: { ...SEARCH, q: text, start },
-      responseType: "text",
-    });
-    return readAddresses(data);
-  } catch (failure) {
-    reportFailure(failure, "picture search");
-    return [];
-  }
+  const { data } = await httpClient.request<string>({
+    method: "get",
+    url: `${env.OUTSIDE_URL}/search`,
+    params: { ...SEARCH, q: text, start },
+    responseType: "text",
+  });
+  return readAddresses(data);
 }
 
-/** The first of them, or an empty text. */
-export const getSingleImage = async (text: string): Promise<string> => (await getImages(text))[0] ?? "";
+/** The first of them, or an empty text: what it decorates does without. */
+export async function getSingleImage(text: string): Promise<string> {
+  try {
+    return (await getImages(text))[0] ?? "";
+  } catch (failure) {
+    reportFailure(failure, "picture search");
+    return "";
+  }
+}

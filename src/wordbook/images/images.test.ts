@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { httpClient } from "@/core/request/httpClient";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
@@ -8,6 +9,7 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { ImageSearchSaga } from "./ImageSearchSaga";
 import { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
+import { getImages, getSingleImage } from "./imageSearch";
 import { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
 
 const { IMAGE__SEARCH_IMAGES, IMAGE__UPLOAD_IMAGES } = ActionType;
@@ -58,4 +60,10 @@ test("pictures are found page by page, copies of the chosen ones are kept, and o
   delegate.resetSearch();
   expect(model.selectedIds.size).toBe(0);
   await until(() => model.images.items !== null);
+});
+
+test("a search that fails doesn't say that there are no pictures; what only wants to be decorated does without", async () => {
+  jest.spyOn(httpClient, "request").mockRejectedValue(new Error("500"));
+  await expect(getImages("dog")).rejects.toThrow("500");
+  expect(await getSingleImage("dog")).toBe("");
 });

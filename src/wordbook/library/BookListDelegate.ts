@@ -45,7 +45,6 @@ export abstract class BookListDelegate {
       const page = await this.eventBus.request(this.request, { list, offset, limit });
       const { totalCategory = 0, totalWord = 0 } = page;
       const books = page.categoryList.map((book) => this.toModel(book));
-      this.state.keepSelection(books);
       const cursor = offset + books.length;
       return {
         items: books,
@@ -54,6 +53,7 @@ export abstract class BookListDelegate {
         totalCount: totalCategory,
         onListed: () => {
           this.state.totalWord = totalWord;
+          this.state.forgetGone();
           this.onListed(books, list.filterCondition);
           onPage?.(books);
         },

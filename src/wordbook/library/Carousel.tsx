@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { LibraryItemType } from "@/core/enums/LibraryItemType";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
@@ -8,6 +9,7 @@ import { ShelfRow } from "@/ui-framework/lists/ShelfRow";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { BookCover } from "./BookCover";
+import { countTerms } from "./countTerms";
 import { EmptyItem } from "./EmptyItem";
 import { getCoverSize } from "./getCoverSize";
 import { libraryStrings } from "./libraryStrings";
@@ -17,8 +19,8 @@ import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
 const KINDS = {
-  words: { title: "wordBooks", books: ["wordbook", "wordbooks"], items: ["word", "words"] },
-  clips: { title: "clipBooks", books: ["clipBook", "clipBooks"], items: ["clip", "clips"] },
+  words: { title: "wordBooks", books: ["wordbook", "wordbooks"] },
+  clips: { title: "clipBooks", books: ["clipBook", "clipBooks"] },
 } as const;
 
 interface Props {
@@ -32,20 +34,21 @@ interface Props {
 /** The newest word books or clip books, with the number of them all. */
 export const Carousel = observer(function Carousel(props: Props) {
   const { screenLayout, margin, kind, observableScreen, screenDelegate } = props;
-  const { title, books, items } = KINDS[kind];
+  const { title, books } = KINDS[kind];
   const isClipbank = kind === "clips";
   const { totalCategory, totalWord } =
     observableScreen[isClipbank ? "clipBookListState" : "categoryListState"];
   const shelved = observableScreen.getShelvedBooks(isClipbank);
   const open = isClipbank ? screenDelegate.goToClipBank : screenDelegate.goToWorBank;
-  const count = (amount: number, [one, many]: typeof books | typeof items) =>
-    `${amount} ${strings[amount > 1 ? many : one]}`;
+  const bookCount = `${formatNumber(totalCategory)} ${strings[books[totalCategory > 1 ? 1 : 0]]}`;
+  // Word books are there for every language, also where they hold no words.
+  const note = totalWord > 0 ? `${bookCount} | ${countTerms(totalWord, isClipbank)}` : bookCount;
   const size = getCoverSize(screenLayout);
   return (
     <View style={styles.shelf}>
       <SectionHeader
         title={libraryStrings[title]}
-        note={totalCategory > 0 ? `${count(totalCategory, books)} | ${count(totalWord, items)}` : undefined}
+        note={totalCategory > 0 ? note : undefined}
         actionTestID={
           isClipbank ? MyLibraryScreenIds.ALL_CLIP_BOOKS_BTN : MyLibraryScreenIds.ALL_WORD_BOOKS_BTN
         }
@@ -66,7 +69,7 @@ export const Carousel = observer(function Carousel(props: Props) {
               key={category.id || category.categoryName}
               width={size.width}
               title={category.categoryName}
-              note={`${category.totalCount} ${strings[items[category.totalCount === 1 ? 0 : 1]]}`}
+              note={countTerms(category.totalCount, isClipbank)}
               onPress={() => open(category)}
             >
               <BookCover image={category.categoryImage} name={category.categoryName} {...size} />

@@ -5,10 +5,10 @@ import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import { mergeList } from "@/core/utils/mergeList";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
 import { type BookFilter, BookListDelegate, type BookRecord } from "./BookListDelegate";
-import { getInitialIntervals } from "./getInitialIntervals";
 import type { ObservableCategoryListState } from "./ObservableCategoryListState";
 import { skills } from "./skills";
 

@@ -7,6 +7,7 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { KeyStorage } from "@/core/names/KeyStorage";
+import { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { until } from "@/core/testing/until";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
@@ -46,7 +47,7 @@ async function openLibrary() {
   bus.subscribe(({ action }) => {
     if (action.is(ActionType.MANAGE__FETCH_CATEGORY)) listings++;
   });
-  delegate.start({} as never);
+  delegate.start({ observer: new Observer() } as never);
   const addBook = (categoryName: string) => {
     const vocabularyCategory = { categoryName, categoryImage: null };
     return request(createAction(ActionType.MANAGE__INSERT_CATEGORY, { vocabularyCategory, setId: ENGLISH }));
@@ -104,6 +105,48 @@ test("what changes while the library is hidden is loaded once, when it is shown 
   delegate.onAppear();
   await when(() => model.categoryListState.categoryList?.has("Sand") === true);
   expect(count()).toBe(before + 1);
+});
+
+test("who has learned all words of the chosen word book is led to them, and then to those of the language", async () => {
+  const { model, delegate, navigator, bus } = await openLibrary();
+  const { ACTIVE, ARCHIVED } = VocabularyStatus;
+  const archive = (categoryNames?: string[]) =>
+    bus.request(ActionType.VOCABULARY__BULK_EDIT, {
+      filterCondition: {
+        filterBy: "VocabularyStatus",
+        vocabularyStatus: ACTIVE,
+        setId: ENGLISH,
+        categoryNames,
+      },
+      edit: { type: "changeStatus", newVocabularyStatus: ARCHIVED },
+    });
+  delegate.onAppear();
+  await saveActiveBook(bus, "Poems");
+  await when(() => model.wordBook?.categoryName === "Poems");
+  expect(model.putAwayFilter).toBeUndefined();
+  delegate.addWord();
+  expect(navigator.push).toHaveBeenLastCalledWith(ScreenName.ADD_VOCABULARY_SCREEN, {
+    vocabulary: expect.objectContaining({ category: expect.objectContaining({ categoryName: "Poems" }) }),
+  });
+
+  await bus.request(ActionType.VOCABULARY__EDIT_CATEGORY, {
+    vocabulary: { vocabularyId: "plum", category: { categoryName: "Poems", categoryImage: null } },
+  });
+  await when(() => model.canPlay);
+  await bus.request(ActionType.VOCABULARY__EDIT, {
+    vocabulary: { vocabularyId: "plum", vocabularyStatus: ARCHIVED },
+  });
+  await when(() => model.putAwayFilter === ARCHIVED);
+  delegate.showPutAwayWords();
+  expect(navigator.push).toHaveBeenLastCalledWith(ScreenName.CATEGORY_DETAIL_SCREEN, {
+    category: model.wordBook,
+    filter: ARCHIVED,
+  });
+
+  await archive();
+  await when(() => !model.hasWords && model.putAwayFilter !== undefined);
+  delegate.showPutAwayWords();
+  expect(navigator.push).toHaveBeenLastCalledWith(ScreenName.MANAGE_SCREEN, { vocabularyStatus: ARCHIVED });
 });
 
 test("words that become due while the learner is elsewhere are counted when the library is shown again", async () => {

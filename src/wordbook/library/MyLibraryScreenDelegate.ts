@@ -1,4 +1,4 @@
-import { observable, observableRef, runInAction } from "mobx";
+import { compareStructural, observable, observableRef, runInAction } from "mobx";
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
@@ -10,6 +10,7 @@ import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SyncTask } from "@/core/enums/SyncTask";
+import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
@@ -33,12 +34,14 @@ import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { addWordTo } from "../bank/menus/addWordTo";
 import type { PublicSet } from "../public/sagas/libraryAnswers";
 import type { PublicListDelegate } from "../public/search/PublicListDelegate";
 import { libraryShelves } from "./addLibraryShelves";
 import { bookChanges } from "./bookChanges";
 import type { CategoryListDelegate } from "./CategoryListDelegate";
 import type { ClipBookListDelegate } from "./ClipBookListDelegate";
+import { findPutAwayWords, type PutAwayFilter } from "./findPutAwayWords";
 import { getLastGame, getLastGameByScreen } from "./lastGames";
 import { libraryStrings } from "./libraryStrings";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
@@ -56,7 +59,7 @@ export class MyLibraryScreenDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly model: ObservableMyLibraryScreen,
-    private readonly stores: Pick<RootStores, "categoryStore" | "userStore" | "globalVarStore">,
+    private readonly stores: Pick<RootStores, "categoryStore" | "userStore" | "globalVarStore" | "setStore">,
     private readonly categoryListDelegate: CategoryListDelegate,
     private readonly clipBookListDelegate: ClipBookListDelegate,
     private readonly publicSetListDelegate: Pick<PublicListDelegate<PublicSet>, "prepareAndSearch">,
@@ -76,7 +79,31 @@ export class MyLibraryScreenDelegate {
     });
     this.reload(this.refresh);
     this.autoRefreshOnSetChange();
+    screen.observer.reaction(() => this.emptyPlace, this.findPutAwayWords);
   }
+
+  /** The word book in which there is nothing to practise, or the whole language. */
+  private get emptyPlace() {
+    const { categoryListState, canPlay, hasWords, wordBook } = this.model;
+    if (!categoryListState.categoryList || canPlay) return undefined;
+    const categoryNames = hasWords && wordBook ? [wordBook.categoryName] : undefined;
+    return { setId: this.stores.setStore.currentSetId, categoryNames };
+  }
+
+  private readonly findPutAwayWords = async (place: typeof this.emptyPlace): Promise<void> => {
+    const set = (filter?: PutAwayFilter) =>
+      runInAction(() => {
+        this.model.putAwayFilter = filter;
+      });
+    if (!place) set();
+    else
+      try {
+        const found = await findPutAwayWords(this.eventBus, place);
+        if (compareStructural(place, this.emptyPlace)) set(found);
+      } catch (failure) {
+        reportFailure(failure, "Words that are not being learned");
+      }
+  };
 
   private autoRefreshOnSetChange(): void {
     for (const type of bookChanges) this.subscribe(type, () => this.reload(this.loadBooks));
@@ -92,8 +119,10 @@ export class MyLibraryScreenDelegate {
       if (needUpdateMyLibraryScreen) this.reload(this.refresh);
     });
     this.subscribe(ActionType.SET__SELECT, () => {
-      this.stores.categoryStore.categories = null;
-      this.model.categoryListState.clear();
+      runInAction(() => {
+        this.stores.categoryStore.categories = null;
+        this.model.categoryListState.clear();
+      });
       this.reload(this.loadWordBooks);
     });
   }
@@ -197,6 +226,22 @@ export class MyLibraryScreenDelegate {
 
   readonly goToListWordBank = (): void => this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {});
 
+  readonly showPutAwayWords = (): void => {
+    const { hasWords, wordBook, putAwayFilter: filter } = this.model;
+    if (hasWords && wordBook)
+      this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category: wordBook, filter });
+    else
+      this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {
+        vocabularyStatus: filter === VocabularyFilterEnum.ALL ? VocabularyStatus.ARCHIVED : filter,
+      });
+  };
+
+  readonly addWord = (): void => {
+    const { wordBook } = this.model;
+    if (wordBook) addWordTo(wordBook, this.navigatorDelegate);
+    else this.navigatorDelegate.push(ScreenName.ADD_VOCABULARY_SCREEN, {});
+  };
+
   readonly goToListClipBank = (): void =>
     this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { isClipbank: true });
 
@@ -280,6 +325,12 @@ export class MyLibraryScreenDelegate {
     this.navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame });
   }
 
+  readonly explainAddingWords = (): void =>
+    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+      link: get(getLanguage() === DisplayLanguage.VI ? "addNewWordToWbVi" : "addNewWordToWbEn"),
+      screenTitle: strings.howToAddWord,
+    });
+
   private showCannotPlay(): void {
     const understood: DialogButtonRecord = {
       text: strings.IgotIt,
@@ -291,10 +342,7 @@ export class MyLibraryScreenDelegate {
       type: "text",
       onPress: () => {
         this.dialogDelegate.dismiss();
-        this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
-          link: get(getLanguage() === DisplayLanguage.VI ? "addNewWordToWbVi" : "addNewWordToWbEn"),
-          screenTitle: strings.howToAddWord,
-        });
+        this.explainAddingWords();
       },
     };
     this.dialogDelegate.showChoiceDialog({

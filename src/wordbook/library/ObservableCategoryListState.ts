@@ -1,4 +1,4 @@
-import { action, computed, observable } from "mobx";
+import { action, observable } from "mobx";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 
@@ -7,6 +7,8 @@ export class ObservableCategoryListState extends PagedList<ObservableCategory> {
   /** In all books, not only those listed so far. */
   @observable accessor totalWord = 0;
   readonly isSelectionModeOn = observable.box(false);
+  /** By key. A book stays selected while its page is read anew. */
+  readonly selection = observable.map<string, ObservableCategory>({}, { deep: false });
   readonly shouldShowRefreshNotice = observable.box(false);
 
   /** Word books are known by name, clip books by id: two of these may have the same name. */
@@ -22,17 +24,17 @@ export class ObservableCategoryListState extends PagedList<ObservableCategory> {
     return this.totalCount;
   }
 
-  @computed get selectedCategories(): ObservableCategory[] {
-    return (this.items ?? []).filter(({ isSelected }) => isSelected.get());
+  get selectedCategories(): ObservableCategory[] {
+    return [...this.selection.values()];
   }
 
   get numOfCategoriesSelected(): number {
-    return this.selectedCategories.length;
+    return this.selection.size;
   }
 
-  /** Books that the learner has selected stay so when they are read anew. */
-  @action keepSelection(books: readonly ObservableCategory[]): void {
-    for (const book of books)
-      book.isSelected.set(this.byKey?.get(this.getKey(book))?.isSelected.get() ?? false);
+  /** Once all pages are there, whatever else was selected has gone. */
+  @action forgetGone(): void {
+    if (!this.noMore) return;
+    for (const key of [...this.selection.keys()]) if (!this.byKey?.has(key)) this.selection.delete(key);
   }
 }

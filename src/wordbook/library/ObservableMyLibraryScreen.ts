@@ -6,6 +6,7 @@ import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { PublicSet } from "../public/sagas/libraryAnswers";
 import { ObservablePublicListState } from "../public/search/ObservablePublicListState";
+import type { PutAwayFilter } from "./findPutAwayWords";
 import { getTypeCount, type PracticeCount } from "./getTypeCount";
 import { getLastGame } from "./lastGames";
 import { ObservableCategoryListState } from "./ObservableCategoryListState";
@@ -29,6 +30,8 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
   @observable accessor lastestGame = LastestGame.ANKI_FLASH_CARD;
   readonly categoryListState = new ObservableCategoryListState();
   readonly clipBookListState = new ObservableCategoryListState(true);
+  /** Where the words are when none of the chosen word book, or of the language, is being learned. */
+  @observable accessor putAwayFilter: PutAwayFilter | undefined;
   /** Ready-made word books, for who has no words yet. */
   readonly publicSetListState = new ObservablePublicListState<PublicSet>(({ name }) => name);
 

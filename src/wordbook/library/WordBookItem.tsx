@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { RootStores } from "@/core/store/RootStores";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
@@ -17,7 +18,9 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import { ShelfRow } from "@/ui-framework/lists/ShelfRow";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { bankStrings } from "../bank/bankStrings";
 import { BookCover } from "./BookCover";
+import { describePutAway } from "./describePutAway";
 import { libraryStrings } from "./libraryStrings";
 import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
@@ -36,7 +39,7 @@ interface Props {
 export const WordBookItem = observer(function WordBookItem(props: Props) {
   const { observableScreen, screenDelegate, isTall } = props;
   const palette = usePalette();
-  const { practice, hasWords, categoryListState } = observableScreen;
+  const { practice, hasWords, putAwayFilter, categoryListState } = observableScreen;
   if (!hasWords) {
     if (!categoryListState.categoryList) {
       return <StateView state={categoryListState.fetchState} isLocal onAction={screenDelegate.pullRefresh} />;
@@ -74,13 +77,17 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
         <View style={styles.texts}>
           {isDone ? (
             <DefaultText kind="heading" style={{ color: palette.text }}>
-              {observableScreen.canPlay ? libraryStrings.allReviewed : libraryStrings.emptyBook}
+              {observableScreen.canPlay
+                ? libraryStrings.allReviewed
+                : putAwayFilter
+                  ? describePutAway(putAwayFilter)
+                  : libraryStrings.emptyBook}
             </DefaultText>
           ) : (
             <>
               <View style={styles.amount}>
                 <DefaultText kind="number" style={{ color: palette.text }}>
-                  {words ?? " "}
+                  {words === undefined ? " " : formatNumber(words)}
                 </DefaultText>
                 {words === undefined ? null : (
                   <DefaultText kind="listTitle" style={[styles.unit, { color: palette.text }]}>
@@ -90,7 +97,11 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
               </View>
               <DefaultText style={[styles.detail, { color: palette.secondaryText }]}>
                 {practice
-                  ? formatString(libraryStrings[practice.skill], practice.due, practice.new)
+                  ? formatString(
+                      libraryStrings[practice.skill],
+                      formatNumber(practice.due),
+                      formatNumber(practice.new),
+                    )
                       .split("*")
                       .map((part, index) =>
                         index % 2 ? (
@@ -111,10 +122,34 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
         </View>
         {isTall ? null : <Picture source={isDone ? tovi.joy : tovi.reading} width={76} />}
       </View>
-      {observableScreen.canPlay ? <PlayButtons {...props} isDone={isDone} /> : null}
+      {observableScreen.canPlay ? (
+        <PlayButtons {...props} isDone={isDone} />
+      ) : putAwayFilter ? (
+        <PutAwayButton {...props} />
+      ) : (
+        <>
+          <Button
+            testID={MyLibraryScreenIds.ADD_WORD_BTN}
+            size={ButtonSize.X_LARGE}
+            text={bankStrings.addWord}
+            onPress={screenDelegate.addWord}
+          />
+          <Button kind="text" text={strings.howToAddWord} onPress={screenDelegate.explainAddingWords} />
+        </>
+      )}
     </Card>
   );
 });
+
+const PutAwayButton = ({ screenDelegate }: Props) => (
+  <Button
+    testID={MyLibraryScreenIds.PUT_AWAY_WORDS_BTN}
+    kind="tinted"
+    size={ButtonSize.LARGE}
+    text={libraryStrings.showThem}
+    onPress={screenDelegate.showPutAwayWords}
+  />
+);
 
 /** With nothing to review, the games are what is left to do. */
 function PlayButtons({ screenDelegate, isDone }: Props & { isDone: boolean }) {
@@ -227,7 +262,10 @@ const FIRST_SETS = 6;
 const FirstWords = observer(function FirstWords(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { text } = usePalette();
-  const firstSets = observableScreen.publicSetListState.items?.slice(0, FIRST_SETS) ?? [];
+  const { putAwayFilter, publicSetListState } = observableScreen;
+  const firstSets = publicSetListState.items?.slice(0, FIRST_SETS) ?? [];
+  // Some languages have no ready-made word books.
+  const hasSets = publicSetListState.items?.length !== 0;
   const isLow = isLowScreen(observableScreen.screenLayout);
   const shelf =
     firstSets.length > 0 ? (
@@ -253,14 +291,19 @@ const FirstWords = observer(function FirstWords(props: Props) {
       </View>
       {isLow ? null : <Picture source={tovi.happy} width={112} />}
       <DefaultText kind="listTitle" style={[styles.sentence, isLow && styles.besideFlag, { color: text }]}>
-        {libraryStrings.noWords}
+        {putAwayFilter
+          ? describePutAway(putAwayFilter)
+          : hasSets
+            ? libraryStrings.noWords
+            : libraryStrings.noWordsNorSets}
       </DefaultText>
+      {putAwayFilter ? <PutAwayButton {...props} /> : null}
       {isLow ? null : shelf}
       <Button
         testID={MyLibraryScreenIds.ADD_WORD_BTN}
         size={ButtonSize.LARGE}
-        text={strings.wordBankLibraryCTA}
-        onPress={screenDelegate.goToLibraryScreen}
+        text={hasSets ? strings.wordBankLibraryCTA : bankStrings.addWord}
+        onPress={hasSets ? screenDelegate.goToLibraryScreen : screenDelegate.addWord}
       />
       {isLow ? shelf : null}
     </Card>

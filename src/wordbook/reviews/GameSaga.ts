@@ -4,7 +4,8 @@ import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import type { Vocabulary } from "@/database/models/completeTerms";
-import { selectTerms } from "@/database/queries/terms";
+import { holds, KEPT_STATUSES, selectTerms } from "@/database/queries/terms";
+import { getMeanings, isMeaningOf, readSenses } from "@/state/terms/meanings";
 import type { PlayedTerm, TermChoice } from "@/state/terms/ReviewRequests";
 import { servePages } from "../sagas/servePages";
 import { addChallengePoint } from "./addChallengePoint";
@@ -15,11 +16,15 @@ interface FetchTermsRequest extends TermChoice {
   limit: number;
   /** Leaves out the terms whose meaning cannot be asked for, and those not learned yet where the quiz wants that. */
   quiz?: { learnedOnly: boolean };
+  /** Only terms that can mean one of these, archived ones too. */
+  meanings?: readonly string[];
 }
 
 interface Batch {
   vocabularyList: Vocabulary[];
   noMore: boolean;
+  /** Of the terms in all batches. */
+  total: number;
 }
 
 declare module "@/core/actions/ActionPayloads" {
@@ -63,13 +68,22 @@ export class GameSaga extends ProtectedSaga {
           progress: ActionType.GAME__FETCHING_VOCABULARY,
           policy: "parallel",
         },
-        async ({ offset, limit, quiz, ...choice }) => {
+        async ({ offset, limit, quiz, meanings, ...choice }) => {
           if (quiz) {
             const filter = { ...toTermFilter(choice), ...quiz };
             const ids = await models.quizModel.getIdsWithMeaning(userDb, filter, limit);
             return { vocabularyList: await models.vocabularyModel.getVocabularyIds(userDb, ids) };
           }
           const page = { sortType: VocabularySortType.RANDOM, limit, offset };
+          if (meanings) {
+            const senses = meanings.flatMap(readSenses).map(({ text }) => text);
+            const query = selectTerms({ ...toTermFilter(choice), statuses: KEPT_STATUSES }).where(
+              ({ or, ref }) => or(senses.map((sense) => holds(ref("searchText"), sense))),
+            );
+            const found = await models.vocabularyModel.getPage(userDb, query, page);
+            const fits = (meaning: string) => isMeaningOf(meaning, meanings);
+            return { vocabularyList: found.filter((term) => getMeanings(term).some(fits)) };
+          }
           const query = selectTerms(toTermFilter(choice));
           return { vocabularyList: await models.vocabularyModel.getPage(userDb, query, page) };
         },
@@ -126,6 +140,7 @@ export class GameSaga extends ProtectedSaga {
         return {
           vocabularyList: await models.vocabularyModel.getVocabularyIds(userDb, ids.slice(offset, end)),
           noMore: end >= ids.length,
+          total: ids.length,
         };
       },
     );

@@ -24,6 +24,7 @@ import type {
   LessonRequest,
   PlayedTerm,
   ReviewCounts,
+  SavedReviews,
   SaveReviewsRequest,
 } from "@/state/terms/ReviewRequests";
 import { addChallengePoint } from "./addChallengePoint";
@@ -120,40 +121,55 @@ export abstract class ReviewSaga extends ProtectedSaga {
     return { dueCount: await this.reviewModel.getDueCount(this.userDb, filter, timing), newCount };
   }
 
-  private async save(request: SaveReviewsRequest, maxLevel: number): Promise<void> {
-    const { setId, vocabularyList, feedbackList, recordLessonResult } = request;
+  private async save(request: SaveReviewsRequest, maxLevel: number): Promise<SavedReviews | null> {
+    const { setId, vocabularyList, feedbackList, recordLessonResult, isFirstGrade, isStored } = request;
     const lessonResult = this.createLessonResult(setId, [...feedbackList.values()]);
-    const reviews = [...feedbackList].flatMap(([vocabularyId, feedback]) => {
+    const given = isStored ? [] : [...feedbackList];
+    const played = given.flatMap(([vocabularyId, feedback]) => {
       const term = vocabularyList.get(vocabularyId);
       return term ? [{ term, feedback }] : [];
     });
+    const terms = isFirstGrade ? await this.getStates(played.map(({ term }) => term.vocabularyId)) : [];
+    const reviews = played.map(({ term, feedback }) => {
+      const state = terms.find(({ vocabularyId }) => vocabularyId === term.vocabularyId);
+      return { term: state ? { ...term, ...state } : term, feedback };
+    });
     const { vocabularyModel, lessonResultModel } = this.models;
-    const archivedIds = recordLessonResult ? [] : await this.getArchivedIds(reviews, request, maxLevel);
+    const isCorrection = !recordLessonResult && !isFirstGrade;
+    const archivedIds = isCorrection ? await this.getArchivedIds(reviews, request, maxLevel) : [];
     const changes = reviews.map(({ term, feedback }): [VocabularyChange] => {
       const change = this.review(term, feedback, request, maxLevel);
       const isRestored = archivedIds.includes(term.vocabularyId);
       return [isRestored ? { vocabularyStatus: term.vocabularyStatus, ...change } : change];
     });
-    await this.userDb.transaction((transaction) =>
-      vocabularyModel.updateMultipleVocabulary(transaction, changes, "local"),
-    );
-    if (!recordLessonResult) return;
-    await this.userDb.transaction((transaction) =>
-      lessonResultModel.insertLessonResult(transaction, lessonResult),
-    );
+    if (changes.length > 0)
+      await this.userDb.transaction((transaction) =>
+        vocabularyModel.updateMultipleVocabulary(transaction, changes, "local"),
+      );
+    if (recordLessonResult)
+      await this.userDb.transaction((transaction) =>
+        lessonResultModel.insertLessonResult(transaction, lessonResult),
+      );
+    return isFirstGrade ? { terms } : null;
+  }
+
+  /** What is stored of the terms now, as far as the skill goes: the play may have graded the others already. */
+  private async getStates(vocabularyIds: readonly string[]): Promise<SavedReviews["terms"]> {
+    const stored = await this.models.vocabularyModel.getVocabularyIds(this.userDb, vocabularyIds);
+    return stored.map((term) => ({ vocabularyId: term.vocabularyId, ...this.skill.getState(term) }));
   }
 
   private review(
     term: PlayedTerm,
     feedback: Feedback,
-    { autoArchiveSettings }: SaveReviewsRequest,
+    { autoArchiveSettings, gradedAt = new Date() }: SaveReviewsRequest,
     maxLevel: number,
   ): VocabularyChange {
     const { scheduler } = this.skill;
     const level = scheduler.getNextLevel(term, feedback, maxLevel);
     const isArchived = scheduler.willBeArchived(term, feedback, maxLevel, autoArchiveSettings);
     return {
-      ...this.skill.toChange(term, level, new Date()),
+      ...this.skill.toChange(term, level, gradedAt),
       vocabularyId: term.vocabularyId,
       challengePoint: addChallengePoint(term),
       ...(isArchived && { vocabularyStatus: VocabularyStatus.ARCHIVED }),

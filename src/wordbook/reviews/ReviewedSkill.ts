@@ -11,6 +11,8 @@ export interface ReviewedSkill {
   model: "spacedRepetitionModel" | "writingModel" | "speakingModel";
   settings: "spacedRepetition" | "writing" | "speaking";
   countsProgress?: ActionType;
+  /** What a term knows of the skill. */
+  getState(term: PlayedTerm): Partial<PlayedTerm>;
   /** What a term keeps of a review in this skill. */
   toChange(term: PlayedTerm, level: number, reviewedAt: Date): Omit<VocabularyChange, "vocabularyId">;
 }

@@ -13,6 +13,7 @@ export class SpacedRepetitionSaga extends ReviewSaga {
     countsProgress: ActionType.SPACED_REPETITION__FETCHING_DUE_AND_NEW_COUNTS,
     model: "spacedRepetitionModel",
     settings: "spacedRepetition",
+    getState: ({ level, lastLearnedAt, reviewedCount }) => ({ level, lastLearnedAt, reviewedCount }),
     toChange: (term, level, lastLearnedAt) => ({ level, lastLearnedAt, reviewedCount: countReview(term) }),
   };
 

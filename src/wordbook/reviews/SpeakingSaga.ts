@@ -11,6 +11,7 @@ export class SpeakingSaga extends ReviewSaga {
     scheduler: new SpeakingScheduler(),
     model: "speakingModel",
     settings: "speaking",
+    getState: ({ speaking }) => ({ speaking }),
     toChange: ({ speaking }, level, lastSpokenAt) => ({
       speaking: { level, lastSpokenAt, reviewedCount: countReview(speaking) },
     }),

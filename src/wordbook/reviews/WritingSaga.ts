@@ -11,6 +11,7 @@ export class WritingSaga extends ReviewSaga {
     scheduler: new WritingScheduler(),
     model: "writingModel",
     settings: "writing",
+    getState: ({ writing }) => ({ writing }),
     toChange: ({ writing }, level, lastWrittenAt) => ({
       writing: { level, lastWrittenAt, reviewedCount: countReview(writing) },
     }),

@@ -232,6 +232,8 @@ test("a game without points takes terms whether due or not, and moves no level",
   const fruit = { limit: 9, selectedCategoryNames: ["Fruit"] };
   expect((await fetch({ ...fruit, quiz: { learnedOnly: true } })).sort()).toEqual(["apple", "pear"]);
 
+  expect(await fetch({ limit: 9, meanings: ["Điều hành, quản lý"] })).toEqual(["run"]);
+
   const vocabularyList = await read("library", "plum");
   expect(await ask(ActionType.GAME__SAVE_RESULT, { vocabularyList })).toBeNull();
   expect(await read("library", "plum")).toEqual(
@@ -256,9 +258,10 @@ test.each(["REFLEX", "ATOM"] as const)(
     await prepare(["Numbers"]);
     const batches = [await fetch(), await fetch(), await fetch()];
     expect(batches.map(({ noMore }) => noMore)).toEqual([false, false, true]);
+    expect(batches[0]?.total).toBe(numbers.length);
     expect(batches.flatMap(toIds).sort()).toEqual(numbers.sort());
     await prepare(["Poems"]);
-    expect(await fetch()).toEqual({ vocabularyList: [], noMore: true });
+    expect(await fetch()).toEqual({ vocabularyList: [], noMore: true, total: 0 });
     await prepare();
     bus.publish(createAction(ActionType[`${game}__CLEAR_FETCH_VOCABULARY`]));
     expect(await fetch()).toMatchObject({ errorCode: ErrorCode.GENERAL__CANCELLED });

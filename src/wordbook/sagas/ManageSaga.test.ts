@@ -1,5 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { baseConstants } from "@/core/config/baseConstants";
 import { CategorySortType } from "@/core/enums/CategorySortType";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -53,9 +55,9 @@ async function start() {
   return { ...learner, add, rename, getMarkers, file };
 }
 
-test("a word book is made once; one that was deleted comes back, and the old name of another is free", async () => {
+test("a deleted word book can be made again, and the old name of another is free", async () => {
   const { add, rename, getMarkers, getTerm } = await start();
-  for (const name of ["Fruit", "Old", "New", "New"])
+  for (const name of ["Old", "New"])
     expect(await add(name)).toEqual({ vocabularyCategory: { categoryName: name, categoryImage: "a.png" } });
   const markers = ["Fruit ACTIVE", "New ACTIVE", "Old ACTIVE", "Poems ACTIVE", "Study ACTIVE"];
   expect(await getMarkers()).toEqual(markers);
@@ -72,6 +74,25 @@ test("a word book is made once; one that was deleted comes back, and the old nam
   expect(await getMarkers()).toEqual([...markers, "Newer ACTIVE"].sort());
   expect(await add("")).toHaveProperty("errorCode");
   expect(await rename("Fruit", "")).toHaveProperty("errorCode");
+});
+
+test("no word book takes the name of another, whose words could never be told apart again", async () => {
+  const { add, rename, file, getTerm, ask } = await start();
+  // Without a marker, in another language, and archived.
+  await file("书", "Trips");
+  await file("cat", "Pets");
+  const taken = { errorCode: ErrorCode.CATEGORY__ALREADY_EXISTS };
+  for (const name of ["Fruit", "Poems", "Trips", "Pets", baseConstants.nameCateDefault]) {
+    expect(await add(name)).toMatchObject(taken);
+    expect(await rename("Study", name)).toMatchObject(taken);
+  }
+  expect((await getTerm("library"))?.category?.categoryName).toBe("Study");
+  const named = { ...active, categoryName: "Fruit" };
+  expect(await ask(ActionType.CATEGORY__FETCH_BY_NAME, named)).not.toMatchObject({
+    categoryList: [{ categoryImage: "a.png" }],
+  });
+  // It may get another cover alone.
+  expect(await rename("Study", "Study")).toHaveProperty("vocabularyCategory");
 });
 
 test("a word book that is made again shows its new picture, not the one its deleted words keep", async () => {

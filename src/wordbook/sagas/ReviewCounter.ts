@@ -75,7 +75,7 @@ export class ReviewCounter {
   private async countOutdated(setId: string, questions: readonly Question[], revisions: Map<string, number>) {
     const now = getNow();
     const holds = (name: string, count?: KnownCount) =>
-      count && count.revision === revisions.get(name) && count.countedAt <= now && now <= count.validUntil;
+      count && count.revision === revisions.get(name) && count.countedAt <= now && now < count.validUntil;
     const outdated = questions.flatMap(({ categoryNames, known }) =>
       categoryNames.filter((name) => !holds(name, known.get(name))),
     );

@@ -1,3 +1,4 @@
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { SagaServices } from "@/core/saga/SagaServices";
@@ -5,6 +6,8 @@ import { assertExists } from "@/core/utils/assertExists";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
 import { text } from "@/core/validator/rules";
+import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
+import { addFields, mergeChange } from "@/database/extra-fields/mergeTexts";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { Vocabulary } from "@/database/models/completeTerms";
 import type { VocabularyChange } from "@/database/models/writeTerms";
@@ -14,9 +17,26 @@ import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import { completeCategory } from "./completeCategory";
 import { holdsMeaning } from "./holdsMeaning";
 
+/** What a learner saw of a term when they began to change it. */
+export interface TermTexts {
+  vocabularyText: string;
+  /** By the ids of the definitions. */
+  meanings: ReadonlyMap<string, string>;
+}
+
+export interface AddOptions {
+  /** The same term of the set gets what is new. */
+  checkDuplicate?: boolean;
+  /** A term that the set has already stays in its word book. */
+  keepWordBook?: boolean;
+  /** What the form of the term began with. Whatever differs from it the learner wrote, and must not get lost. */
+  openedText?: string;
+}
+
 /** Adds terms to the learner's sets and changes them. */
 export class TermWriter {
   private readonly parser = new VocabularyExtraFieldParser();
+  private readonly definitionParser = new DefinitionExtraFieldParser();
 
   constructor(
     private readonly userDb: DatabaseHandle,
@@ -32,64 +52,126 @@ export class TermWriter {
     return { ...vocabulary, definitions, category };
   }
 
-  /** Adds the term or, when duplicates are looked for, its new meanings to the same term of the set. */
-  async add(vocabulary: Vocabulary, setId: string, checkDuplicate: boolean, keepWordBook = false) {
-    const stored = checkDuplicate ? await this.findSame(vocabulary, setId) : undefined;
+  /** Adds the term or, when duplicates are looked for, what is new of it to the same term of the set. */
+  async add(vocabulary: Vocabulary, setId: string, options: AddOptions = {}) {
+    const stored = options.checkDuplicate ? await this.findSame(vocabulary, setId) : undefined;
     if (!stored) {
       const [added] = await this.insert([vocabulary], setId);
       return { vocabulary: added!, isNew: true, storedVocabularyId: added!.vocabularyId };
     }
-    const { vocabularyId } = stored;
     // To the learner, a word that was deleted is a new one.
     const isNew = stored.vocabularyStatus === VocabularyStatus.DELETED;
-    const { category } = keepWordBook && !isNew ? stored : vocabulary;
-    const known = getShownDefinitions(stored);
-    const change = {
-      vocabularyId,
-      definitions: vocabulary.definitions
-        .filter(({ meaning }) => !known.some((other) => holdsMeaning(other.meaning, meaning)))
-        .map(withFreshId),
-      ...(category?.categoryName !== stored.category?.categoryName && { category }),
-      ...(isNew && { vocabularyStatus: VocabularyStatus.ACTIVE }),
-    };
+    const { category } = options.keepWordBook && !isNew ? stored : vocabulary;
+    const change = this.joinWith(stored, { ...vocabulary, category }, options.openedText);
     await this.update([[change]]);
-    return { vocabulary: { ...vocabulary, category }, isNew, storedVocabularyId: vocabularyId };
+    return {
+      vocabulary: { ...vocabulary, category },
+      isNew,
+      isExtended: change.vocabularyText !== undefined || change.definitions.length > 0,
+      isMoved: change.category !== undefined,
+      storedVocabularyId: stored.vocabularyId,
+    };
   }
 
+  /** Gives the terms that the set has got. Of those that it had, only deleted ones are among them: they come back. */
   async addMultiple(vocabularyList: readonly Vocabulary[], setId: string, ignoreDuplicates: boolean) {
     if (!ignoreDuplicates) return this.insert(vocabularyList, setId);
-    const terms = vocabularyList.map((vocabulary) => this.getTerm(vocabulary));
-    const known = new Set(
-      await this.models.vocabularyLocalDataModel.vocabularyTermsExist(this.userDb, terms, setId),
-    );
-    return this.insert(
-      vocabularyList.filter((_, index) => !known.has(terms[index]!)),
+    const { vocabularyModel, vocabularyLocalDataModel } = this.models;
+    const terms = vocabularyList.map(this.getTerm);
+    const known = new Set(await vocabularyLocalDataModel.vocabularyTermsExist(this.userDb, terms, setId));
+    const missing = vocabularyList.filter((_, index) => !known.has(terms[index]!));
+    const ids = await vocabularyLocalDataModel.getVocabularyTermsExistId(
+      this.userDb,
+      missing.map(this.getTerm),
       setId,
     );
+    const deleted = ids.length > 0 ? await vocabularyModel.getVocabularyIds(this.userDb, ids) : [];
+    const deletedByTerm = new Map(deleted.map((stored) => [this.getTerm(stored), stored]));
+    const changes: VocabularyChange[] = [];
+    const restored: Vocabulary[] = [];
+    const fresh = missing.filter((vocabulary) => {
+      const term = this.getTerm(vocabulary);
+      const stored = deletedByTerm.get(term);
+      if (!stored) return true;
+      deletedByTerm.delete(term);
+      changes.push(this.joinWith(stored, vocabulary));
+      restored.push({ ...vocabulary, vocabularyId: stored.vocabularyId });
+      return false;
+    });
+    return [...(await this.insert(fresh, setId, changes)), ...restored];
   }
 
-  /** Gives the term as it is stored after the change. With a set id, it moves into that set. */
-  async edit(change: VocabularyChange, setId?: string): Promise<Vocabulary> {
+  /**
+   * Gives the term as it is stored after the change. With a set id, it moves into that set. With what the learner saw,
+   * what others have changed since then stays.
+   */
+  async edit(change: VocabularyChange, setId?: string, opened?: TermTexts): Promise<Vocabulary> {
     const vocabularyId = assertExists(change.vocabularyId, "A term without an id cannot be changed.");
     const category = await completeCategory(change.category, this.userDb, this.models);
-    await this.update([[{ ...change, category }, setId]]);
+    const merged = opened ? await this.mergeWithStored(change, opened) : change;
+    await this.update([[{ ...merged, category }, setId]]);
     const stored = await this.models.vocabularyModel.getVocabularyById(this.userDb, vocabularyId);
     return assertExists(stored, `There is no term "${vocabularyId}".`).vocabulary;
   }
 
   async update(pairs: readonly (readonly [change: VocabularyChange, setId?: string])[]): Promise<void> {
-    const updatedAt = new Date();
-    const stamped = pairs.map(([change, setId]) => {
-      if (change.vocabularyText !== undefined) assertRequired(change, { vocabularyText: text });
-      const statusTime = change.vocabularyStatus && { updatedStatusAt: updatedAt };
-      return [{ ...statusTime, ...change, updatedAt }, setId] as const;
-    });
+    const stamped = stamp(pairs);
     await this.userDb.transaction((transaction) =>
       this.models.vocabularyModel.updateMultipleVocabulary(transaction, stamped, "local"),
     );
   }
 
-  private async insert(vocabularyList: readonly Vocabulary[], setId: string): Promise<Vocabulary[]> {
+  /** The change that gives a stored term what it lacks of the same term, and makes a deleted one active again. */
+  private joinWith(stored: Vocabulary, added: Vocabulary, opened?: string) {
+    const { category } = added;
+    const texts = { stored: stored.vocabularyText, added: added.vocabularyText, opened };
+    const vocabularyText = addFields(this.parser, texts);
+    const known = getShownDefinitions(stored);
+    return {
+      vocabularyId: stored.vocabularyId,
+      definitions: added.definitions
+        .filter(({ meaning }) => !known.some((other) => holdsMeaning(other.meaning, meaning)))
+        .map(withFreshId),
+      ...(vocabularyText !== stored.vocabularyText && { vocabularyText }),
+      ...(category && category.categoryName !== stored.category?.categoryName && { category }),
+      ...(stored.vocabularyStatus === VocabularyStatus.DELETED && {
+        vocabularyStatus: VocabularyStatus.ACTIVE,
+      }),
+    };
+  }
+
+  private async mergeWithStored(change: VocabularyChange, opened: TermTexts): Promise<VocabularyChange> {
+    const { vocabularyModel } = this.models;
+    const stored = (await vocabularyModel.getVocabularyById(this.userDb, change.vocabularyId))?.vocabulary;
+    if (!stored) return change;
+    const { vocabularyText: changed } = change;
+    const base = opened.vocabularyText;
+    return {
+      ...change,
+      ...(changed !== undefined && {
+        vocabularyText: mergeChange(this.parser, { base, changed, stored: stored.vocabularyText }),
+      }),
+      definitions: change.definitions?.map((definition) => {
+        const { definitionId, meaning } = definition;
+        const other = stored.definitions.find((each) => each.definitionId === definitionId);
+        const seen = opened.meanings.get(definitionId);
+        if (meaning === undefined || seen === undefined || !other) return definition;
+        const texts = { base: seen, changed: meaning, stored: other.meaning };
+        const merged = { ...definition, meaning: mergeChange(this.definitionParser, texts) };
+        // Somebody has deleted what the learner was still writing on.
+        return other.definitionStatus === DefinitionStatus.ACTIVE
+          ? merged
+          : { ...merged, definitionStatus: DefinitionStatus.ACTIVE, updatedStatusAt: new Date() };
+      }),
+    };
+  }
+
+  /** The changes of other terms are stored in the same step. */
+  private async insert(
+    vocabularyList: readonly Vocabulary[],
+    setId: string,
+    changes: readonly VocabularyChange[] = [],
+  ): Promise<Vocabulary[]> {
     const { vocabularyModel } = this.models;
     const ids = vocabularyList.map(({ vocabularyId }) => vocabularyId);
     const taken = new Set(await vocabularyModel.vocabularyIdsExist(this.userDb, ids));
@@ -101,13 +183,15 @@ export class TermWriter {
       const definitions = vocabulary.definitions.map(withFreshId);
       return { ...vocabulary, vocabularyId: random.uuid(), definitions };
     });
-    await this.userDb.transaction((transaction) =>
+    const stamped = stamp(changes.map((change) => [change]));
+    await this.userDb.transaction((transaction) => {
       vocabularyModel.insertMultipleVocabulary(
         transaction,
         added.map((vocabulary) => [vocabulary, setId]),
         "local",
-      ),
-    );
+      );
+      vocabularyModel.updateMultipleVocabulary(transaction, stamped, "local");
+    });
     return added;
   }
 
@@ -120,6 +204,15 @@ export class TermWriter {
 
   private readonly getTerm = ({ vocabularyText }: Vocabulary) =>
     this.parser.parse(vocabularyText).vocabularyTerm;
+}
+
+function stamp(pairs: readonly (readonly [change: VocabularyChange, setId?: string])[]) {
+  const updatedAt = new Date();
+  return pairs.map(([change, setId]) => {
+    if (change.vocabularyText !== undefined) assertRequired(change, { vocabularyText: text });
+    const statusTime = change.vocabularyStatus && { updatedStatusAt: updatedAt };
+    return [{ ...statusTime, ...change, updatedAt }, setId] as const;
+  });
 }
 
 const withFreshId = <T extends { definitionId: string }>(definition: T): T => ({

@@ -59,13 +59,18 @@ test("what the server would never take is refused before it is stored", async ()
   expect(await add(build(""))).toMatchObject({ errorCode: "VOCABULARY__EMPTY_VOCABULARY_TEXT" });
 });
 
-test("a word that the set has gets the new meanings; other sets and taken ids are left alone", async () => {
+test("a word that the set has gets what is new; other sets and taken ids are left alone", async () => {
   const { ask, getTerm, list } = await start();
   const add = (vocabulary: Vocabulary, setId: string, checkDuplicate = true) =>
     ask(VOCABULARY__ADD, { vocabulary, setId, checkDuplicate });
   const again = build("run\n[plural: runs]", "vận hành", { category: { categoryName: "Sport" } });
-  expect(await add(again, ENGLISH)).toMatchObject({ isNew: false, storedVocabularyId: "run" });
-  expect(await getTerm("run")).toMatchObject({ vocabularyText: "run", category: { categoryName: "Sport" } });
+  const answer = { isNew: false, storedVocabularyId: "run" };
+  expect(await add(again, ENGLISH)).toMatchObject({ ...answer, isExtended: true, isMoved: true });
+  expect(await add(again, ENGLISH)).toMatchObject({ ...answer, isExtended: false, isMoved: false });
+  expect(await getTerm("run")).toMatchObject({
+    vocabularyText: "run\n[plural: runs]",
+    category: { categoryName: "Sport" },
+  });
   expect(getMeanings(await getTerm("run"))).toEqual(["chạy", "điều hành", "vận hành"]);
 
   // The same record saved once more, in another set.
@@ -86,6 +91,24 @@ test("a deleted word that is added again comes back", async () => {
   });
   expect(answer).toMatchObject({ isNew: true, storedVocabularyId: "typo" });
   expect(await list({})).toContain("typo");
+});
+
+test("words that are added together bring back the deleted ones, with their levels and without copies", async () => {
+  const { ask, list, getTerm } = await start();
+  await ask(VOCABULARY__EDIT, { vocabulary: { vocabularyId: "typo", level: 3 } });
+  const vocabularyList = [
+    build("fig"),
+    build("typo\n[ipa: x]", "lỗi", { category: { categoryName: "Fruit" } }),
+  ];
+  const payload = { vocabularyList, setId: ENGLISH, ignoreDuplicates: true };
+  expect((await ask(VOCABULARY__ADD_MULTIPLE, payload)).vocabularyList).toHaveLength(2);
+  expect((await ask(VOCABULARY__ADD_MULTIPLE, payload)).vocabularyList).toHaveLength(0);
+  expect(await list({ statuses: [DELETED] })).toEqual([]);
+  expect(await getTerm("typo")).toMatchObject({
+    vocabularyText: "typo\n[ipa: x]",
+    level: 3,
+    category: { categoryName: "Fruit" },
+  });
 });
 
 test("words saved together are all stored, without those that the set has when duplicates are left out", async () => {

@@ -16,12 +16,14 @@ import { addClipTextCondition } from "./addClipTextCondition";
 import { type BulkEdit, BulkEditor } from "./BulkEditor";
 import { type FilterCondition, selectByCondition } from "./selectByCondition";
 import { type PageRequest, servePages } from "./servePages";
-import { TermWriter } from "./TermWriter";
+import { type AddOptions, type TermTexts, TermWriter } from "./TermWriter";
 
 interface EditPayload {
   vocabulary: VocabularyChange;
   /** The set to which the term moves. */
   setId?: string;
+  /** What the learner saw of the term when they began. What has been changed elsewhere since then stays. */
+  opened?: TermTexts;
 }
 interface ListPayload {
   filterCondition: FilterCondition;
@@ -40,17 +42,14 @@ interface StatisticsPayload {
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
-    [ActionType.VOCABULARY__ADD]: {
-      vocabulary: Vocabulary;
-      setId: string;
-      checkDuplicate?: boolean;
-      /** A term that the set has already stays in its word book. */
-      keepWordBook?: boolean;
-    };
+    [ActionType.VOCABULARY__ADD]: AddOptions & { vocabulary: Vocabulary; setId: string };
     [ActionType.VOCABULARY__ADDING]: { vocabulary: Vocabulary };
     [ActionType.VOCABULARY__ADD_SUCCEEDED]: {
       vocabulary: Vocabulary;
       isNew: boolean;
+      /** A term that was there already has got something new, or is in another word book now. */
+      isExtended?: boolean;
+      isMoved?: boolean;
       storedVocabularyId: string;
     };
     [ActionType.VOCABULARY__ADD_FAILED]: { vocabulary: Vocabulary };
@@ -152,10 +151,10 @@ export class VocabularySaga extends ProtectedSaga {
           request: ActionType.VOCABULARY__ADD,
           failureDetails: ({ vocabulary }) => ({ vocabulary }),
         },
-        async ({ vocabulary, setId, checkDuplicate = false, keepWordBook }, answer) => {
+        async ({ vocabulary, setId, ...options }, answer) => {
           const prepared = await this.writer.prepare(vocabulary);
           answer.put(ActionType.VOCABULARY__ADDING, { vocabulary: prepared });
-          return this.writer.add(prepared, setId, checkDuplicate, keepWordBook);
+          return this.writer.add(prepared, setId, options);
         },
       ),
       serve(
@@ -173,9 +172,9 @@ export class VocabularySaga extends ProtectedSaga {
           request: ActionType.VOCABULARY__EDIT,
           failureDetails: ({ vocabulary }) => ({ vocabulary }),
         },
-        async ({ vocabulary, setId }, answer) => {
+        async ({ vocabulary, setId, opened }, answer) => {
           answer.put(ActionType.VOCABULARY__EDITING, { vocabulary });
-          return { vocabulary: await this.writer.edit(vocabulary, setId), setId };
+          return { vocabulary: await this.writer.edit(vocabulary, setId, opened), setId };
         },
       ),
       serve(

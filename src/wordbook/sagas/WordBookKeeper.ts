@@ -1,12 +1,14 @@
 import { baseConstants } from "@/core/config/baseConstants";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { SetType } from "@/core/enums/SetType";
-import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { assertRequired } from "@/core/utils/assertRequired";
+import { CodedError } from "@/core/utils/CodedError";
 import { text } from "@/core/validator/rules";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { getCategorySetId } from "@/database/models/CategoryModel";
+import { KEPT_STATUSES, selectTerms } from "@/database/queries/terms";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { random } from "@/platform/random";
 
@@ -33,13 +35,10 @@ export class WordBookKeeper {
   async add(category: WordBook, setId: string): Promise<void> {
     assertRequired(category, { categoryName: text });
     const registerId = getCategorySetId(setId);
+    await this.assertFree(category.categoryName, await this.getSetIds(setId));
     const markers = await this.models.categoryModel.getAllLangCategory(this.userDb, registerId);
-    const isOwn = ({ categoryName }: { categoryName: string }) => categoryName === category.categoryName;
-    const known = markers.filter(isOwn);
-    if (known.some(({ vocabularyStatus }) => vocabularyStatus === VocabularyStatus.ACTIVE)) return;
-
     const marker = this.buildMarker(category, registerId);
-    const [old] = known;
+    const old = markers.find(({ categoryName }) => categoryName === category.categoryName);
     if (old) {
       const { vocabularyText, vocabularyStatus, updatedAt, updatedStatusAt } = marker;
       const change = { vocabularyText, vocabularyStatus, updatedAt, updatedStatusAt, category };
@@ -72,14 +71,33 @@ export class WordBookKeeper {
     const registerId = getCategorySetId(setId);
     const { vocabularyText } = this.buildMarker(category, registerId);
     const isShared = oldName !== baseConstants.nameCateDefault;
-    const languages = isShared ? (await this.models.setModel.getAllSetsLanguage(this.userDb)).setList : [];
+    const setIds = await this.getSetIds(setId);
+    if (category.categoryName !== oldName) await this.assertFree(category.categoryName, setIds);
     await this.models.vocabularyModel.updateVocabularyCategory(
       this.userDb,
-      [...new Set([setId, registerId, ...languages.map((set) => set.setId)])],
+      isShared ? setIds : [setId, registerId],
       oldName,
       category,
       vocabularyText,
     );
+  }
+
+  /** Where words and markers of a word book can be. */
+  private async getSetIds(setId: string): Promise<string[]> {
+    const { setList } = await this.models.setModel.getAllSetsLanguage(this.userDb);
+    return [...new Set([setId, getCategorySetId(setId), ...setList.map((set) => set.setId)])];
+  }
+
+  /** Two word books of one name would be one, and nothing could tell their words apart again. */
+  private async assertFree(categoryName: string, setIds: readonly string[]): Promise<void> {
+    const filter = { statuses: KEPT_STATUSES, categoryNames: [categoryName], withMarkers: true };
+    const counts = await Promise.all(
+      setIds.map((setId) =>
+        this.models.vocabularyModel.getCount(this.userDb, selectTerms({ ...filter, setId })),
+      ),
+    );
+    if (categoryName === baseConstants.nameCateDefault || counts.some((count) => count > 0))
+      throw new CodedError(ErrorCode.CATEGORY__ALREADY_EXISTS);
   }
 
   /** Older versions kept the markers among the English words. */

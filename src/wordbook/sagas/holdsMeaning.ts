@@ -12,8 +12,11 @@ export function holdsMeaning(stored: string, added: string): boolean {
   const { plainMeaning, extraFields } = parser.parse(added);
   return (
     compareText(known.plainMeaning, plainMeaning) &&
-    COMPARED.every((key) =>
-      extraFields[key].flat().every((value) => known.extraFields[key].flat().includes(value)),
-    )
+    COMPARED.every((key) => {
+      const values = known.extraFields[key].flat();
+      // The word class of a stored meaning may stand beside its text.
+      if (key === "wordClass" && values.length === 0) return true;
+      return extraFields[key].flat().every((value) => values.includes(value));
+    })
   );
 }

@@ -1,11 +1,19 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { LibraryItemType } from "@/core/enums/LibraryItemType";
+import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { describePutAway } from "../../library/describePutAway";
+import { EmptyItem } from "../../library/EmptyItem";
+import { findVideos } from "../../library/findVideos";
+import { libraryStrings } from "../../library/libraryStrings";
 import type { BankScreenFactory } from "../BankScreenFactory";
 import { bankStrings } from "../bankStrings";
 import { SyncingNotice } from "../lists/SyncingNotice";
@@ -13,6 +21,7 @@ import { VocabularyBulkActionBar } from "../terms/VocabularyBulkActionBar";
 import type { VocabularyBulkActionMenuDelegate } from "../terms/VocabularyBulkActionMenuDelegate";
 import { VocabularyList } from "../terms/VocabularyList";
 import type { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
+import { toStatus } from "../terms/vocabularyFilters";
 import { CategoryDetailHeader } from "./CategoryDetailHeader";
 import type { CategoryDetailScreenDelegate } from "./CategoryDetailScreenDelegate";
 import { CategoryDetailScreenIds as Ids } from "./CategoryDetailScreenIds";
@@ -31,11 +40,13 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
   const { props: screenProps, observableScreen, screenDelegate } = props;
   const { screen, selection, bulkMenu } = screenDelegate;
   const { screenLayout, vocabularyListState, isClipbank } = observableScreen;
-  const { textSearch } = vocabularyListState;
   const isSelecting = vocabularyListState.isSelectionModeOn.get();
+  // A keyboard alone must not count: the field that it belongs to would move.
+  const isLying = isLowScreen(screenLayout) && screenLayout.width > screenLayout.height;
+  const header = <CategoryDetailHeader observableScreen={observableScreen} screenDelegate={screen} />;
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
-      <CategoryDetailHeader observableScreen={observableScreen} screenDelegate={screen} />
+      {isLying ? null : header}
       <View style={styles.list}>
         <VocabularyList
           testID={Ids.VOCABULARY_LIST}
@@ -47,16 +58,8 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
           showVocabularyActionMenu={screen.showVocabularyActionMenu}
           toggleSelection={selection.toggleSelection}
           refresh={screen.refresh}
-          empty={
-            <StateView
-              kind="empty"
-              text={
-                isClipbank ? strings.emptyClipBank : textSearch ? strings.noResultFound : bankStrings.noWords
-              }
-              actionText={bankStrings.addWord}
-              onAction={isClipbank || textSearch ? undefined : screen.addVocabulary}
-            />
-          }
+          header={isLying ? header : undefined}
+          empty={<EmptyBook {...props} />}
         />
         {isSelecting ? null : (
           <>
@@ -80,12 +83,61 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
           </>
         )}
       </View>
-      <VocabularyBulkActionBar state={vocabularyListState} bulkMenu={bulkMenu} />
+      <VocabularyBulkActionBar
+        state={vocabularyListState}
+        bulkMenu={bulkMenu}
+        status={toStatus(observableScreen.selectedVocabularyFilter)}
+      />
     </Screen>
+  );
+});
+
+/** Says why nothing is listed, and leads on. */
+const EmptyBook = observer(function EmptyBook(props: Props) {
+  const { observableScreen, screenDelegate } = props;
+  const { screen } = screenDelegate;
+  const {
+    isClipbank,
+    selectedVocabularyFilter: filter,
+    putAwayFilter,
+    vocabularyListState,
+  } = observableScreen;
+  if (vocabularyListState.textSearch) return <StateView kind="empty" text={strings.noResultFound} />;
+  if (filter !== VocabularyStatus.ACTIVE && filter !== VocabularyFilterEnum.ALL)
+    return (
+      <StateView
+        kind="empty"
+        text={isClipbank ? bankStrings.noClipsMatch : bankStrings.noWordsMatch}
+        actionText={bankStrings.showAll}
+        onAction={() => screen.selectFilter(VocabularyFilterEnum.ALL)}
+      />
+    );
+  if (filter === VocabularyStatus.ACTIVE && putAwayFilter === null) return null;
+  if (filter === VocabularyStatus.ACTIVE && putAwayFilter)
+    return (
+      <StateView
+        kind="empty"
+        text={isClipbank ? bankStrings.clipsPutAway : describePutAway(putAwayFilter)}
+        actionText={isClipbank ? bankStrings.showAll : libraryStrings.showThem}
+        onAction={() => screen.selectFilter(putAwayFilter)}
+      />
+    );
+  return isClipbank ? (
+    <View style={styles.empty}>
+      <EmptyItem type={LibraryItemType.CLIP_BANK} clickCta={() => findVideos(props)} />
+    </View>
+  ) : (
+    <StateView
+      kind="empty"
+      text={bankStrings.noWords}
+      actionText={bankStrings.addWord}
+      onAction={screen.addVocabulary}
+    />
   );
 });
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  empty: { padding: 16 },
   add: { position: "absolute", right: 16, bottom: 16 },
 });

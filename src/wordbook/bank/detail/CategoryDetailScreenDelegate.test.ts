@@ -3,7 +3,9 @@ import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { Observer } from "@/core/observer/Observer";
+import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
@@ -14,6 +16,7 @@ import { loadWhileLeafing } from "../../terms/detail/loadWhileLeafing";
 import { ObservableTermDetailScreen } from "../../terms/detail/ObservableTermDetailScreen";
 import type { TermDetailParams } from "../../terms/detail/TermDetailScreenFactory";
 import { signInLearner } from "../../testing/signInLearner";
+import { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import { VocabularyBulkEditDelegate } from "../menus/VocabularyBulkEditDelegate";
 import { openTerm } from "../terms/openTerm";
 import { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
@@ -39,8 +42,18 @@ async function open(
   const model = new ObservableCategoryDetailScreen("screen", category, clipBook !== undefined, filter);
   const termMenu = new VocabularyActionMenuDelegate(bus, {} as never, {} as never);
   const selection = new VocabularySelectionDelegate(model.vocabularyListState);
+  const categoryMenu = createFake(CategoryActionMenuDelegate, { show() {} });
+  const navigator = createFakeNavigator();
   const delegate = new CategoryDetailScreenDelegate(
-    ...([bus, model, { currentSetId: ENGLISH }, {}, termMenu, selection, {}] as unknown as Collaborators),
+    ...([
+      bus,
+      model,
+      { currentSetId: ENGLISH },
+      categoryMenu,
+      termMenu,
+      selection,
+      navigator,
+    ] as unknown as Collaborators),
   );
   const { vocabularyListState: state } = model;
   const ids = () => state.terms.map(({ vocabularyId }) => vocabularyId);
@@ -48,7 +61,7 @@ async function open(
   delegate.start(new Observer());
   delegate.onAppear();
   await settled();
-  return { ...learner, model, state, delegate, termMenu, selection, ids, settled };
+  return { ...learner, model, state, delegate, categoryMenu, navigator, termMenu, selection, ids, settled };
 }
 
 const undo = () => {
@@ -68,6 +81,46 @@ test.each<[string, VocabularyFilter | undefined, string[]]>([
 ])("the list of %s for %s", async (book, filter, expected) => {
   const { ids } = await open(book, { filter });
   expect(ids().sort()).toEqual(expected);
+});
+
+test.each<[VocabularyFilter, string, string[] | undefined]>([
+  [ACTIVE, "", undefined],
+  [ACTIVE, "plum", ["plum"]],
+  [STARED, "", ["pear"]],
+  [VocabularyFilterEnum.DUE_LISTEN_READ, "", ["apple", "pear"]],
+])("the menu of a book that lists %s and %j changes what is listed", async (filter, text, terms) => {
+  const { ask, delegate, state, settled, categoryMenu } = await open("Fruit");
+  await ask(ActionType.VOCABULARY__EDIT, { vocabulary: { vocabularyId: "pear", vocabularyStatus: STARED } });
+  delegate.selectFilter(filter);
+  await settled();
+  delegate.onChangeSearchText(text);
+  await when(() => state.textSearch === text);
+  await delegate.showCategoryActionMenu();
+  const [, shown] = categoryMenu.show.mock.lastCall!;
+  expect(shown.terms?.map(({ vocabularyId }) => vocabularyId).sort()).toEqual(terms);
+});
+
+test("a book whose words are all put away says where they are, and closes once they are deleted", async () => {
+  const { ask, delegate, model, state, categoryMenu, navigator } = await open("Fruit");
+  const change = async (vocabularyStatus: VocabularyStatus, ...ids: string[]) => {
+    const vocabularyList = ids.map((vocabularyId) => ({ vocabularyId, vocabularyStatus }));
+    await ask(ActionType.VOCABULARY__EDIT_MULTIPLE, { vocabularyList });
+  };
+  await change(ARCHIVED, "apple", "pear", "plum");
+  await when(() => state.totalCount === 0 && model.putAwayFilter === ARCHIVED);
+  await change(IGNORED, "plum");
+  await when(() => model.putAwayFilter === VocabularyFilterEnum.ALL);
+
+  const reportDeletion = async () => {
+    await delegate.showCategoryActionMenu();
+    categoryMenu.show.mock.lastCall![1].onDeleted?.();
+    await whenIdle();
+  };
+  await reportDeletion();
+  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  await change(DELETED, "apple", "pear", "plum");
+  await reportDeletion();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
 });
 
 test("rows are marked with the text that found them, never with what was typed since", async () => {

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { action, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
@@ -11,11 +11,14 @@ import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { fetchKeptTerms } from "../../library/fetchKeptTerms";
+import { findPutAwayWords } from "../../library/findPutAwayWords";
 import { bankStrings } from "../bankStrings";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
 import { addWordTo } from "../menus/addWordTo";
 import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
+import { showFailure } from "../menus/showFailure";
 import { openTerm } from "../terms/openTerm";
 import type { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
 import { VocabularyListDelegate } from "../terms/VocabularyListDelegate";
@@ -57,11 +60,13 @@ export class CategoryDetailScreenDelegate {
   start(observer: Observer): void {
     const { model } = this;
     new VocabularyLiveUpdateDelegate(this.eventBus, model.vocabularyListState, () => ({
-      ...this.place,
+      setId: this.place.setId,
+      categoryName: this.place.categoryNames?.[0],
       filter: model.selectedVocabularyFilter,
     })).autoUpdateEditedVocabulary();
     this.refresher.start(changesToReloadFor);
     observer.reaction(() => model.category.categoryName, this.refresh);
+    observer.reaction(() => this.emptyList, this.findPutAwayWords);
     this.prepareAndFetch();
   }
 
@@ -79,11 +84,11 @@ export class CategoryDetailScreenDelegate {
 
   private prepareAndFetch(): void {
     const { model } = this;
-    const { setId, categoryName } = this.place;
+    const { setId, categoryNames } = this.place;
     if (!setId) return;
     this.listDelegate.prepareAndFetch({
       setId,
-      categoryNames: categoryName === undefined ? undefined : [categoryName],
+      categoryNames,
       isClipbank: model.isClipbank,
       filter: model.selectedVocabularyFilter,
       sortType: model.selectedSortType,
@@ -141,10 +146,47 @@ export class CategoryDetailScreenDelegate {
         }),
     );
 
-  readonly showCategoryActionMenu = (): void => {
-    const { category, isClipbank, selectedVocabularyFilter: filter } = this.model;
-    const vocabularyStatus = toStatus(filter) ?? VocabularyStatus.ACTIVE;
-    this.categoryMenu.show(category, { vocabularyStatus, isClipbank });
+  /** Its entries change the terms that are listed, and no others. */
+  readonly showCategoryActionMenu = async (): Promise<void> => {
+    const { category, isClipbank, selectedVocabularyFilter: filter, vocabularyListState } = this.model;
+    const { source, totalCount } = vocabularyListState;
+    const { ACTIVE, STARED } = VocabularyStatus;
+    const vocabularyStatus = toStatus(filter) ?? ACTIVE;
+    // A status that is listed whole changes together with the word book itself.
+    const isWhole = filter === vocabularyStatus && filter !== STARED && !source?.textSearch;
+    try {
+      this.categoryMenu.show(category, {
+        vocabularyStatus,
+        isClipbank,
+        terms: isWhole ? undefined : (await source?.fetchStates())?.states,
+        hasWords: (isWhole ? totalCount : category.totalCount) > 0,
+        onDeleted: isWhole ? () => this.closeIfGone() : undefined,
+      });
+    } catch (caught) {
+      showFailure(caught);
+    }
+  };
+
+  /** A word added to what is left of a deleted word book would bring it back. */
+  private async closeIfGone(): Promise<void> {
+    const left = await fetchKeptTerms(this.eventBus, this.place).catch(() => undefined);
+    if (left?.length === 0) this.navigatorDelegate.dismissScreen();
+  }
+
+  /** What is listed when no word of the book is being learned. */
+  private get emptyList() {
+    const { selectedVocabularyFilter, vocabularyListState } = this.model;
+    const { byKey, textSearch } = vocabularyListState;
+    const isEmpty = byKey?.size === 0 && !textSearch && selectedVocabularyFilter === VocabularyStatus.ACTIVE;
+    return isEmpty ? byKey : null;
+  }
+
+  private readonly findPutAwayWords = async (list: unknown): Promise<void> => {
+    const set = action((filter: typeof this.model.putAwayFilter) => {
+      this.model.putAwayFilter = filter;
+    });
+    set(null);
+    if (list) set(await findPutAwayWords(this.eventBus, this.place).catch(() => undefined));
   };
 
   readonly showVocabularyActionMenu = (vocabulary: ObservableVocabulary): void =>
@@ -161,10 +203,10 @@ export class CategoryDetailScreenDelegate {
   readonly addVocabulary = (): void => addWordTo(this.model.category, this.navigatorDelegate);
 
   /** A clip book is a set of its own. */
-  private get place(): { setId: string | undefined; categoryName?: string } {
+  private get place(): { setId: string | undefined; categoryNames?: string[] } {
     const { category, isClipbank } = this.model;
     return isClipbank
       ? { setId: category.id }
-      : { setId: this.setStore.currentSetId, categoryName: category.categoryName };
+      : { setId: this.setStore.currentSetId, categoryNames: [category.categoryName] };
   }
 }

@@ -4,6 +4,7 @@ import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { PutAwayFilter } from "../../library/findPutAwayWords";
 import { ObservableVocabularyListState } from "../terms/ObservableVocabularyListState";
 import type { VocabularyFilter } from "../terms/vocabularyFilters";
 
@@ -12,6 +13,8 @@ export class ObservableCategoryDetailScreen extends ObservableScreen {
   @observable accessor selectedVocabularyFilter: VocabularyFilter;
   @observable accessor selectedSortType = VocabularySortType.SORT_BY_CREATION_TIME_DESC;
   @observable accessor textSearch = "";
+  /** Where the words are when none is being learned. Undefined: there are none. Null: not known yet. */
+  @observable accessor putAwayFilter: PutAwayFilter | undefined | null = null;
 
   constructor(
     componentId: string,

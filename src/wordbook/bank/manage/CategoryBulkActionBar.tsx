@@ -5,7 +5,14 @@ import type { ManageScreenProps } from "./ManageScreenProps";
 /** What can be done to the selected word books, while the learner selects. */
 export const CategoryBulkActionBar = observer(function CategoryBulkActionBar(props: ManageScreenProps) {
   const { observableScreen, screenDelegate } = props;
-  const { isSelectionModeOn, numOfCategoriesSelected } = observableScreen.categoryListState;
+  const { categoryListState, selectedVocabularyStatus } = observableScreen;
+  const { isSelectionModeOn, numOfCategoriesSelected } = categoryListState;
   if (!isSelectionModeOn.get()) return null;
-  return <FunctionActionBar disabled={numOfCategoriesSelected === 0} actions={screenDelegate.bulkMenu} />;
+  return (
+    <FunctionActionBar
+      disabled={numOfCategoriesSelected === 0}
+      actions={screenDelegate.bulkMenu}
+      status={selectedVocabularyStatus}
+    />
+  );
 });

@@ -1,9 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
-import type { IObservableValue } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
 import { getPercelChallengePoint } from "@/core/text/getPercelChallengePoint";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { Card } from "@/ui-framework/controls/Card";
@@ -15,6 +13,8 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
+import { countTerms } from "../../library/countTerms";
+import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 import { bankStrings } from "../bankStrings";
 import { CategoryItemIds as Ids } from "./CategoryItemIds";
 import type { ManageScreenDelegate } from "./ManageScreenDelegate";
@@ -24,7 +24,7 @@ interface Props {
   maxWidth: number;
   category: ObservableCategory;
   isClipbank: boolean;
-  isSelectionModeOn: IObservableValue<boolean>;
+  state: ObservableCategoryListState;
   screenDelegate: ManageScreenDelegate;
   toggleSelection(category: ObservableCategory): void;
 }
@@ -34,12 +34,38 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
   const { category, isClipbank, screenDelegate, toggleSelection } = props;
   const { categoryName, categoryImage, totalCount } = category;
   const palette = usePalette();
-  const isSelecting = props.isSelectionModeOn.get();
-  const isSelected = isSelecting && category.isSelected.get();
+  const { state } = props;
+  const isSelecting = state.isSelectionModeOn.get();
+  const isSelected = isSelecting && state.selection.has(state.getKey(category));
   const { shownSkills } = screenDelegate;
   const selectId = isSelected ? Ids.UNSELECT_BTN_BY_CATEGORY_NAME : Ids.SELECT_BTN_BY_CATEGORY_NAME;
-  const unit = isClipbank ? (["clip", "clips"] as const) : (["word", "words"] as const);
   const toggle = () => toggleSelection(category);
+  const progress = (
+    <>
+      {shownSkills.map((skill) => (
+        <SkillRow
+          key={skill.name}
+          category={category}
+          skill={skill}
+          isSelecting={isSelecting}
+          screenDelegate={screenDelegate}
+        />
+      ))}
+      {isClipbank ? null : (
+        <View style={styles.challenge}>
+          <Sign name="flower" size={16} color={palette.note} />
+          <View style={styles.texts}>
+            <ProgressBar
+              height={4}
+              color={paint.challenge}
+              fillValue={getPercelChallengePoint(category.challengePoint)}
+              label={formatString(bankStrings.challengePoints, category.challengePoint)}
+            />
+          </View>
+        </View>
+      )}
+    </>
+  );
   return (
     <Card
       style={[
@@ -63,7 +89,7 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
               {categoryName}
             </DefaultText>
             <DefaultText kind="note" style={{ color: palette.note }}>
-              {`${totalCount} ${strings[unit[totalCount === 1 ? 0 : 1]]}`}
+              {countTerms(totalCount, isClipbank)}
             </DefaultText>
           </View>
           {isSelecting ? (
@@ -83,21 +109,13 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
           />
         )}
       </View>
-      {shownSkills.map((skill) => (
-        <SkillRow key={skill.name} category={category} skill={skill} screenDelegate={screenDelegate} />
-      ))}
-      {isClipbank ? null : (
-        <View style={styles.challenge}>
-          <Sign name="flower" size={16} color={palette.note} />
-          <View style={styles.texts}>
-            <ProgressBar
-              height={4}
-              color={paint.challenge}
-              fillValue={getPercelChallengePoint(category.challengePoint)}
-              label={formatString(bankStrings.challengePoints, category.challengePoint)}
-            />
-          </View>
-        </View>
+      {isSelecting ? (
+        // The rest of the card selects as well. Keys and screen readers have its upper part for that.
+        <Touchable aria-hidden tabIndex={-1} role="none" style={styles.rest} onPress={toggle}>
+          {progress}
+        </Touchable>
+      ) : (
+        progress
       )}
     </Card>
   );
@@ -109,4 +127,5 @@ const styles = StyleSheet.create({
   main: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 8 },
   challenge: { height: 24, flexDirection: "row", alignItems: "center", gap: 10 },
   texts: { flex: 1, gap: 2 },
+  rest: { gap: 4, borderRadius: 8 },
 });

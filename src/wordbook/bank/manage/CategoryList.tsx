@@ -1,11 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
+import { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
+import { EmptyItem } from "../../library/EmptyItem";
+import { findVideos } from "../../library/findVideos";
 import { bankStrings } from "../bankStrings";
 import { CategoryItem } from "./CategoryItem";
 import { ManageHeader } from "./ManageHeader";
@@ -19,13 +22,12 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
   const { props: screenProps, observableScreen, screenDelegate } = props;
   const { screen, selection } = screenDelegate;
   const { screenLayout, categoryListState, isClipbank, selectedVocabularyStatus } = observableScreen;
-  const { isSelectionModeOn } = categoryListState;
   const columns = isWide(screenLayout.width) ? 2 : 1;
   const margin = getListMargin(screenLayout.width);
   const [scrollY] = useState(() => new Animated.Value(0));
   const pictureHeight = Math.min(Math.round(screenLayout.height / 5), 160);
   const isSyncing = screenProps.rootStore.syncStore.isSyncVocabulary;
-  const canAdd = !isClipbank && selectedVocabularyStatus === VocabularyStatus.ACTIVE;
+  const isActive = selectedVocabularyStatus === VocabularyStatus.ACTIVE;
   return (
     <PagedListView
       testID={Ids.CATEGORY_LIST}
@@ -57,7 +59,7 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
           maxWidth={(screenLayout.width - 2 * margin - (columns - 1) * GAP) / columns}
           category={category}
           isClipbank={isClipbank}
-          isSelectionModeOn={isSelectionModeOn}
+          state={categoryListState}
           screenDelegate={screen}
           toggleSelection={selection.toggleSelection}
         />
@@ -65,12 +67,14 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
       empty={
         isSyncing ? (
           <StateView kind="loading" text={strings.syncingVocabularyDesc} isCompact />
+        ) : isClipbank && isActive ? (
+          <EmptyItem type={LibraryItemType.CLIP_BANK} clickCta={() => findVideos(props)} />
         ) : (
           <StateView
             kind="empty"
             text={isClipbank ? strings.emptyClipBank : bankStrings.noWordBooks}
             actionText={strings.Create_Wordbook}
-            onAction={canAdd ? screen.goToAddWordBook : undefined}
+            onAction={isActive ? screen.goToAddWordBook : undefined}
           />
         )
       }

@@ -8,9 +8,9 @@ export class CategorySelectionDelegate {
   constructor(private readonly state: ObservableCategoryListState) {}
 
   readonly toggleSelection = action((category: ObservableCategory): void => {
-    const { categoryList, isSelectionModeOn, getKey } = this.state;
-    const isSelected = categoryList?.get(getKey(category))?.isSelected;
-    isSelected?.set(!isSelected.get());
+    const { categoryList, selection, isSelectionModeOn, getKey } = this.state;
+    const key = getKey(category);
+    if (categoryList?.has(key) && !selection.delete(key)) selection.set(key, category);
     if (categoryList) isSelectionModeOn.set(true);
   });
 
@@ -19,15 +19,11 @@ export class CategorySelectionDelegate {
     const { state } = this;
     while (!state.noMore && state.fetchState === ActivityState.INACTIVE && state.items)
       await state.fetchMore();
-    if (state.isSelectionModeOn.get()) runInAction(() => this.mark(true));
+    if (state.isSelectionModeOn.get()) runInAction(() => state.selection.replace(state.categoryList ?? []));
   };
 
   readonly clearSelections = action((): void => {
     this.state.isSelectionModeOn.set(false);
-    this.mark(false);
+    this.state.selection.clear();
   });
-
-  private mark(isSelected: boolean): void {
-    for (const category of this.state.categoryList?.values() ?? []) category.isSelected.set(isSelected);
-  }
 }

@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
@@ -18,6 +19,8 @@ import { ObservableManageScreen } from "./ObservableManageScreen";
 interface Params {
   /** The clip books in place of the word books. */
   isClipbank?: boolean;
+  /** Of the words to list first; those being learned when not given. */
+  vocabularyStatus?: VocabularyStatus;
 }
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -37,7 +40,7 @@ export const ManageScreenContainer = defineScreen({
   styles: createScreenStyles(InnerFormScreenStyle, ScreenName.MANAGE_SCREEN, { testID: Ids.TOP_BAR }),
   factory: BankScreenFactory,
   model: ({ componentId, passedProps }) =>
-    new ObservableManageScreen(componentId, passedProps.isClipbank ?? false),
+    new ObservableManageScreen(componentId, passedProps.isClipbank, passedProps.vocabularyStatus),
   delegate: ({ eventBus, props, screenFactory, observableScreen, navigatorDelegate }) => {
     const { setStore, categoryStore } = props.rootStore;
     const { categoryListState, isClipbank } = observableScreen;

@@ -51,8 +51,11 @@ export class ManageScreenDelegate {
   }
 
   private prepareAndFetch(): void {
-    const { selectedVocabularyStatus, selectedSortType } = this.model;
-    void this.listDelegate.prepareAndFetch(selectedVocabularyStatus, selectedSortType);
+    const { selectedVocabularyStatus, selectedSortType, categoryListState } = this.model;
+    // As many as are listed already, so that nobody loses their place.
+    const listed = categoryListState.categoryList?.size ?? 0;
+    const limit = listed > config.manage.fetchCategoryLimit ? listed : undefined;
+    void this.listDelegate.prepareAndFetch(selectedVocabularyStatus, selectedSortType, { limit });
   }
 
   readonly refresh = (): void => {
@@ -94,6 +97,7 @@ export class ManageScreenDelegate {
     this.categoryMenu.show(category, {
       vocabularyStatus,
       isClipbank,
+      hasWords: category.totalCount > 0,
       hideAddTermButton: true,
       hideMoveButton: true,
       select: () => this.selectionDelegate.toggleSelection(category),

@@ -7,16 +7,18 @@ import { ObservableCategoryListState } from "../../library/ObservableCategoryLis
 
 export class ObservableManageScreen extends ObservableScreen {
   readonly categoryListState: ObservableCategoryListState;
-  @observable accessor selectedVocabularyStatus = VocabularyStatus.ACTIVE;
+  @observable accessor selectedVocabularyStatus: VocabularyStatus;
   @observable accessor selectedSortType = CategorySortType.SORT_BY_CREATION_TIME_DESC;
   /** The title on the picture has left the screen. */
   @observable accessor isScrolled = false;
 
   constructor(
     componentId: string,
-    readonly isClipbank: boolean,
+    readonly isClipbank = false,
+    vocabularyStatus = VocabularyStatus.ACTIVE,
   ) {
     super(componentId, ScreenName.MANAGE_SCREEN);
+    this.selectedVocabularyStatus = vocabularyStatus;
     this.categoryListState = new ObservableCategoryListState(isClipbank);
   }
 }

@@ -1,5 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
+import type { ComponentProps } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -16,6 +17,8 @@ import type { ManageScreenDelegate } from "./ManageScreenDelegate";
 interface Props {
   category: ObservableCategory;
   skill: Skill;
+  /** The row belongs to a card that is touched to select it. */
+  isSelecting: boolean;
   screenDelegate: ManageScreenDelegate;
 }
 
@@ -23,22 +26,24 @@ interface Props {
 const abbreviate = (count: number) => (count < 1000 ? String(count) : `${Math.round(count / 1000)}k`);
 
 /** What is known of a word book in one skill, and what waits for practice. */
-export const SkillRow = observer(function SkillRow({ category, skill, screenDelegate }: Props) {
+export const SkillRow = observer(function SkillRow(props: Props) {
+  const { category, skill, isSelecting, screenDelegate } = props;
   const { note, secondaryText } = usePalette();
   const counts = category[skill.counts];
   const { canPractise } = screenDelegate;
   return (
     <View style={styles.row}>
-      <Touchable
+      <Part
         aria-label={bankStrings[skill.name]}
+        isStatic={isSelecting}
         style={styles.levels}
         onPress={() => screenDelegate.showLevelBreakdown(category, skill)}
       >
         <Feather name={skill.icon} size={16} color={note} />
         <LevelBar {...skill.getLevels(category)} />
-      </Touchable>
-      <Touchable
-        disabled={!canPractise}
+      </Part>
+      <Part
+        isStatic={isSelecting || !canPractise}
         style={styles.counts}
         onPress={() => screenDelegate[skill.opener](category)}
       >
@@ -56,10 +61,19 @@ export const SkillRow = observer(function SkillRow({ category, skill, screenDele
         ) : (
           <ActivityIndicator aria-label={controlStrings.loading} size="small" color={note} />
         )}
-      </Touchable>
+      </Part>
     </View>
   );
 });
+
+interface PartProps
+  extends Pick<ComponentProps<typeof Touchable>, "aria-label" | "style" | "children" | "onPress"> {
+  isStatic: boolean;
+}
+
+/** A touch of a static part is for what lies around it. */
+const Part = ({ isStatic, onPress, ...rest }: PartProps) =>
+  isStatic ? <View {...rest} /> : <Touchable {...rest} onPress={onPress} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, marginVertical: -2 },

@@ -20,50 +20,110 @@ const { ACTIVE, ARCHIVED, DELETED } = VocabularyStatus;
 
 beforeEach(hideMessage);
 
+type Shown = Parameters<CategoryActionMenuDelegate["show"]>[1];
+
+async function open() {
+  const learner = await openWordBook();
+  const { bus, rootStore, models, userDb } = learner;
+  const menu = createFake(ActionMenuDelegate, {});
+  const navigator = createFakeNavigator();
+  const dialogs = createFakeDialogs({ confirm: ({ onConfirm }) => onConfirm() });
+  const edits = new WordBookEditDelegate(
+    bus,
+    rootStore.setStore,
+    new VocabularyBulkEditDelegate(bus),
+    createFake(SetSelectionMenuDelegate, {}),
+    dialogs,
+    navigator,
+  );
+  const delegate = new CategoryActionMenuDelegate(
+    bus,
+    rootStore.setStore,
+    menu,
+    edits,
+    createFake(BookNameDelegate, {}),
+    navigator,
+  );
+  return {
+    ...learner,
+    dialogs,
+    show: (category: ObservableCategory, shown: Partial<Shown> = {}) =>
+      delegate.show(category, { vocabularyStatus: ACTIVE, isClipbank: false, hasWords: true, ...shown }),
+    getItem: (testID: string) => menu.show.mock.lastCall?.[0].items.find((item) => item.testID === testID),
+    getStates: (...vocabularyIds: string[]) =>
+      models.vocabularyModel.getVocabularyStates(
+        userDb,
+        selectTerms({ statuses: Object.values(VocabularyStatus), vocabularyIds }),
+      ),
+  };
+}
+const told = (text: RegExp) => until(() => text.test(shownMessage.get()?.text ?? ""));
+
 test.each([
-  [["ARCHIVE_TERMS_BTN"], ARCHIVED, "travel"],
-  [["DELETE_TERMS_BTN"], DELETED, "travel"],
-  [["RECATEGORIZE_TERMS_BTN", "MOVE_TO_CLIP_BOOK_songs"], ACTIVE, "songs"],
+  [["ARCHIVE_TERMS_BTN"], ARCHIVED, "travel", "Clips archived: 2"],
+  [["DELETE_TERMS_BTN"], DELETED, "travel", "Clips deleted: 2"],
+  [["RECATEGORIZE_TERMS_BTN", "MOVE_TO_CLIP_BOOK_songs"], ACTIVE, "songs", "Clips moved: 2"],
 ])(
   "%s of a clip book changes its clips, and leaves the word book of the same name alone",
-  async (presses, status, setId) => {
-    const { bus, rootStore, models, userDb } = await openWordBook();
+  async (presses, status, setId, message) => {
+    const { bus, show, getItem, getStates } = await open();
     await bus.request(ActionType.SET__EDIT, { set: { setId: "travel", setName: "Fruit" } });
-    const menu = createFake(ActionMenuDelegate, {});
-    const navigator = createFakeNavigator();
-    const edits = new WordBookEditDelegate(
-      rootStore.setStore,
-      new VocabularyBulkEditDelegate(bus),
-      createFake(SetSelectionMenuDelegate, {}),
-      createFakeDialogs({ confirm: ({ onConfirm }) => onConfirm() }),
-      navigator,
-    );
-    const clipBook = Object.assign(new ObservableCategory({ categoryName: "Fruit" }), { id: "travel" });
-    new CategoryActionMenuDelegate(
-      bus,
-      rootStore.setStore,
-      menu,
-      edits,
-      createFake(BookNameDelegate, {}),
-      navigator,
-    ).show(clipBook, {
-      vocabularyStatus: ACTIVE,
+    show(Object.assign(new ObservableCategory({ categoryName: "Fruit" }), { id: "travel" }), {
       isClipbank: true,
     });
     for (const pressed of presses) {
-      const find = () => menu.show.mock.lastCall?.[0].items.find(({ testID }) => testID === pressed);
-      await until(find);
-      find()?.onPress();
+      await until(() => getItem(pressed));
+      getItem(pressed)?.onPress();
     }
-    await until(() => /: 2$/.test(shownMessage.get()?.text ?? ""));
-
-    const query = selectTerms({
-      statuses: Object.values(VocabularyStatus),
-      vocabularyIds: ["hotel", "apple"],
-    });
-    expect(await models.vocabularyModel.getVocabularyStates(userDb, query)).toMatchObject([
+    await told(new RegExp(message));
+    expect(await getStates("hotel", "apple")).toMatchObject([
       { vocabularyId: "apple", setId: ENGLISH, vocabularyStatus: ACTIVE },
       { vocabularyId: "hotel", setId, vocabularyStatus: status },
     ]);
+  },
+);
+
+test("where only some words are listed, the entries say how many, and change no others", async () => {
+  const { show, getItem, getStates } = await open();
+  const terms = ["apple", "pear"].map((vocabularyId) => ({ vocabularyId, vocabularyStatus: ACTIVE }));
+  show(new ObservableCategory({ categoryName: "Fruit" }), { terms });
+  expect(getItem("RECATEGORIZE_TERMS_BTN")?.text).toMatch(/ \(2\)$/);
+  // None of them is put away.
+  expect(getItem("RESTORE_TERMS_BTN")).toBeUndefined();
+  expect(getItem("ARCHIVE_TERMS_BTN")?.text).toBe("Archive (2)");
+  getItem("ARCHIVE_TERMS_BTN")?.onPress();
+  await told(/^Words archived: 2$/);
+  expect(await getStates("apple", "pear", "plum")).toMatchObject([
+    { vocabularyId: "apple", vocabularyStatus: ARCHIVED },
+    { vocabularyId: "pear", vocabularyStatus: ARCHIVED },
+    { vocabularyId: "plum", vocabularyStatus: ACTIVE },
+  ]);
+});
+
+test.each([
+  ["Study", ACTIVE, { title: "Delete word book?" }, "Words deleted: 2"],
+  ["Poems", ACTIVE, { title: "Delete word book?" }, "Word books deleted: 1"],
+  [
+    "Fruit",
+    ACTIVE,
+    { title: "Delete 2 words", message: 'Only those under "Learning" in Fruit.' },
+    "Words deleted: 2",
+  ],
+  [
+    "Fruit",
+    ARCHIVED,
+    { title: "Delete 1 word", message: 'Only those under "Archived" in Fruit.' },
+    "Words deleted: 1",
+  ],
+])(
+  "who deletes %s under %s is asked about what will go",
+  async (name, vocabularyStatus, question, message) => {
+    const { bus, show, getItem, dialogs } = await open();
+    const vocabulary = { vocabularyId: "plum", vocabularyStatus: ARCHIVED };
+    await bus.request(ActionType.VOCABULARY__EDIT, { vocabulary });
+    show(new ObservableCategory({ categoryName: name }), { vocabularyStatus });
+    getItem("DELETE_TERMS_BTN")?.onPress();
+    await told(new RegExp(`^${message}$`));
+    expect(dialogs.confirm).toHaveBeenCalledWith(expect.objectContaining(question));
   },
 );

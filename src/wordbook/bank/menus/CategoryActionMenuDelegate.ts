@@ -2,9 +2,10 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
-import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
+import { toStatuses } from "@/database/queries/terms";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -17,12 +18,18 @@ import { addWordTo } from "./addWordTo";
 import { CategoryActionMenuIds as Ids } from "./CategoryActionMenuIds";
 import { createPracticeItems } from "./createPracticeItems";
 import { showFailure } from "./showFailure";
-import type { Books, WordBookEditDelegate } from "./WordBookEditDelegate";
+import type { TermStatus } from "./VocabularyBulkEditDelegate";
+import { type Books, type WordBookEditDelegate, withCount } from "./WordBookEditDelegate";
 
 interface ShownBook {
   /** Of the terms that the screen lists. */
   vocabularyStatus: VocabularyStatus;
   isClipbank: boolean;
+  /** What the screen lists, where that is not all of this status. */
+  terms?: readonly TermStatus[];
+  /** Whether the book has any words of this status. */
+  hasWords: boolean;
+  onDeleted?(): void;
   hideAddTermButton?: boolean;
   hideMoveButton?: boolean;
   /** Of the list that this book is in. */
@@ -42,8 +49,8 @@ export class CategoryActionMenuDelegate {
   ) {}
 
   show(category: ObservableCategory, shown: ShownBook): void {
-    const { vocabularyStatus, isClipbank, select, viewDetail } = shown;
-    const books = { categories: [category], vocabularyStatus, isClipbank };
+    const { select, viewDetail, isClipbank } = shown;
+    const books: Books = { ...shown, categories: [category] };
     const items: ActionMenuItemRecord[] = [];
     if (select)
       items.push({
@@ -72,6 +79,9 @@ export class CategoryActionMenuDelegate {
     shown: ShownBook,
   ): ActionMenuItemRecord[] {
     const { editDelegate, navigatorDelegate } = this;
+    const { terms, hasWords, vocabularyStatus } = shown;
+    const hasNone = terms ? terms.length === 0 : !hasWords;
+    const canPractise = hasWords && toStatuses(VocabularyStatus.ACTIVE).includes(vocabularyStatus);
     const addWord: ActionMenuItemRecord = {
       testID: Ids.ADD_TERMS_BTN,
       text: bankStrings.addWord,
@@ -86,10 +96,10 @@ export class CategoryActionMenuDelegate {
         icon: "edit-2",
         onPress: () => this.editWordBook(category),
       },
-      editDelegate.createRecategorizeItem(books),
-      ...(shown.hideMoveButton ? [] : [editDelegate.createMoveItem(books)]),
+      ...(hasNone ? [] : [editDelegate.createRecategorizeItem(books)]),
+      ...(hasNone || shown.hideMoveButton ? [] : [editDelegate.createMoveItem(books)]),
       ...editDelegate.createStatusItems(books),
-      ...createPracticeItems([category.categoryName], this.setStore, navigatorDelegate),
+      ...(canPractise ? createPracticeItems([category.categoryName], this.setStore, navigatorDelegate) : []),
     ];
   }
 
@@ -98,14 +108,15 @@ export class CategoryActionMenuDelegate {
       this.bookNameDelegate.ask(bankStrings.rename, category.categoryName, (name) =>
         this.renameClipBook(category, name).catch(showFailure),
       );
+    const move: ActionMenuItemRecord = {
+      testID: Ids.RECATEGORIZE_TERMS_BTN,
+      text: withCount(strings.moveClipbook, books),
+      icon: "move",
+      onPress: () => this.moveClipbook(category, books).catch(showFailure),
+    };
     return [
       { testID: Ids.EDIT_WORD_BOOK_BTN, text: bankStrings.rename, icon: "edit-2", onPress: rename },
-      {
-        testID: Ids.RECATEGORIZE_TERMS_BTN,
-        text: strings.moveClipbook,
-        icon: "move",
-        onPress: () => this.moveClipbook(category, books).catch(showFailure),
-      },
+      ...(books.terms?.length === 0 ? [] : [move]),
       ...this.editDelegate.createStatusItems(books),
     ];
   }

@@ -24,6 +24,9 @@ export class CategoryBulkActionMenuDelegate {
     const { books, editDelegate } = this;
     const names = books.categories.map(({ categoryName }) => categoryName);
     const statusItems = editDelegate.createStatusItems(books);
+    const canPractise =
+      books.vocabularyStatus === VocabularyStatus.ACTIVE &&
+      books.categories.some(({ totalCount }) => totalCount > 0);
     this.menu.show({
       testID: Ids.ACTION_MENU,
       title: strings.Action,
@@ -40,17 +43,21 @@ export class CategoryBulkActionMenuDelegate {
               editDelegate.createRecategorizeItem(books),
               editDelegate.createMoveItem(books),
               ...statusItems,
-              ...createPracticeItems(names, this.setStore, this.navigatorDelegate, { isBulk: true }),
+              ...(canPractise
+                ? createPracticeItems(names, this.setStore, this.navigatorDelegate, { isBulk: true })
+                : []),
             ]),
       ],
     });
   };
 
-  readonly archiveAll = (): void => this.editDelegate.putAway(this.books, VocabularyStatus.ARCHIVED);
+  readonly archiveAll = () => this.editDelegate.putAway(this.books, VocabularyStatus.ARCHIVED);
 
-  readonly ignoreAll = (): void => this.editDelegate.putAway(this.books, VocabularyStatus.IGNORED);
+  readonly ignoreAll = () => this.editDelegate.putAway(this.books, VocabularyStatus.IGNORED);
 
-  readonly deleteAll = (): void => this.editDelegate.putAway(this.books, VocabularyStatus.DELETED);
+  readonly deleteAll = () => this.editDelegate.putAway(this.books, VocabularyStatus.DELETED);
+
+  readonly restoreAll = () => this.editDelegate.restore(this.books);
 
   private get books(): Books {
     const { categoryListState, selectedVocabularyStatus, isClipbank } = this.model;

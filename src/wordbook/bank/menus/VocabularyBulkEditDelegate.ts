@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { VocabularyChange } from "@/database/models/writeTerms";
@@ -19,16 +20,47 @@ export interface TermStatus {
 /** Most changes are done before anybody could read that they are under way. */
 const PATIENCE = 300;
 
-/** With a place for the number of terms. */
-function getDoneText(edit: BulkEdit): string {
-  if (edit.type === "moveToSet") return strings.Moving_terms_successfully;
-  if (edit.type === "recategorize") return strings.Categorizing_terms_successfully;
-  const texts: Partial<Record<VocabularyStatus, string>> = {
-    [VocabularyStatus.ARCHIVED]: strings.Archived_terms_successfully,
-    [VocabularyStatus.DELETED]: bankStrings.termsDeleted,
-    [VocabularyStatus.IGNORED]: strings.Ignored_terms_successfully,
-  };
-  return texts[edit.newVocabularyStatus] ?? bankStrings.termsRestored;
+const { ARCHIVED, DELETED, IGNORED } = VocabularyStatus;
+
+type Kind = "words" | "clips" | "emptyBooks";
+type Texts = { restored: string } & Partial<Record<VocabularyStatus | BulkEdit["type"], string>>;
+
+/** Each with a place for the number. */
+const getDoneTexts = (): Record<Kind, Texts> => ({
+  words: {
+    moveToSet: strings.Moving_terms_successfully,
+    recategorize: strings.Categorizing_terms_successfully,
+    [ARCHIVED]: strings.Archived_terms_successfully,
+    [IGNORED]: strings.Ignored_terms_successfully,
+    [DELETED]: bankStrings.termsDeleted,
+    restored: bankStrings.termsRestored,
+  },
+  clips: {
+    moveToSet: bankStrings.clipsMoved,
+    [ARCHIVED]: bankStrings.clipsArchived,
+    [IGNORED]: bankStrings.clipsIgnored,
+    [DELETED]: bankStrings.clipsDeleted,
+    restored: bankStrings.clipsRestored,
+  },
+  emptyBooks: {
+    [ARCHIVED]: bankStrings.booksArchived,
+    [IGNORED]: bankStrings.booksIgnored,
+    [DELETED]: bankStrings.booksDeleted,
+    restored: bankStrings.booksRestored,
+  },
+});
+
+interface Done {
+  edit: BulkEdit;
+  of: Kind;
+  count: number;
+  formerStatuses: readonly TermStatus[];
+}
+
+function getDoneText({ edit, of, count }: Done): string {
+  const texts = getDoneTexts()[of];
+  const text = texts[edit.type === "changeStatus" ? edit.newVocabularyStatus : edit.type];
+  return formatString(text ?? texts.restored, formatNumber(count));
 }
 
 function toChanges(terms: readonly TermStatus[], edit: BulkEdit): VocabularyChange[] {
@@ -45,8 +77,12 @@ function toChanges(terms: readonly TermStatus[], edit: BulkEdit): VocabularyChan
 export class VocabularyBulkEditDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
-  /** All terms that meet one of the conditions. */
-  bulkEdit(filterConditions: readonly FilterCondition[], edit: BulkEdit): Promise<void> {
+  /** All terms that meet one of the conditions. Tells whether it was done. */
+  bulkEdit(
+    filterConditions: readonly FilterCondition[],
+    edit: BulkEdit,
+    isClipbank = false,
+  ): Promise<boolean> {
     return this.run(async () => {
       const results = await Promise.all(
         filterConditions.map((filterCondition) =>
@@ -54,16 +90,16 @@ export class VocabularyBulkEditDelegate {
         ),
       );
       const count = results.reduce((sum, { totalCount }) => sum + totalCount, 0);
-      this.report(
-        edit,
-        count,
-        results.flatMap(({ formerStatuses }) => formerStatuses),
-      );
+      const formerStatuses = results.flatMap((result) => result.formerStatuses);
+      // What has changed beside the words are the word books themselves.
+      if (count === 0 && formerStatuses.length > 0)
+        this.report({ edit, of: "emptyBooks", count: formerStatuses.length, formerStatuses });
+      else this.report({ edit, of: isClipbank ? "clips" : "words", count, formerStatuses });
     });
   }
 
   /** These terms, given with the status that they have now. */
-  editTerms(terms: readonly TermStatus[], edit: BulkEdit): Promise<void> {
+  editTerms(terms: readonly TermStatus[], edit: BulkEdit, isClipbank = false): Promise<boolean> {
     const changed = terms.filter(
       ({ vocabularyStatus }) => edit.type !== "changeStatus" || vocabularyStatus !== edit.newVocabularyStatus,
     );
@@ -76,11 +112,12 @@ export class VocabularyBulkEditDelegate {
         vocabularyList: toChanges(changed, edit),
         vocabularyIdSetIdPairs,
       });
-      this.report(edit, changed.length, changed);
+      const of = isClipbank ? "clips" : "words";
+      this.report({ edit, of, count: changed.length, formerStatuses: changed });
     });
   }
 
-  private undo(formerStatuses: readonly TermStatus[]): Promise<void> {
+  private undo(formerStatuses: readonly TermStatus[]): Promise<boolean> {
     return this.run(async () => {
       // The snack bar stays when its screen is left.
       await this.eventBus.request(
@@ -91,21 +128,24 @@ export class VocabularyBulkEditDelegate {
     });
   }
 
-  private async run(change: () => Promise<void>): Promise<void> {
+  private async run(change: () => Promise<void>): Promise<boolean> {
     const timer = setTimeout(showSnackBar, PATIENCE, { text: delegateStrings.saving });
     try {
       await change();
+      return true;
     } catch (caught) {
       showFailure(caught);
+      return false;
     } finally {
       clearTimeout(timer);
     }
   }
 
-  private report(edit: BulkEdit, count: number, formerStatuses: readonly TermStatus[]): void {
+  private report(done: Done): void {
+    const { edit, formerStatuses } = done;
     const canUndo = edit.type === "changeStatus" && formerStatuses.length > 0;
     showSnackBar({
-      text: formatString(getDoneText(edit), count),
+      text: getDoneText(done),
       ...(canUndo && { actionText: strings.undo, onAction: () => this.undo(formerStatuses) }),
     });
   }

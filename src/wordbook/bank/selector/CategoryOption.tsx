@@ -36,10 +36,16 @@ export function CategoryOption({ testID, text, note, icon, cover = null, isSelec
       ) : (
         <BookCover image={cover} name={text} width={40} height={40} />
       )}
-      <DefaultText kind="name" style={[styles.text, { color: palette.text }]}>
-        {text}
-      </DefaultText>
-      {note ? <DefaultText style={{ color: palette.note }}>{note}</DefaultText> : null}
+      <View style={styles.texts}>
+        <DefaultText kind="name" numberOfLines={2} style={{ color: palette.text }}>
+          {text}
+        </DefaultText>
+        {note ? (
+          <DefaultText kind="note" style={{ color: palette.note }}>
+            {note}
+          </DefaultText>
+        ) : null}
+      </View>
       <Feather name="check" size={20} color={isSelected ? palette.accentText : "transparent"} />
     </Touchable>
   );
@@ -55,5 +61,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   icon: { width: 40, height: 40, borderRadius: 8, alignItems: "center", justifyContent: "center" },
-  text: { flex: 1 },
+  texts: { flex: 1, gap: 2 },
 });

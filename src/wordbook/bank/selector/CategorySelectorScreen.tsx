@@ -5,6 +5,7 @@ import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { countTerms } from "../../library/countTerms";
 import { bankStrings } from "../bankStrings";
 import type { CategoryFormDelegate } from "./CategoryFormDelegate";
 import { CategoryOption } from "./CategoryOption";
@@ -65,7 +66,7 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
               testID={Ids.SELECT_BTN_BY_CATEGORY_NAME(item.categoryName)}
               cover={item.categoryImage}
               text={item.categoryName}
-              note={String(item.totalCount)}
+              note={countTerms(item.totalCount)}
               isSelected={item.categoryName === categoryName}
               onPress={() => formDelegate.selectCategory(item.categoryName, item.categoryImage)}
             />

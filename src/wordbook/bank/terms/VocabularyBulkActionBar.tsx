@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { FunctionActionBar } from "../lists/FunctionActionBar";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
 import type { VocabularyBulkActionMenuDelegate } from "./VocabularyBulkActionMenuDelegate";
@@ -6,10 +7,15 @@ import type { VocabularyBulkActionMenuDelegate } from "./VocabularyBulkActionMen
 interface Props {
   state: ObservableVocabularyListState;
   bulkMenu: VocabularyBulkActionMenuDelegate;
+  /** Of all terms in the list, where they have the same one. */
+  status?: VocabularyStatus;
 }
 
 /** What can be done to the selected terms, while the learner selects. */
-export const VocabularyBulkActionBar = observer(function VocabularyBulkActionBar({ state, bulkMenu }: Props) {
+export const VocabularyBulkActionBar = observer(function VocabularyBulkActionBar(props: Props) {
+  const { state, bulkMenu, status } = props;
   if (!state.isSelectionModeOn.get()) return null;
-  return <FunctionActionBar disabled={state.numOfVocabularySelected === 0} actions={bulkMenu} />;
+  return (
+    <FunctionActionBar disabled={state.numOfVocabularySelected === 0} actions={bulkMenu} status={status} />
+  );
 });

@@ -45,7 +45,7 @@ export class VocabularyBulkActionMenuDelegate {
           testID: Ids.RESTORE_SELECTED_BTN,
           text: strings.Restore_selected,
           icon: "rotate-ccw",
-          onPress: () => this.edit({ type: "changeStatus", newVocabularyStatus: ACTIVE }),
+          onPress: this.restoreAll,
         },
       ],
     });
@@ -55,6 +55,8 @@ export class VocabularyBulkActionMenuDelegate {
   readonly ignoreAll = (): void => this.putAway(IGNORED);
 
   readonly deleteAll = (): void => this.putAway(DELETED);
+
+  readonly restoreAll = (): void => this.edit({ type: "changeStatus", newVocabularyStatus: ACTIVE });
 
   private putAway(to: PutAwayStatus): void {
     const of = this.isClipbank ? "clips" : "words";
@@ -89,7 +91,7 @@ export class VocabularyBulkActionMenuDelegate {
   }
 
   private edit(edit: BulkEdit): void {
-    void this.bulkEditDelegate.editTerms(this.state.selectedTerms, edit);
+    void this.bulkEditDelegate.editTerms(this.state.selectedTerms, edit, this.isClipbank);
     this.selectionDelegate.clearSelections();
   }
 }

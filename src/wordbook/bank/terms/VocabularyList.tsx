@@ -15,6 +15,8 @@ interface Props extends VocabularyItemActions {
   speaker?: TermSpeaker;
   /** Of the words. */
   language?: string;
+  /** Scrolls away with the terms. */
+  header?: ReactElement;
   empty: ReactElement;
   refresh(): void;
 }
@@ -24,14 +26,15 @@ const ROW_ROOM = 84;
 
 /** Terms, loaded while the learner scrolls. Only a row whose own term changes is drawn again. */
 export const VocabularyList = observer(function VocabularyList(props: Props) {
-  const { testID, screenLayout, vocabularyListState, empty, refresh, ...item } = props;
+  const { testID, screenLayout, vocabularyListState, header, empty, refresh, ...item } = props;
   const columns = isWide(screenLayout.width) ? 2 : 1;
   // New rows are drawn between the frames, and give way to the next letter.
   const { terms, textSearch } = useDeferredValue(vocabularyListState.found);
   return (
     <PagedListView
-      // What another text finds begins at the top, with one screen of rows.
-      key={textSearch}
+      // What another text finds begins at the top, with one screen of rows. Who types in the header is there already.
+      key={header ? undefined : textSearch}
+      header={header}
       data={terms}
       testID={testID}
       list={vocabularyListState}

@@ -1,8 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { VocabularySortType } from "@/core/enums/VocabularySortType";
 import type { EventBus } from "@/core/events/EventBus";
+import { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import { getInitialIntervals } from "../../library/getInitialIntervals";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
 import { toCondition, type VocabularyFilter } from "./vocabularyFilters";
 

@@ -1,7 +1,7 @@
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { KEPT_STATUSES, toStatuses } from "@/database/queries/terms";
-import type { getInitialIntervals } from "../../library/getInitialIntervals";
+import type { getInitialIntervals } from "@/state/set/getInitialIntervals";
 import type { FilterCondition } from "../../sagas/selectByCondition";
 
 const { ALL, NEW, TROUBLE, STARRED, DUE_LISTEN_READ, DUE_WRITE, DUE_SPEAK } = VocabularyFilterEnum;

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { type ComponentRef, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
@@ -27,11 +28,17 @@ const SIZE = 58;
 /** The name and the cover of a word book. */
 export const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
-  const { categoryName, categoryImage, isSaving, screenLayout } = observableScreen;
+  const { categoryName, categoryImage, isSaving, isNameTaken, screenLayout } = observableScreen;
   const { secondaryText } = usePalette();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  // The button may be a whole screen below the name.
+  useEffect(() => {
+    if (isNameTaken) page.current?.scrollTo({ y: 0 });
+  }, [isNameTaken]);
   return (
     <Screen testID="ADD_WORDBOOK_CONTAINER" observableScreen={observableScreen}>
       <ScrollView
+        ref={page}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
       >
@@ -43,6 +50,7 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
             placeholder={boxStrings.nameHint}
             autoFocus
             maxLength={100}
+            error={isNameTaken ? boxStrings.nameTaken : undefined}
             value={categoryName}
             onChangeText={screenDelegate.onChangeName}
             onSubmitEditing={screenDelegate.save}

@@ -1,3 +1,4 @@
+import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
@@ -5,11 +6,12 @@ import { openWordBook } from "../../testing/openWordBook";
 import { AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
 import { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
 
-test("a word book is created once, and handed on when the screen has closed", async () => {
+test("a word book is created once, under a name that is free, and handed on when the screen has closed", async () => {
   const { bus, request, rootStore } = await openWordBook();
   const calls: string[] = [];
+  const model = new ObservableAddWordBookScreen("1");
   const delegate = new AddWordBookScreenDelegate(
-    new ObservableAddWordBookScreen("1"),
+    model,
     rootStore.setStore,
     new AddWordBookDelegate(bus, rootStore.userStore),
     {} as never,
@@ -19,7 +21,11 @@ test("a word book is created once, and handed on when the screen has closed", as
   );
   delegate.onChangeName("  ");
   delegate.save();
+  delegate.onChangeName("Fruit ");
+  delegate.save();
+  await when(() => model.isNameTaken);
   delegate.onChangeName(" Trips ");
+  expect(model.isNameTaken).toBe(false);
   delegate.selectImage("cover9");
   delegate.save();
   delegate.save();

@@ -31,6 +31,7 @@ export class AddWordBookScreenDelegate {
   readonly onChangeName = (name: string): void =>
     runInAction(() => {
       this.model.categoryName = name;
+      this.model.isNameTaken = false;
     });
 
   readonly selectImage = (image: string): void =>
@@ -60,8 +61,9 @@ export class AddWordBookScreenDelegate {
         this.params.finishCreateWb?.(categoryName, categoryImage ?? "");
       },
       onSaveFailed: (failure) => {
-        this.setSaving(false);
-        this.dialogDelegate.showSaveFailedDialog(failure);
+        const isNameTaken = failure.errorCode === ErrorCode.CATEGORY__ALREADY_EXISTS;
+        this.setSaving(false, isNameTaken);
+        if (!isNameTaken) this.dialogDelegate.showSaveFailedDialog(failure);
       },
     };
     if (model.oldName === undefined) this.addWordBookDelegate.saveAdd(currentSetId, name, image, callbacks);
@@ -73,9 +75,10 @@ export class AddWordBookScreenDelegate {
     this.params.onClose?.();
   };
 
-  private setSaving(isSaving: boolean): void {
+  private setSaving(isSaving: boolean, isNameTaken = false): void {
     runInAction(() => {
       this.model.isSaving = isSaving;
+      this.model.isNameTaken = isNameTaken;
     });
   }
 }

@@ -8,6 +8,8 @@ export class ObservableAddWordBookScreen extends ObservableScreen {
   /** A built-in cover by its id, or the address of a picture. */
   @observable accessor categoryImage = coverImages[0]?.id ?? "";
   @observable accessor isSaving = false;
+  /** Another word book has the name. */
+  @observable accessor isNameTaken = false;
   /** Of the word book that is edited. Absent: one is created. */
   readonly oldName: string | undefined;
 

@@ -1,6 +1,6 @@
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { countTerms } from "../../library/countTerms";
 import { type PracticeSkill, skills } from "../../library/skills";
 import { boxStrings } from "../boxStrings";
 
@@ -9,5 +9,5 @@ export function countReviews(category: ObservableCategory, skill: PracticeSkill 
   const counts = skill && category[skills[skill].counts];
   return counts
     ? formatString(boxStrings.dueAndNew, counts.due, counts.new)
-    : `${category.totalCount} ${category.totalCount === 1 ? strings.word : strings.words}`;
+    : countTerms(category.totalCount);
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { formatString } from "@/core/strings/formatString";
+import { countText } from "@/core/strings/countText";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -32,7 +32,7 @@ export function PublicSearchSetItem({ set, showSetDetailModal }: Props) {
           {set.name}
         </DefaultText>
         <DefaultText kind="note" style={{ color: note }}>
-          {formatString(publicStrings.wordCount, set.phraseCount ?? 0)}
+          {countText(set.phraseCount ?? 0, publicStrings.oneWord, publicStrings.wordCount)}
         </DefaultText>
       </View>
     </Touchable>

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
-import { formatString } from "@/core/strings/formatString";
+import { countText } from "@/core/strings/countText";
 import { getListMargin } from "@/core/theme/measures";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -54,7 +54,11 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
             testID={PublicSetItemIds.VIEW_DETAIL_BTN_BY_SET_TITLE(item.name)}
             width={width}
             title={item.name}
-            note={item.phraseCount ? formatString(publicStrings.wordCount, item.phraseCount) : undefined}
+            note={
+              item.phraseCount
+                ? countText(item.phraseCount, publicStrings.oneWord, publicStrings.wordCount)
+                : undefined
+            }
             onPress={() => showSetDetailModal(item)}
           >
             <BookCover image={item.image} name={item.name} width={width} height={Math.round(width * 0.62)} />

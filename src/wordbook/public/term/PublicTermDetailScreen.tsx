@@ -6,6 +6,7 @@ import { getPageMargin } from "@/core/theme/measures";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LeafBar } from "../../terms/views/LeafBar";
@@ -30,6 +31,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
   const palette = usePalette();
   const { vocabulary, vocabularyList, indexVocabulary, screenLayout } = observableScreen;
   if (!vocabulary) return null;
+  const definitionEn = vocabulary.explanations?.definitionEn;
   const leaf = (index: number) =>
     vocabularyList[index] &&
     (() =>
@@ -78,6 +80,16 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
           speaker={speaker}
           languageCode={languages.meaning}
         />
+        {definitionEn && !vocabulary.definitions.some(({ plainMeaning }) => plainMeaning === definitionEn) ? (
+          <Card style={styles.explanation}>
+            <DefaultText style={{ flex: 1, color: palette.text }}>{definitionEn}</DefaultText>
+            <TermDetailPronunciation
+              speaker={speaker}
+              speakKey={definitionEn}
+              onPress={(speaks) => speaks.speakText(definitionEn, "en", definitionEn)}
+            />
+          </Card>
+        ) : null}
       </ScrollView>
       {vocabularyList.length > 1 ? (
         <LeafBar showPrevious={leaf(indexVocabulary - 1)} showNext={leaf(indexVocabulary + 1)} />
@@ -88,5 +100,6 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
 
 const styles = StyleSheet.create({
   content: { gap: 12, paddingVertical: 16 },
+  explanation: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
   added: { textAlign: "center", paddingVertical: 13 },
 });

@@ -60,7 +60,7 @@ export class SetActionMenuDelegate {
       onPress: changeTo(SetStatus.DELETED),
     });
     const items = {
-      [SetStatus.ACTIVE]: [use, archive, remove],
+      [SetStatus.ACTIVE]: [use, edit, archive, remove],
       [SetStatus.ARCHIVED]: [edit, restore, remove],
       [SetStatus.DELETED]: [edit, restore, archive],
     }[set.setStatus];

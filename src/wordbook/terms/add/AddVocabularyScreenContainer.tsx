@@ -3,6 +3,7 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
 import { createSetTopBar } from "../form/createSetTopBar";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyForm } from "../form/VocabularyForm";
@@ -13,7 +14,7 @@ import { AddVocabularyScreenIds } from "./AddVocabularyScreenIds";
 interface Params {
   /** A term to start from. */
   vocabulary?: SavedTerm;
-  /** False keeps the screen open for the next word. */
+  /** Otherwise the screen stays open for the next word. */
   closeOnSaveSucceeded?: boolean;
 }
 
@@ -42,11 +43,20 @@ export const AddVocabularyScreenContainer = defineScreen({
       form.categoryName = book?.categoryName ?? userStore.currentUser?.activeBook ?? "";
       form.categoryImage = book?.categoryImage ?? null;
     }
+    form.shouldFocusVocabularyInput = form.isEmpty;
     return model;
   },
-  delegate: ({ screenFactory, observableScreen, passedProps: { closeOnSaveSucceeded = true } }) =>
+  delegate: ({ screenFactory, observableScreen, passedProps: { closeOnSaveSucceeded = false } }) =>
     screenFactory.createScreenDelegate(observableScreen, closeOnSaveSucceeded),
-  topBar: (screen) => createSetTopBar(screen, screen.screenDelegate.saveAdd),
+  topBar: (screen) => {
+    const { leave, saveAdd } = screen.screenDelegate;
+    return createSetTopBar(screen, { leave, save: saveAdd });
+  },
+  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
   view: ({ observableScreen, screenDelegate }) => (
     <VocabularyFormScreen
       testID={AddVocabularyScreenIds.SCREEN}

@@ -1,7 +1,8 @@
 import { strings } from "@/core/strings/strings";
-import { showToast } from "@/ui-framework/messages/messages";
+import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
 import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
 import type { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import { describeKnownTerm } from "../form/describeKnownTerm";
 
 type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegate>;
 
@@ -15,16 +16,16 @@ export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate
     super(...base);
   }
 
-  /** A word that is there already gets the new meanings. */
+  /** A word that is there already gets what is new. */
   readonly saveAdd = (): Promise<void> =>
     this.addVocabularyDelegate.saveAdd(true, {
       onSaving: this.showSavingDialog,
-      onSaveSucceeded: () => {
-        if (this.resetForms) {
-          this.requestDialogs.dismiss();
-          this.resetForms();
-        } else this.showSaveSucceededDialog();
-        showToast(strings.Saved);
+      onSaveSucceeded: (added) => {
+        if (this.resetForms) this.requestDialogs.dismiss(this.resetForms);
+        else this.showSaveSucceededDialog();
+        const text = describeKnownTerm(added);
+        if (text) showSnackBar({ text });
+        else showToast(strings.Saved);
       },
       onSaveFailed: this.showSaveFailedDialog,
     });

@@ -12,7 +12,7 @@ export class AddVocabularyScreenFactory<Passed = object> extends VocabularyFormS
       this.createFormDelegates(vocabularyFormState);
     return new AddVocabularyScreenDelegate(
       new AddVocabularyDelegate(this.eventBus, this.props.rootStore.setStore, vocabularyFormState),
-      closeOnSaveSucceeded ? undefined : () => vocabularyFormState.fill(),
+      closeOnSaveSucceeded ? undefined : () => vocabularyFormDelegate.startNextTerm(),
       vocabularyFormDelegate,
       requestDialogs,
       navigatorDelegate,

@@ -101,8 +101,9 @@ export class TermDetailScreenDelegate {
     const { vocabularyId, vocabularyText } =
       this.model.vocabularyListState.vocabularyList?.get(term.vocabularyId) ?? term;
     const vocabulary = { vocabularyId, vocabularyText: setTermImage(vocabularyText, address) };
+    const opened = { vocabularyText, meanings: new Map() };
     try {
-      await this.eventBus.request(ActionType.VOCABULARY__EDIT, { vocabulary });
+      await this.eventBus.request(ActionType.VOCABULARY__EDIT, { vocabulary, opened });
     } catch (caught) {
       this.showSaveFailed(toFailure(caught));
     }

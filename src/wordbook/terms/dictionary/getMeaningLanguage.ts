@@ -30,7 +30,9 @@ export function getMeaningLanguage(
 ): string {
   const { learningLanguageCode = "any", storedTranslatedToLanguageCode: stored = "any" } = set ?? {};
   if (stored !== learningLanguageCode && !followsOwnLanguage(learningLanguageCode)) return stored;
-  const own = userStore.currentUser?.nativeLanguage || getLanguage();
+  // The set was made with the best guess, for those who read the app in the language that they learn.
+  const guess = getLanguage() === learningLanguageCode ? stored : getLanguage();
+  const own = userStore.currentUser?.nativeLanguage || guess;
   const isKnown = remoteConfigStore.remoteConfig?.supportedLanguagePairs.some(
     (pair) => pair.learningLanguageCode === learningLanguageCode && pair.translatedToLanguageCode === own,
   );

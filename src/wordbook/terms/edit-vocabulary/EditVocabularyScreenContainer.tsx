@@ -3,6 +3,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyForm } from "../form/VocabularyForm";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
@@ -28,8 +29,13 @@ export const EditVocabularyScreenContainer = defineScreen({
       passedProps.originalVocabulary,
     ),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  topBar: ({ navigatorDelegate, screenDelegate }) =>
-    createSaveBar("editCard", navigatorDelegate, screenDelegate.saveEdit),
+  topBar: ({ screenDelegate: { leave, saveEdit } }) =>
+    createSaveBar("editCard", { dismissScreen: leave }, saveEdit),
+  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
   view: ({ observableScreen, screenDelegate }) => (
     <VocabularyFormScreen
       testID={EditVocabularyScreenIds.SCREEN}

@@ -4,6 +4,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
 import { createSetTopBar } from "../form/createSetTopBar";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
@@ -35,10 +36,15 @@ export const EditTermContainerScreenContainer = defineScreen({
     speaker: createTermSpeaker(props, eventBus, screenFactory),
   }),
   topBar: (screen) => {
-    const { save } = screen.screenDelegate.term;
+    const { leave, save } = screen.screenDelegate.term;
     return screen.passedProps.isAdd
-      ? createSetTopBar(screen, save)
-      : createSaveBar("editCard", screen.navigatorDelegate, save);
+      ? createSetTopBar(screen, { leave, save })
+      : createSaveBar("editCard", { dismissScreen: leave }, save);
+  },
+  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.term.leave();
+    return true;
   },
   view: ({ props, observableScreen, screenDelegate }) => (
     <VocabularyFormScreen

@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { type GestureResponderHandlers, StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { isWebAddress } from "@/core/text/isWebAddress";
 import { elevation } from "@/core/theme/measures";
 import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
@@ -11,7 +10,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { takeWish, useCaret } from "../form/useCaret";
@@ -21,6 +19,7 @@ import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds"
 import { EditTermInput } from "./EditTermInput";
 import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 import { ExtraFieldEditor } from "./ExtraFieldEditor";
+import { SourceLinks } from "./SourceLinks";
 
 interface Props {
   form: ObservableVocabularyFormState;
@@ -94,20 +93,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         changeImage={(place) => screenDelegate.changeDefinitionImage(item, place)}
         speaker={undefined}
       />
-      {[...new Set(values.sourceUrl)].filter(isWebAddress).map((address) => (
-        <Touchable
-          key={address}
-          testID={Ids.SOURCE_LINK}
-          role="link"
-          style={styles.source}
-          onPress={() => screenDelegate.goToWeb(address)}
-        >
-          <Feather name="external-link" size={18} color={palette.accentText} />
-          <DefaultText kind="label" numberOfLines={1} style={{ flex: 1, color: palette.accentText }}>
-            {address}
-          </DefaultText>
-        </Touchable>
-      ))}
+      <SourceLinks values={values} screenDelegate={screenDelegate} />
       <Button
         testID={Ids.EXTRA_FIELD_BTN}
         kind="text"
@@ -124,6 +110,5 @@ const styles = StyleSheet.create({
   card: { gap: 12, paddingTop: 4 },
   header: { flexDirection: "row", alignItems: "center", marginRight: -12, marginBottom: -8 },
   grip: { width: 44, height: 44, alignItems: "center", justifyContent: "center", cursor: "pointer" },
-  source: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
   add: { alignSelf: "flex-start", marginVertical: -8, marginLeft: -16 },
 });

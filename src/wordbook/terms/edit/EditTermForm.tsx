@@ -11,6 +11,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { TermFormFooter } from "../form/TermFormFooter";
 import { TermTools } from "../form/TermTools";
+import { takeTermFocus, useCaret } from "../form/useCaret";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
@@ -31,6 +32,7 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
   const { form, screenDelegate, speaker, learningLanguageCode } = props;
   const palette = usePalette();
   const { plainText, values } = screenDelegate.fields.getTerm();
+  const { ref } = useCaret({ takeFocus: () => takeTermFocus(form), takePosition: () => null });
   return (
     <>
       <Card style={styles.card}>
@@ -46,6 +48,7 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
           />
         </View>
         <EditTermInput
+          ref={ref}
           testID={VocabularyFormIds.VOCABULARY_TEXT_INPUT}
           label={strings.Term}
           hidesLabel

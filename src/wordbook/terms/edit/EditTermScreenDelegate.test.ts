@@ -9,12 +9,14 @@ import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeReque
 import { VocabularySaga } from "../../sagas/VocabularySaga";
 import { signInLearner } from "../../testing/signInLearner";
 import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import { DefinitionDelegate } from "../form/DefinitionDelegate";
 import { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
 import { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { VocabularyFormDelegate } from "../form/VocabularyFormDelegate";
 import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { EditTermScreenDelegate } from "./EditTermScreenDelegate";
+import { SourceVideoDelegate } from "./SourceVideoDelegate";
 
 const build = (categoryName: string, ...meanings: string[]) =>
   new VocabularyBuilder().build({
@@ -41,8 +43,9 @@ async function open(
       addVocabularyDelegate: new AddVocabularyDelegate(learner.bus, setStore, form),
       editVocabularyDelegate: new EditVocabularyDelegate(learner.bus, original, form),
       pictures: createFake(TermPictureDelegate),
+      sourceVideos: createFake(SourceVideoDelegate),
     },
-    createFake(VocabularyFormDelegate),
+    new VocabularyFormDelegate(form, new DefinitionDelegate(), dialogs, navigator),
     createFakeRequestDialogs({}, dialogs),
     navigator,
   );
@@ -55,7 +58,7 @@ test.each([
 ])(
   "a word that is there already gets only its new meanings and %s; another word may follow",
   async (_, chosen, expected) => {
-    const { bus, getTerm, form, delegate, dialogs, navigator } = await open(true);
+    const { bus, getTerm, form, fields, delegate, dialogs, navigator } = await open(true);
     const stored = build("Garden", "hình vẽ");
     await bus.request(ActionType.VOCABULARY__ADD, { vocabulary: stored, setId: ENGLISH });
     form.categoryName = chosen;
@@ -66,14 +69,18 @@ test.each([
       definitions: [{ meaning: "hình vẽ" }, { meaning: "quả sung\n[example: A ripe fig]" }],
     });
     dialogs.confirm.mock.lastCall?.[0].onConfirm();
-    expect(form).toMatchObject({ vocabularyText: "", categoryName: chosen, definitions: [{ meaning: "" }] });
+    expect(dialogs.confirm.mock.lastCall?.[0].message).toContain("You already had “fig”.");
+    fields.updateExtraFieldTerm("term", "dog");
+    delegate.resetEditTerm();
+    expect(form).toMatchObject({ vocabularyText: "", categoryName: chosen });
+    expect(form.definitions.map(({ meaning }) => meaning)).toEqual([""]);
     expect(form.vocabularyId).not.toBe(original.vocabularyId);
     expect(navigator.dismissScreen).not.toHaveBeenCalled();
   },
 );
 
 test.each([true, false])(
-  "a blank word, or meanings that are only examples, are refused (new word: %s)",
+  "a blank word, a meaning that is only an example, and no meaning at all are refused (new word: %s)",
   async (isAdd) => {
     const { fields, delegate, dialogs } = await open(isAdd);
     fields.updateExtraFieldTerm("term", "   ");
@@ -81,8 +88,11 @@ test.each([true, false])(
     fields.updateExtraFieldTerm("term", "fig");
     for (const index of [0, 1]) fields.updateExtraFieldDefinition("definition", "", index);
     delegate.save();
+    fields.deleteExtraFieldDefinition("example", 0);
+    delegate.save();
     expect(dialogs.showSaveFailedDialog.mock.calls).toMatchObject([
       [{ errorCode: "VOCABULARY__EMPTY_VOCABULARY_TEXT" }],
+      [{ error: { message: expect.stringContaining("Meaning 1") } }],
       [{ errorCode: "VOCABULARY__NO_DEFINITIONS" }],
     ]);
   },

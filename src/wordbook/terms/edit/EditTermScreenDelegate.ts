@@ -10,11 +10,14 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { moveItem } from "@/ui-framework/lists/moveItem";
 import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
 import type { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import { describeKnownTerm } from "../form/describeKnownTerm";
 import type { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import type { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import { termStrings } from "../termStrings";
 import { createDuplicateQuestion, createNextQuestion } from "./addQuestions";
+import type { SourceVideoDelegate } from "./SourceVideoDelegate";
 
 export interface EditTermParams {
   originalVocabulary: SavedTerm;
@@ -31,6 +34,7 @@ interface Collaborators {
   addVocabularyDelegate: AddVocabularyDelegate;
   editVocabularyDelegate: EditVocabularyDelegate;
   pictures: TermPictureDelegate;
+  sourceVideos: SourceVideoDelegate;
 }
 
 type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegate>;
@@ -45,6 +49,10 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
   ) {
     super(...base);
     this.fields = own.fields;
+  }
+
+  get sourceVideos(): SourceVideoDelegate {
+    return this.own.sourceVideos;
   }
 
   readonly save = (): void => {
@@ -68,7 +76,7 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
   /** The word book stays as it was chosen. */
   readonly resetEditTerm = (): void => {
     this.fields.clearDrafts();
-    this.own.form.setTexts(this.own.params.originalVocabulary);
+    this.own.form.reset();
   };
 
   goToWeb(link: string): void {
@@ -129,7 +137,7 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
 
   private readonly resetForms = (): void => {
     this.fields.clearDrafts();
-    this.own.form.fill();
+    this.vocabularyFormDelegate.startNextTerm();
   };
 
   private saveAddFunc(checkDuplicate: boolean): void {
@@ -140,9 +148,9 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
       checkDuplicate,
       {
         onSaving: this.showSavingDialog,
-        onSaveSucceeded: (vocabulary) => {
-          this.own.params.onSave?.(vocabulary);
-          this.showWhatToDoNextDialog();
+        onSaveSucceeded: (added) => {
+          this.own.params.onSave?.(added.vocabulary);
+          this.showWhatToDoNextDialog(describeKnownTerm(added));
         },
         onSaveFailed: (failure) => {
           if (failure.errorCode === ErrorCode.VOCABULARY__DUPLICATE_TERM) this.showDuplicateDialog();
@@ -153,9 +161,12 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
     );
   }
 
-  private showWhatToDoNextDialog(): void {
+  private showWhatToDoNextDialog(knownTerm: string | undefined): void {
     this.requestDialogs.showEnd((dialogs) =>
-      dialogs.confirm(createNextQuestion(this.showSaveSucceededDialog, this.resetForms)),
+      dialogs.confirm({
+        ...createNextQuestion(this.showSaveSucceededDialog, this.resetForms),
+        ...(knownTerm && { message: `${knownTerm}\n${termStrings.whatNext}` }),
+      }),
     );
   }
 

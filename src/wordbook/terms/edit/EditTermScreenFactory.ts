@@ -7,6 +7,7 @@ import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEdi
 import { VocabularyFormScreenFactory } from "../form/VocabularyFormScreenFactory";
 import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { type EditTermParams, EditTermScreenDelegate } from "./EditTermScreenDelegate";
+import { SourceVideoDelegate } from "./SourceVideoDelegate";
 
 export class EditTermScreenFactory extends VocabularyFormScreenFactory<EditTermParams> {
   createScreenDelegate({
@@ -33,6 +34,12 @@ export class EditTermScreenFactory extends VocabularyFormScreenFactory<EditTermP
           menu,
           requestDialogs,
           navigatorDelegate,
+        ),
+        sourceVideos: new SourceVideoDelegate(
+          eventBus,
+          rootStore.downloadStore,
+          navigatorDelegate,
+          (failure) => requestDialogs.showFailure(failure),
         ),
       },
       vocabularyFormDelegate,

@@ -1,6 +1,6 @@
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import type { FieldValues } from "@/database/extra-fields/fieldValues";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
-import type { FieldValues } from "../form/fieldValues";
 import { ExtraFieldRow } from "./ExtraFieldRow";
 
 interface Props<Key extends string> {

@@ -79,7 +79,7 @@ export function ExtraFieldRow(props: Props) {
       label={detail.name}
       // It was added a moment ago.
       autoFocus={value === ""}
-      multiline={detail.kind === "definition"}
+      multiline={detail.kind === "definition" || name === "note"}
       value={value}
       onChange={onChange}
       right={remove}

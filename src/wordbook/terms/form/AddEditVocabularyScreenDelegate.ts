@@ -22,6 +22,7 @@ export class AddEditVocabularyScreenDelegate {
   readonly showDefinitionExtraFieldsPicker = (index: number): void =>
     this.vocabularyFormDelegate.showDefinitionExtraFieldsPicker(index);
   readonly editCategory = (): void => this.vocabularyFormDelegate.editCategory();
+  readonly leave = (): void => this.vocabularyFormDelegate.leave();
 
   readonly showSavingDialog = (): void => this.requestDialogs.showWaiting(termStrings.saving);
 

@@ -1,3 +1,4 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
@@ -9,9 +10,12 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 
+export type AddedTerm = PayloadOf<ActionType.VOCABULARY__ADD_SUCCEEDED>;
+
 /** Adds the term of a form to the set that is current when the learner saves. */
 export class AddVocabularyDelegate {
   private readonly builder = new VocabularyBuilder();
+  private isSaving = false;
 
   constructor(
     private readonly eventBus: EventBus,
@@ -20,13 +24,13 @@ export class AddVocabularyDelegate {
   ) {}
 
   prepareVocabulary(): SavedTerm {
-    const { vocabularyId, vocabularyText, writtenDefinitions, categoryName, categoryImage } = this.form;
+    const { vocabularyId, writtenText, writtenDefinitions, categoryName, categoryImage } = this.form;
     return this.builder.build({
       vocabularyId,
-      vocabularyText,
+      vocabularyText: writtenText,
       definitions: writtenDefinitions.map(({ definitionId, wordClasses, meaning, source }) => ({
         definitionId,
-        wordClasses: [...wordClasses],
+        wordClasses,
         meaning,
         source,
       })),
@@ -41,27 +45,31 @@ export class AddVocabularyDelegate {
   /** `keepWordBook` leaves a term that the set has already in its word book. */
   async saveAdd(
     checkDuplicate: boolean,
-    callbacks: SaveCallbacks<SavedTerm>,
+    callbacks: SaveCallbacks<AddedTerm>,
     keepWordBook = false,
   ): Promise<void> {
     const setId = this.setStore.currentSetId;
-    const { missing } = this.form;
+    const { missing, opened } = this.form;
     if (missing || !setId) {
-      callbacks.onSaveFailed({ errorCode: missing ?? ErrorCode.GENERAL__UNKNOWN_ERROR });
+      callbacks.onSaveFailed(missing ?? { errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
       return;
     }
+    if (this.isSaving) return;
+    this.isSaving = true;
     const vocabulary = this.prepareVocabulary();
-    let saved: SavedTerm;
+    let added: AddedTerm;
     try {
-      ({ vocabulary: saved } = await this.eventBus.request(
+      added = await this.eventBus.request(
         ActionType.VOCABULARY__ADD,
-        { vocabulary, setId, checkDuplicate, keepWordBook },
+        { vocabulary, setId, checkDuplicate, keepWordBook, openedText: opened.vocabularyText },
         { onProgress: () => callbacks.onSaving() },
-      ));
+      );
     } catch (caught) {
       callbacks.onSaveFailed(toFailure(caught));
       return;
+    } finally {
+      this.isSaving = false;
     }
-    callbacks.onSaveSucceeded(saved);
+    callbacks.onSaveSucceeded(added);
   }
 }

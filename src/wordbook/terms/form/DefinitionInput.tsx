@@ -9,6 +9,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { termStrings } from "../termStrings";
 import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { shownMeaning } from "./shownTexts";
 import { takeWish } from "./useCaret";
 import { VocabularyFormIds } from "./VocabularyFormIds";
 import { VocabularyInput } from "./VocabularyInput";
@@ -30,9 +31,9 @@ export const DefinitionInput = observer(function DefinitionInput(props: Props) {
         testID={VocabularyFormIds.MEANING_INPUT_BY_INDEX(index)}
         label={`${strings.Definition} ${index + 1}`}
         placeholder={termStrings.meaningHint}
-        getValue={() => definition.meaning}
-        onChange={(meaning) => {
-          definition.meaning = meaning;
+        getValue={() => shownMeaning.read(definition.meaning)}
+        onChange={(text) => {
+          definition.meaning = shownMeaning.write(definition.meaning, text);
         }}
         wishes={{
           takeFocus: () => takeWish(focus.get() === index, false, () => focus.set(null)),

@@ -9,8 +9,10 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 
-/** Stores a form over the term that it was opened with. */
+/** Stores what was changed in a form that was opened with a term. */
 export class EditVocabularyDelegate {
+  private isSaving = false;
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly originalEditingVocabulary: SavedTerm,
@@ -18,61 +20,68 @@ export class EditVocabularyDelegate {
   ) {}
 
   createPreview(): ObservableVocabulary {
-    const { vocabularyText, categoryName, categoryImage } = this.form;
+    const { writtenText, writtenDefinitions, categoryName, categoryImage } = this.form;
     const { category, ...term } = this.originalEditingVocabulary;
     return new ObservableVocabulary({
       ...term,
-      vocabularyText,
-      definitions: this.getWrittenDefinitions(),
+      vocabularyText: writtenText,
+      definitions: writtenDefinitions,
       ...(category && { category: { ...category, categoryName, categoryImage } }),
     });
   }
 
   async saveEdit(callbacks: SaveCallbacks<SavedTerm>): Promise<void> {
-    const errorCode = this.form.missing;
-    if (errorCode) {
-      callbacks.onSaveFailed({ errorCode, error: errorCode });
+    const { missing, opened } = this.form;
+    if (missing) {
+      callbacks.onSaveFailed(missing);
       return;
     }
-    const vocabulary = this.createChange(this.getWrittenDefinitions());
+    if (this.isSaving) return;
+    this.isSaving = true;
     let saved: SavedTerm;
     try {
       ({ vocabulary: saved } = await this.eventBus.request(
         ActionType.VOCABULARY__EDIT,
-        { vocabulary },
+        { vocabulary: this.createChange(), opened },
         { onProgress: () => callbacks.onSaving() },
       ));
     } catch (caught) {
       callbacks.onSaveFailed(toFailure(caught));
       return;
+    } finally {
+      this.isSaving = false;
     }
     callbacks.onSaveSucceeded(saved);
   }
 
-  /** Only what the form knows: reviews that are saved meanwhile keep their levels. */
-  private createChange(written: SavedTerm["definitions"]): VocabularyChange {
-    const { vocabularyId, category } = this.originalEditingVocabulary;
-    const { vocabularyText, categoryName, categoryImage } = this.form;
+  /** Only what the learner has changed: their reviews and other devices may change the rest meanwhile. */
+  private createChange(): VocabularyChange {
+    const { originalEditingVocabulary: original, form } = this;
+    const { opened, writtenText, writtenDefinitions, categoryName, categoryImage } = form;
     const updatedAt = new Date();
-    const kept = new Set(written.map(({ definitionId }) => definitionId));
-    const removed = getShownDefinitions(this.originalEditingVocabulary)
-      .filter(({ definitionId }) => !kept.has(definitionId))
-      .map(({ definitionId }) => ({
+    const stored = new Set(getShownDefinitions(original).map(({ definitionId }) => definitionId));
+    const changed = writtenDefinitions
+      .filter(({ definitionId, meaning }) => meaning !== opened.meanings.get(definitionId))
+      .map((definition) => {
+        const { definitionId, meaning, wordClasses, source } = definition;
+        const change = stored.has(definitionId) ? { definitionId, meaning, wordClasses, source } : definition;
+        return { ...change, updatedAt };
+      });
+    const written = new Set(writtenDefinitions.map(({ definitionId }) => definitionId));
+    const removed = [...stored]
+      .filter((definitionId) => !written.has(definitionId))
+      .map((definitionId) => ({
         definitionId,
         definitionStatus: DefinitionStatus.DELETED,
         updatedStatusAt: updatedAt,
         updatedAt,
       }));
     return {
-      vocabularyId,
-      vocabularyText,
-      definitions: [...written.map((definition) => ({ ...definition, updatedAt })), ...removed],
+      vocabularyId: original.vocabularyId,
+      ...(writtenText !== opened.vocabularyText && { vocabularyText: writtenText }),
+      definitions: [...changed, ...removed],
       ...(categoryName &&
-        categoryName !== category?.categoryName && { category: { categoryName, categoryImage } }),
+        categoryName !== original.category?.categoryName && { category: { categoryName, categoryImage } }),
     };
-  }
-
-  private getWrittenDefinitions(): SavedTerm["definitions"] {
-    return this.form.writtenDefinitions.map((definition) => definition.toRaw());
   }
 }

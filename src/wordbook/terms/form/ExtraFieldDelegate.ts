@@ -3,12 +3,14 @@ import {
   DefinitionExtraFieldDetails,
   type DefinitionExtraFieldKey,
 } from "@/database/extra-fields/DefinitionExtraFieldDetails";
+import { dropLoneBrackets } from "@/database/extra-fields/dropLoneBrackets";
+import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
+import { type FieldValues, readFieldValues, writeFieldValues } from "@/database/extra-fields/fieldValues";
 import {
   VocabularyExtraFieldDetails,
   type VocabularyExtraFieldKey,
 } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
-import { type FieldValues, readFieldValues, writeFieldValues } from "./fieldValues";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 
 /**
@@ -33,11 +35,12 @@ export class ExtraFieldDelegate {
   constructor(private readonly form: ObservableVocabularyFormState) {}
 
   getTerm(): Draft<VocabularyExtraFieldKey> {
-    const { vocabularyText: text, vocabularyTerm: plainText, extraFieldVocabulary } = this.form;
+    const { vocabularyText: text, vocabularyTerm, extraFieldVocabulary } = this.form;
     if (this.termDraft?.text === text) return this.termDraft;
     return {
       text,
-      plainText,
+      // An input of one line would join the words.
+      plainText: vocabularyTerm.replace(/\s*\n\s*/g, " "),
       values: readFieldValues(text, VocabularyExtraFieldDetails, extraFieldVocabulary),
     };
   }
@@ -103,7 +106,8 @@ export class ExtraFieldDelegate {
   @action private writeTerm(change: (draft: Draft<VocabularyExtraFieldKey>) => void): void {
     const draft = copy(this.getTerm());
     change(draft);
-    draft.text = writeFieldValues(draft.plainText.trim(), VocabularyExtraFieldDetails, draft.values);
+    const values = closeBrackets(draft.values, this.form.extraFieldVocabulary);
+    draft.text = writeFieldValues(draft.plainText.trim(), VocabularyExtraFieldDetails, values);
     this.termDraft = draft;
     this.form.vocabularyText = draft.text;
   }
@@ -117,7 +121,8 @@ export class ExtraFieldDelegate {
     const draft = copy(this.getDefinition(definition));
     change(draft);
     // An emptied meaning keeps a space for its examples to follow, or the dictionary would take it for a free slot.
-    draft.text = writeFieldValues(draft.plainText.trim() || " ", DefinitionExtraFieldDetails, draft.values);
+    const values = closeBrackets(draft.values, definition.extraFields);
+    draft.text = writeFieldValues(draft.plainText.trim() || " ", DefinitionExtraFieldDetails, values);
     this.definitionDrafts.set(definition, draft);
     definition.meaning = draft.text;
   }
@@ -127,6 +132,19 @@ function copy<Key extends string>(draft: Draft<Key>): Draft<Key> {
   const values = { ...draft.values };
   for (const key in values) values[key] = [...values[key]];
   return { ...draft, values };
+}
+
+/** A bracket whose partner is still to be typed would end its field. What is in the text already stays as it is. */
+function closeBrackets<Key extends string>(
+  values: FieldValues<Key>,
+  written: ExtraFields<Key>,
+): FieldValues<Key> {
+  const closed = { ...values };
+  for (const key in closed) {
+    const known = new Set(written[key].map(([value = ""]) => value));
+    closed[key] = closed[key].map((value) => (known.has(value) ? value : dropLoneBrackets(value)));
+  }
+  return closed;
 }
 
 function addEmptyValue(values: string[]): void {

@@ -1,5 +1,8 @@
-import { computed, type IObservableValue, observable, observableRef } from "mobx";
+import { action, computed, type IObservableValue, observable, observableRef } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { formatString } from "@/core/strings/formatString";
+import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
 import type { VocabularyExtraFieldKey } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
@@ -7,9 +10,15 @@ import { random } from "@/platform/random";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { TermTexts } from "../../sagas/TermWriter";
+import { termStrings } from "../termStrings";
 import { createDefinition } from "./createDefinition";
+import { DefinitionDelegate } from "./DefinitionDelegate";
 
 const parser = new VocabularyExtraFieldParser();
+const wordClasses = new DefinitionDelegate();
+
+const LINE_BREAKS = /\s*\n\s*/g;
 
 /** The term that a form is writing. Nothing of it is stored before it is saved. */
 export class ObservableVocabularyFormState {
@@ -27,27 +36,39 @@ export class ObservableVocabularyFormState {
   readonly shouldFocusDefinitionInput: IObservableValue<number | null> = observable.box<number | null>(null);
   readonly shouldMoveCursorOfDefinitionInput: IObservableValue<{ index: number; position: number } | null> =
     observable.box<{ index: number; position: number } | null>(null, { deep: false });
+  /** What the form began with: whatever differs from it, the learner has written. */
+  @observableRef accessor opened: TermTexts = { vocabularyText: "", meanings: new Map() };
+  private original: SavedTerm | undefined;
 
   constructor(vocabulary?: SavedTerm) {
     this.fill(vocabulary);
   }
 
   /** Starts again with the given term, or with an empty form that keeps its word book. */
-  fill(vocabulary?: SavedTerm): void {
+  @action fill(vocabulary?: SavedTerm): void {
+    this.original = vocabulary;
     this.vocabularyId = vocabulary?.vocabularyId ?? random.uuid();
-    this.setTexts(vocabulary);
+    this.reset();
     if (!vocabulary) return;
     this.categoryName = vocabulary.category?.categoryName ?? "";
     this.categoryImage = vocabulary.category?.categoryImage ?? null;
   }
 
-  setTexts(vocabulary?: SavedTerm): void {
-    this.vocabularyText = vocabulary?.vocabularyText ?? "";
+  /** Takes back all that was written, but not the choice of a word book. */
+  @action reset(): void {
+    this.vocabularyText = this.original?.vocabularyText ?? "";
+    const definitions = this.original ? getShownDefinitions(this.original) : [];
     this.setDefinitions(
-      vocabulary
-        ? getShownDefinitions(vocabulary).map((definition) => new ObservableDefinition(definition))
-        : [],
+      definitions.map((definition) => {
+        const { meaning, wordClasses: classes } = definition;
+        const shown = wordClasses.prependBuiltInWordClassesToMeaning(meaning, classes);
+        return new ObservableDefinition({ ...definition, meaning: shown });
+      }),
     );
+    this.opened = {
+      vocabularyText: this.vocabularyText,
+      meanings: new Map(this.definitions.map(({ definitionId, meaning }) => [definitionId, meaning])),
+    };
   }
 
   setDefinitions(definitions: readonly ObservableDefinition[]): void {
@@ -62,18 +83,60 @@ export class ObservableVocabularyFormState {
     return this.parsed.extraFields;
   }
 
-  /** Word classes and examples alone are no meaning. */
-  get writtenDefinitions(): ObservableDefinition[] {
-    return this.definitions.filter(({ plainMeaning }) => plainMeaning !== "");
+  /** The definitions to save. Their word classes are those that the learner has left in front of them. */
+  get writtenDefinitions(): SavedTerm["definitions"] {
+    return this.definitions
+      .filter((definition) => definition.plainMeaning || this.isUntouched(definition))
+      .filter(({ meaning }) => meaning.trim())
+      .map((definition) => ({
+        ...definition.toRaw(),
+        wordClasses: wordClasses.getBuiltInWordClasses(definition.meaning),
+      }));
+  }
+
+  /** The term as it is to be stored: a word stands in one line, whatever was typed with Enter. */
+  get writtenText(): string {
+    const { vocabularyText } = this;
+    const end = parser.findRightFields(vocabularyText).at(-1)?.start ?? vocabularyText.length;
+    const word = vocabularyText.slice(0, end).trimEnd();
+    return word.trimStart().replace(LINE_BREAKS, " ") + vocabularyText.slice(word.length);
+  }
+
+  get isEmpty(): boolean {
+    return !this.vocabularyText.trim() && this.definitions.every(({ meaning }) => !meaning.trim());
+  }
+
+  /** Leaving the form would lose something that was typed. */
+  get isChanged(): boolean {
+    const { vocabularyText, meanings } = this.opened;
+    const written = this.definitions.filter(({ meaning }) => meaning.trim());
+    return (
+      this.vocabularyText !== vocabularyText ||
+      written.length !== [...meanings.values()].filter((meaning) => meaning.trim()).length ||
+      !written.every(this.isUntouched)
+    );
   }
 
   /** What the learner has to write before the term can be saved. */
-  get missing(): ErrorCode | undefined {
-    if (!this.vocabularyTerm) return ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT;
-    return this.writtenDefinitions.length === 0 ? ErrorCode.VOCABULARY__NO_DEFINITIONS : undefined;
+  get missing(): Failure | undefined {
+    if (!this.vocabularyTerm) return { errorCode: ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT };
+    const place = this.definitions.findIndex(
+      (definition) => !definition.plainMeaning && hasDetails(definition) && !this.isUntouched(definition),
+    );
+    if (place >= 0) return { error: { message: formatString(termStrings.meaningNeeded, place + 1) } };
+    return this.writtenDefinitions.length === 0
+      ? { errorCode: ErrorCode.VOCABULARY__NO_DEFINITIONS }
+      : undefined;
   }
+
+  private readonly isUntouched = ({ definitionId, meaning }: ObservableDefinition): boolean =>
+    this.opened.meanings.get(definitionId) === meaning;
 
   @computed private get parsed() {
     return parser.parse(this.vocabularyText);
   }
 }
+
+/** Whether there is an example, a picture or the like, which a learner would miss. */
+const hasDetails = ({ extraFields }: ObservableDefinition): boolean =>
+  [...DefinitionExtraFieldDetails].some(([key, { hideEdit }]) => !hideEdit && extraFields[key].length > 0);

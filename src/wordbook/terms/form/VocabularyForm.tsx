@@ -6,9 +6,10 @@ import { termStrings } from "../termStrings";
 import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
 import { DefinitionInput } from "./DefinitionInput";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { shownTerm } from "./shownTexts";
 import { TermFormFooter } from "./TermFormFooter";
 import { TermTools } from "./TermTools";
-import { takeWish } from "./useCaret";
+import { takeTermFocus, takeWish } from "./useCaret";
 import { VocabularyFormIds } from "./VocabularyFormIds";
 import { VocabularyInput } from "./VocabularyInput";
 
@@ -27,15 +28,12 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
           testID={VocabularyFormIds.VOCABULARY_TEXT_INPUT}
           label={strings.Term}
           placeholder={termStrings.termHint}
-          getValue={() => form.vocabularyText}
+          getValue={() => shownTerm.read(form.vocabularyText)}
           onChange={(text) => {
-            form.vocabularyText = text;
+            form.vocabularyText = shownTerm.write(form.vocabularyText, text);
           }}
           wishes={{
-            takeFocus: () =>
-              takeWish(form.shouldFocusVocabularyInput, false, () => {
-                form.shouldFocusVocabularyInput = false;
-              }),
+            takeFocus: () => takeTermFocus(form),
             takePosition: () =>
               takeWish(form.shouldMoveCursorOfVocabularyInput, null, () => {
                 form.shouldMoveCursorOfVocabularyInput = null;

@@ -1,3 +1,4 @@
+import { action } from "mobx";
 import { Keyboard } from "react-native";
 import { Platform } from "@/core/config/Platform";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -9,18 +10,22 @@ import {
   type DefinitionExtraFieldKey,
 } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import { addFields } from "@/database/extra-fields/mergeTexts";
 import {
   VocabularyExtraFieldDetails,
   type VocabularyExtraFieldKey,
 } from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { formStrings } from "@/ui-framework/forms/formStrings";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { termStrings } from "../termStrings";
 import { createDefinition } from "./createDefinition";
 import type { DefinitionDelegate } from "./DefinitionDelegate";
 import { insertExtraField } from "./insertExtraField";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { shownMeaning, shownTerm } from "./shownTexts";
 import { VocabularyFormIds } from "./VocabularyFormIds";
 
 /** What the dictionary picker hands back. */
@@ -31,6 +36,8 @@ export interface PickedDefinition {
 }
 
 type ParseDirection = ExtraFieldDetail["parseDirection"];
+
+const parser = new VocabularyExtraFieldParser();
 
 /** The input must have the focus before its caret can be moved. */
 const FOCUS_TIME = 200;
@@ -121,6 +128,7 @@ export class VocabularyFormDelegate {
       ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
       {
         kind: "term",
+        selectImages: () => this.selectTermImages(),
         onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
           this.addExtraFieldForTerm(parseDirection, text, cursor),
       },
@@ -166,14 +174,73 @@ export class VocabularyFormDelegate {
     });
   }
 
+  /** The same for the word, which shows the first of its pictures: a new one takes that place. */
+  selectTermImages(): void {
+    const { form } = this;
+    if (!form.vocabularyTerm) {
+      this.showNoteAfterPicker(termStrings.fieldNeedsTerm);
+      return;
+    }
+    this.closePicker(() =>
+      this.navigatorDelegate.push(ScreenName.IMAGE_SELECTOR_SCREEN, {
+        text: form.vocabularyTerm,
+        uploadImages: (urls) => {
+          const pictures = urls.map((url) => `\n[image: ${url}]`).join("");
+          const added = form.vocabularyTerm + pictures;
+          form.vocabularyText = addFields(parser, { stored: form.vocabularyText, added, opened: "" });
+        },
+      }),
+    );
+  }
+
   editCategory(): void {
     Keyboard.dismiss();
-    this.navigatorDelegate.showModal(ScreenName.CATEGORIZE_SCREEN, {
-      initialCategoryName: this.form.categoryName,
-      onSelect: (name: string, image: string | null) => {
-        this.form.categoryName = name;
-        this.form.categoryImage = image;
+    const { form, navigatorDelegate } = this;
+    const select = action((name: string, image: string | null = null) => {
+      form.categoryName = name;
+      form.categoryImage = image;
+    });
+    navigatorDelegate.showLightBox(
+      ScreenName.WORD_BOOK_SELECT_CONTAINER,
+      {
+        selectedCategoryName: form.categoryName,
+        selectCategory: (name, image) => navigatorDelegate.dismissLightBox(() => select(name, image)),
+        createCategory: () =>
+          navigatorDelegate.dismissLightBox(() =>
+            navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, { finishCreateWb: select }),
+          ),
       },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
+  /** Makes room for the next word, which goes into the same word book. */
+  startNextTerm(): void {
+    this.form.fill();
+    // The dialog that has just closed gives the focus back to the button that opened it.
+    setTimeout(
+      action(() => {
+        this.form.shouldFocusVocabularyInput = true;
+      }),
+    );
+  }
+
+  /** Asks first when something was typed that is not saved. */
+  leave(): void {
+    const close = () => this.navigatorDelegate.dismissScreen();
+    if (!this.form.isChanged) {
+      close();
+      return;
+    }
+    Keyboard.dismiss();
+    this.dialogDelegate.confirm({
+      title: termStrings.notSavedYet,
+      message: termStrings.leavingLosesText,
+      verticalBtn: true,
+      refusal: formStrings.goOnEditing,
+      answer: formStrings.leaveUnsaved,
+      isDiscouraged: true,
+      onConfirm: close,
     });
   }
 
@@ -183,8 +250,8 @@ export class VocabularyFormDelegate {
       this.showNoteAfterPicker(termStrings.fieldNeedsTerm);
       return;
     }
-    const inserted = insertExtraField(form.vocabularyText, parseDirection, field, cursor);
-    form.vocabularyText = inserted.text;
+    const inserted = insertExtraField(shownTerm.read(form.vocabularyText), parseDirection, field, cursor);
+    form.vocabularyText = shownTerm.write(form.vocabularyText, inserted.text);
     this.moveCursor(
       inserted.cursor,
       () => {
@@ -208,8 +275,9 @@ export class VocabularyFormDelegate {
       this.showNoteAfterPicker(termStrings.fieldNeedsDefinition);
       return;
     }
-    const inserted = insertExtraField(definition.meaning, parseDirection, field, cursor);
-    definition.meaning = inserted.text;
+    const shown = shownMeaning.read(definition.meaning);
+    const inserted = insertExtraField(shown, parseDirection, field, cursor);
+    definition.meaning = shownMeaning.write(definition.meaning, inserted.text);
     this.moveCursor(
       inserted.cursor,
       () => this.form.shouldFocusDefinitionInput.set(index),

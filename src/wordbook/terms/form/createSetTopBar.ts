@@ -7,32 +7,43 @@ import { ObservableTouchableTopBar } from "@/ui-framework/models/ObservableTouch
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { AddVocabularyScreenIds as Ids } from "../add/AddVocabularyScreenIds";
+import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
 
 interface Screen {
   props: { rootStore: { setStore: ObservableSetStore } };
   observer: Observer;
   screenFactory: Pick<ScreenFactory, "createSetSelectionMenuDelegate">;
-  navigatorDelegate: { dismissScreen(): void };
+  observableScreen: ObservableAddEditVocabularyScreen;
+}
+
+interface Actions {
+  leave(): void;
+  save(): void;
 }
 
 /** The bar of a form that adds a word: it says to which language, and changes it. */
 export function createSetTopBar(
-  { props, observer, screenFactory, navigatorDelegate }: Screen,
-  save: () => void,
+  { props, observer, screenFactory, observableScreen }: Screen,
+  { leave, save }: Actions,
 ): ObservableTouchableTopBar {
   const { setStore } = props.rootStore;
   const setMenu = screenFactory.createSetSelectionMenuDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+  const saveButton = new ObservableTopBarButton(Ids.SAVE_BTN, strings.save, null, save);
   const topBar = new ObservableTouchableTopBar(
     Ids.SHOW_SET_SELECTION_MENU_BTN,
     "",
     undefined,
     () => setMenu.showActiveSetsForSetSelection(),
-    createBackButton(() => navigatorDelegate.dismissScreen()),
-    new ObservableTopBarButton(Ids.SAVE_BTN, strings.save, null, save),
+    createBackButton(leave),
+    saveButton,
   );
   observer.autorun(() => {
     topBar.text = setStore.currentSet?.setName ?? "";
     topBar.icon = setStore.currentSet?.learningCountryCode;
+  });
+  // A second touch must not try to save the empty form that waits for the next word.
+  observer.autorun(() => {
+    saveButton.disabled = observableScreen.vocabularyFormState.isEmpty;
   });
   return topBar;
 }

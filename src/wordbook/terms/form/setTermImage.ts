@@ -1,6 +1,6 @@
+import { readFieldValues, writeFieldValues } from "@/database/extra-fields/fieldValues";
 import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import { readFieldValues, writeFieldValues } from "./fieldValues";
 
 const parser = new VocabularyExtraFieldParser();
 

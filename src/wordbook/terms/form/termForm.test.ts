@@ -1,4 +1,7 @@
 import { Keyboard } from "react-native";
+import { ActionType } from "@/core/actions/ActionType";
+import type { Failure } from "@/core/actions/Failure";
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { WordClass } from "@/core/enums/WordClass";
 import { DefinitionBuilder } from "@/database/builders/DefinitionBuilder";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
@@ -7,17 +10,20 @@ import { getShownDefinitions, toDefinitionOrder } from "@/state/terms/definition
 import { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { VocabularySaga } from "@/wordbook/sagas/VocabularySaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
-import { AddVocabularyDelegate } from "./AddVocabularyDelegate";
+import { type AddedTerm, AddVocabularyDelegate } from "./AddVocabularyDelegate";
+import { createDefinition } from "./createDefinition";
 import { DefinitionDelegate } from "./DefinitionDelegate";
 import { EditVocabularyDelegate } from "./EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "./ExtraFieldDelegate";
 import { insertExtraField } from "./insertExtraField";
 import { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 import { setTermImage } from "./setTermImage";
+import { shownMeaning, shownTerm } from "./shownTexts";
 import { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 
 const build = (vocabularyText: string, ...meanings: string[]) =>
@@ -139,34 +145,129 @@ test("meanings keep the order that the learner gave them", () => {
   ]);
 });
 
-test("a form is saved as a new term, then over it, and what was taken out is gone", async () => {
-  const { bus, getTerm } = await signInLearner((services) => new VocabularySaga(services));
-  const save = (start: (callbacks: Parameters<AddVocabularyDelegate["saveAdd"]>[1]) => void) =>
-    new Promise<SavedTerm | string | undefined>((resolve) =>
-      start({
-        onSaving: () => {},
-        onSaveSucceeded: resolve,
-        onSaveFailed: ({ errorCode }) => resolve(errorCode),
-      }),
-    );
+async function openEditor() {
+  const learner = await signInLearner((services) => new VocabularySaga(services));
+  const { bus, getTerm } = learner;
+  const edit = async (vocabularyId: string) => {
+    const original = (await getTerm(vocabularyId))!;
+    const form = new ObservableVocabularyFormState(original);
+    const editing = new EditVocabularyDelegate(bus, original, form);
+    const save = () => waitForEnd<SavedTerm>((callbacks) => editing.saveEdit(callbacks));
+    return { form, fields: new ExtraFieldDelegate(form), save };
+  };
+  return { ...learner, edit };
+}
 
+/** Gives what was saved, or why it was not. */
+const waitForEnd = <Saved>(start: (callbacks: SaveCallbacks<Saved>) => void) =>
+  new Promise<Saved | Failure>((resolve) =>
+    start({ onSaving: () => {}, onSaveSucceeded: resolve, onSaveFailed: resolve }),
+  );
+
+test("a form is saved as a new term, then over it, and what was taken out is gone", async () => {
+  const { bus, getTerm, edit } = await openEditor();
   const added = new ObservableVocabularyFormState();
   const adding = new AddVocabularyDelegate(bus, { currentSetId: ENGLISH }, added);
-  added.vocabularyText = "fig\n[ipa: fɪg]";
-  expect(await save((callbacks) => adding.saveAdd(true, callbacks))).toBe("VOCABULARY__NO_DEFINITIONS");
+  const add = () => waitForEnd<AddedTerm>((callbacks) => adding.saveAdd(true, callbacks));
+  added.vocabularyText = "take\n off \n[ipa: teɪk ɒf]";
+  expect(await add()).toMatchObject({ errorCode: "VOCABULARY__NO_DEFINITIONS" });
   added.setDefinitions(
-    build("", "quả sung", "", "hình vẽ").definitions.map((each) => new ObservableDefinition(each)),
+    build("", "cất cánh", "", "cởi ra").definitions.map((each) => new ObservableDefinition(each)),
   );
-  const original = (await save((callbacks) => adding.saveAdd(true, callbacks))) as SavedTerm;
-  expect(getMeanings(original)).toEqual(["quả sung", "hình vẽ"]);
+  const { vocabulary } = (await add()) as AddedTerm;
+  expect(vocabulary.vocabularyText).toBe("take off \n[ipa: teɪk ɒf]");
+  expect(getMeanings(vocabulary)).toEqual(["cất cánh", "cởi ra"]);
 
-  const form = new ObservableVocabularyFormState(original);
-  const editing = new EditVocabularyDelegate(bus, original, form);
-  form.definitions[0]!.meaning = "trái sung";
+  const { form, save } = await edit(vocabulary.vocabularyId);
+  form.definitions[0]!.meaning = "bay lên";
   form.setDefinitions(form.definitions.slice(0, 1));
-  await save((callbacks) => editing.saveEdit(callbacks));
-  const stored = await getTerm(original.vocabularyId);
-  expect(getMeanings(new ObservableVocabulary(stored!))).toEqual(["trái sung"]);
+  await save();
+  const stored = await getTerm(vocabulary.vocabularyId);
+  expect(getMeanings(new ObservableVocabulary(stored!))).toEqual(["bay lên"]);
   form.definitions[0]!.meaning = " ";
-  expect(await save((callbacks) => editing.saveEdit(callbacks))).toBe("VOCABULARY__NO_DEFINITIONS");
+  expect(await save()).toMatchObject({ errorCode: "VOCABULARY__NO_DEFINITIONS" });
+});
+
+test("an edit keeps what another device has changed since the form was opened", async () => {
+  const { bus, getTerm, edit } = await openEditor();
+  const { form, fields, save } = await edit("run");
+  const [first, second] = form.definitions.map(({ definitionId }) => definitionId);
+  const elsewhere = {
+    vocabularyId: "run",
+    vocabularyText: "run\n[note: from the tablet]",
+    definitions: [
+      { definitionId: first!, meaning: "chạy bộ\n[note: from the tablet]" },
+      { definitionId: second!, definitionStatus: DefinitionStatus.DELETED },
+    ],
+  };
+  await bus.request(ActionType.VOCABULARY__EDIT, { vocabulary: elsewhere });
+  fields.updateExtraFieldTerm("ipa", "rʌn");
+  fields.openExtraFieldDefinition("example", 0);
+  fields.updateExtraFieldDefinition("example", "Run!", 0);
+  form.setDefinitions([...form.definitions, createDefinition({ meaning: "vận hành" })]);
+  await save();
+  const stored = (await getTerm("run"))!;
+  expect(stored.vocabularyText).toBe("run\n[ipa: rʌn]\n[note: from the tablet]");
+  expect(getMeanings(new ObservableVocabulary(stored))).toEqual([
+    "chạy bộ\n[example: Run!]\n[note: from the tablet]",
+    "vận hành",
+  ]);
+});
+
+test("notes are stored as they were typed, and a word class that stands beside the meaning can be taken away", async () => {
+  const { bus, getTerm, edit } = await openEditor();
+  const definition = {
+    meaning: "ngân hàng\n[note: podcast | episode 3\nat the end]",
+    wordClasses: [WordClass.NOUN],
+  };
+  const vocabulary = new VocabularyBuilder().build({ vocabularyText: "bank", definitions: [definition] });
+  const { vocabularyId } = vocabulary;
+  await bus.request(ActionType.VOCABULARY__ADD, { vocabulary, setId: ENGLISH });
+  const { form, fields, save } = await edit(vocabularyId);
+  expect(fields.getDefinition(form.definitions[0]!).values.wordClass).toEqual(["n"]);
+  fields.updateExtraFieldDefinition("definition", "nhà băng", 0);
+  await save();
+  const note = "[note: podcast | episode 3\nat the end]";
+  expect((await getTerm(vocabularyId))?.definitions).toMatchObject([
+    { meaning: `nhà băng\n${note}`, wordClasses: [WordClass.NOUN] },
+  ]);
+  const again = await edit(vocabularyId);
+  again.fields.deleteExtraFieldDefinition("wordClass", 0);
+  await again.save();
+  expect((await getTerm(vocabularyId))?.definitions).toMatchObject([
+    { meaning: `nhà băng\n${note}`, wordClasses: [] },
+  ]);
+});
+
+test("a meaning that has only an example is asked for its text; one that came so is left alone", () => {
+  const { form, fields } = openForm(build("fig", "quả sung", "[example: A ripe fig]"));
+  expect(form).toMatchObject({ missing: undefined, isChanged: false });
+  expect(form.writtenDefinitions).toHaveLength(2);
+  fields.openExtraFieldDefinition("note", 0);
+  fields.updateExtraFieldDefinition("note", "sweet", 0);
+  fields.updateExtraFieldDefinition("definition", "", 0);
+  expect(form.missing).toEqual({ error: { message: expect.stringContaining("Meaning 1") } });
+});
+
+test("leaving asks only when something was typed", () => {
+  const { form, delegate, dialogs, navigator } = openForm();
+  delegate.addDefinitionSlot();
+  delegate.leave();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+  form.definitions[1]!.meaning = "x";
+  delegate.leave();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+  dialogs.confirm.mock.lastCall?.[0].onConfirm();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(2);
+});
+
+test("whoever edits the text does not see the fields that the app keeps in it, and doesn't lose them", () => {
+  const text = "dog\n[orderDefinition: a,b]\n[ipa: dɔg]";
+  expect(shownTerm.read(text)).toBe("dog\n[ipa: dɔg]");
+  for (const typed of ["", "dogs ", "dogs\n", "dogs\n[note: x", "[platForm: mine] dog"]) {
+    const written = shownTerm.write(text, typed);
+    expect(shownTerm.read(written)).toBe(typed);
+    expect(written).toContain("\n[orderDefinition: a,b]");
+  }
+  expect(shownMeaning.read("chó\n[platForm: app]")).toBe("chó");
 });

@@ -36,3 +36,8 @@ export function takeWish<Value>(value: Value, empty: Value, clear: () => void): 
   if (value !== empty) runInAction(clear);
   return value;
 }
+
+export const takeTermFocus = (form: { shouldFocusVocabularyInput: boolean }): boolean =>
+  takeWish(form.shouldFocusVocabularyInput, false, () => {
+    form.shouldFocusVocabularyInput = false;
+  });

@@ -4,10 +4,10 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AttributedTitle } from "../dictionary/AttributedTitle";
+import { DictionaryFailure } from "../dictionary/DictionaryFailure";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import type { ObservableSuggestionListState } from "./ObservableSuggestionListState";
@@ -26,11 +26,9 @@ export const SuggestionList = observer(function SuggestionList(props: Props) {
   const { currentVocabularyTerm, dictionaryEntryState, suggestions, attributions } = state;
   if (dictionaryEntryState.fetchState.get() === ActivityState.ERROR)
     return (
-      <StateView
-        kind="error"
-        isCompact
-        text={getFailureMessage({ errorCode: dictionaryEntryState.fetchError.get() })}
-        onAction={screenDelegate.getSuggestions}
+      <DictionaryFailure
+        errorCode={dictionaryEntryState.fetchError.get()}
+        getDictionaryEntry={screenDelegate.getSuggestions}
       />
     );
   if (!dictionaryEntryState.dictionaryEntry) return <StateView kind="loading" isCompact />;

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { AttributionHelper } from "../../AttributionHelper";
 import { DefinitionCard } from "./DefinitionCard";
 import { TermDetailPronunciation } from "./TermDetailPronunciation";
 
@@ -10,8 +11,11 @@ interface Props {
   definitions: readonly ComponentProps<typeof DefinitionCard>["definition"][];
   term: string;
   speaker: TermSpeaker | undefined;
+  /** Of the meanings whose source doesn't tell it. */
   languageCode: string;
 }
+
+const attributionHelper = new AttributionHelper();
 
 /** The meanings of a term, each with a button that reads it aloud. */
 export const SpokenDefinitions = observer(function SpokenDefinitions(props: Props) {
@@ -27,7 +31,11 @@ export const SpokenDefinitions = observer(function SpokenDefinitions(props: Prop
           speaker={speaker}
           speakKey={definition.definitionId}
           onPress={(speaks) =>
-            speaks.speakText(definition.plainMeaning, languageCode, definition.definitionId)
+            speaks.speakText(
+              definition.plainMeaning,
+              attributionHelper.getLanguageBySource(definition.source) ?? languageCode,
+              definition.definitionId,
+            )
           }
         />
       }

@@ -13,7 +13,10 @@ interface Props {
 function getBadge(value: string, isCustom: boolean) {
   const { map } = config.customWordClass;
   const custom = { abbr: value, ...((Object.hasOwn(map, value) && map[value]) || map.other) };
-  return isCustom ? custom : (config.builtInWordClass.map[value as WordClass] ?? custom);
+  const builtIn = config.builtInWordClass.map;
+  // "n" has the colours of a noun, too.
+  if (isCustom) return Object.values(builtIn).find(({ abbr }) => abbr === value) ?? custom;
+  return builtIn[value as WordClass] ?? custom;
 }
 
 /** The word classes of a definition as coloured badges. */

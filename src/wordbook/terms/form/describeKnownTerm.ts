@@ -1,0 +1,17 @@
+import { formatString } from "@/core/strings/formatString";
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { termStrings } from "../termStrings";
+import type { AddedTerm } from "./AddVocabularyDelegate";
+
+const parser = new VocabularyExtraFieldParser();
+
+/** What became of a term that was there already; nothing for a new one. */
+export function describeKnownTerm(added: AddedTerm): string | undefined {
+  if (added.isNew) return undefined;
+  const { vocabularyText, category } = added.vocabulary;
+  return [
+    formatString(termStrings.known, parser.parse(vocabularyText).vocabularyTerm),
+    ...(added.isExtended ? [termStrings.knownExtended] : []),
+    ...(added.isMoved ? [formatString(termStrings.knownMoved, category?.categoryName ?? "")] : []),
+  ].join(" ");
+}
