@@ -1,6 +1,5 @@
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
@@ -149,28 +148,50 @@ describe("a play that is lost", () => {
     expect(game.screen.counts).toEqual({ due: 2, new: 1 });
   });
 
-  test("stores the other skills when one fails, and that one alone when it is tried again", async () => {
+  test("tries again what could not be stored, and counts once", async () => {
     const game = await start.mix();
-    const { feedbackInputList, feedbackWritingList } = game.screen.feedbackListState;
     const saves = jest.spyOn(game.models.lessonResultModel, "insertLessonResult");
-    jest.spyOn(game.models.vocabularyModel, "updateMultipleVocabulary").mockImplementationOnce(() => {
+    const write = jest.spyOn(game.models.vocabularyModel, "updateMultipleVocabulary");
+    write.mockImplementation(() => {
       throw new CodedError(ErrorCode.GENERAL__UNKNOWN_ERROR);
     });
-    for (const list of [feedbackInputList, feedbackWritingList]) list.set("apple", Feedback.SUPERB);
+    const { vocabularyId } = game.gameState.currentQuestion!;
+    const before = await game.getTerm(vocabularyId);
+    game.delegate.handleAnswerCorrect();
+    await goOn(game);
     await lose(game);
+    expect(await game.getTerm(vocabularyId)).toEqual(before);
     expect([game.screen.saveState.get(), saves.mock.calls.length]).toEqual([ActivityState.ERROR, 1]);
+    write.mockRestore();
     await Promise.all([game.delegate.saveGrades(), game.delegate.saveGrades()]);
-    expect(game.screen.saveState.get()).toBe(ActivityState.INACTIVE);
-    expect(saves.mock.calls.map(([, { lessonType }]) => lessonType).sort()).toEqual([
-      "SPACED_REPETITION",
-      "WRITING",
-    ]);
+    expect(await game.getTerm(vocabularyId)).not.toEqual(before);
+    expect([game.screen.saveState.get(), saves.mock.calls.length]).toEqual([ActivityState.INACTIVE, 1]);
   });
+});
+
+test("a grade is stored while the play goes on", async () => {
+  const game = await start.letters();
+  const { questionId } = game.gameState.currentQuestion!;
+  const { reviewedCount = 0 } = (await game.getTerm(questionId))!;
+  game.delegate.handleAnswerCorrect();
+  await goOn(game);
+  expect(await game.getTerm(questionId)).toMatchObject({ reviewedCount: reviewedCount + 1 });
+});
+
+test.each(["quit", "restart", "close"] as const)("after a %s half-way, the play counts once", async (way) => {
+  const game = await start.multi();
+  const saves = jest.spyOn(game.models.lessonResultModel, "insertLessonResult");
+  game.delegate.handleAnswerCorrect();
+  game.delegate[way]();
+  game.delegate.close();
+  await game.until(() => saves.mock.calls.length > 0);
+  await game.goOn();
+  expect(saves.mock.calls.map(([, { totalCount }]) => totalCount)).toEqual([1]);
 });
 
 test.each([
   ["multi", 1],
-  ["match", 1],
+  ["match", 0],
   ["fill", 3],
   ["letters", 3],
 ] as const)("in %s, time that runs out three times ends the play with %d wrong", async (name, inCorrect) => {
@@ -264,11 +285,20 @@ describe("the cards before a play", () => {
     expect([gameState.isReview, dialogs[0]?.[0].title]).toEqual([false, strings.cantPlayGame]);
   });
 
-  test("of the word builder give way to other choices when nothing can be built", async () => {
-    const { dialogs } = await start.letters({
-      staysAtCards: true,
-      prepare: defineFruits(() => "[image: cover]"),
-    });
-    expect(dialogs[0]?.[0].title).toBe(frameworkStrings.allReviewed);
-  });
+  test.each([
+    ["multi", frameworkStrings.noMeaning],
+    ["letters", frameworkStrings.tooLongOrNoMeaning],
+    ["mix", frameworkStrings.noMeaning],
+  ] as const)(
+    "of %s give way to the reason, and to other choices, when nothing can be asked",
+    async (name, message) => {
+      const { dialogs } = await start[name]({
+        staysAtCards: true,
+        prepare: defineFruits(() => "[image: cover]"),
+      });
+      const texts = dialogs[0]?.[0].buttonList?.map(({ text }) => text);
+      expect(dialogs[0]?.[0].message).toBe(message);
+      expect(texts).toContain(frameworkStrings.playAnotherGame);
+    },
+  );
 });

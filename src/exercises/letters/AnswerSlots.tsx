@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { stage } from "../stage/stage";
 import { AnswerBox } from "./AnswerBox";
@@ -22,10 +23,11 @@ export const AnswerSlots = observer(function AnswerSlots({ gameState, onRemoveSe
       splitLetters(part).map(({ text, isLetter }) => (isLetter ? { text, slot: slot++ } : { text })),
     );
   const isSmall = slots.length > 9;
+  const direction = isRightToLeft(currentQuestion?.vocabularyTerm ?? "") ? styles.fromRight : undefined;
   return (
-    <View testID="ANSWER_SLOTS" style={styles.term}>
+    <View testID="ANSWER_SLOTS" style={[styles.term, direction]}>
       {parts.map((characters) => (
-        <View key={characters[0]?.slot ?? characters[0]?.text} style={styles.word}>
+        <View key={characters[0]?.slot ?? characters[0]?.text} style={[styles.word, direction]}>
           {characters.map(({ text, slot: place }, index) => {
             // biome-ignore lint/suspicious/noArrayIndexKey: characters have nothing but their place
             if (place === undefined) return <Sign key={index} text={text} />;
@@ -64,5 +66,6 @@ const styles = StyleSheet.create({
     gap: 4,
     flexShrink: 1,
   },
+  fromRight: { flexDirection: "row-reverse" },
   sign: { color: stage.text },
 });

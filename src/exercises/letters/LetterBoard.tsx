@@ -58,7 +58,8 @@ export const LetterBoard = observer(function LetterBoard({ gameState, letters, o
 
 const styles = StyleSheet.create({
   board: { gap: 20 },
-  keys: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 6 },
+  // Six of them fit on the smallest phone.
+  keys: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 4 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   submit: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
-import { foldCase } from "@/core/text/foldCase";
+import { compareText } from "@/core/text/compareText";
+import { isMeaningOf } from "@/state/terms/meanings";
 import type { GameSpeaker } from "../play/GameSpeaker";
 import type { MatchItem, MatchPair } from "./MatchPair";
 import type { MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
@@ -64,15 +65,19 @@ export class MatchDelegate {
   private judge(source: MatchPair | undefined, target: MatchPair | undefined): void {
     const { gameState } = this;
     if (!source || !target) return;
-    // Two terms may share a meaning: either item then belongs to both.
-    const isRight = gameState.words.answerArr.some(
-      (pair) => isSame(pair.source, source.source) && isSame(pair.target, target.target),
-    );
+    const isRight = this.fits(source, target.target);
     const mark = { isRight, duration: get("timeAniMatching") };
     runInAction(() => {
       gameState.clearChoice();
+      if (isRight && source !== target) {
+        const [unused = target.target.text] = (target.meanings ?? []).filter(
+          (meaning) => !isSame({ text: meaning }, target.target),
+        );
+        const rest = this.fits(target, source.target) ? source.target : { text: unused };
+        gameState.changePartners(source, target, rest);
+      }
       gameState.marks.source.set(source.questionId, mark);
-      gameState.marks.target.set(target.questionId, mark);
+      gameState.marks.target.set(isRight ? source.questionId : target.questionId, mark);
     });
     if (isRight) {
       this.judgement.onRight(source);
@@ -85,6 +90,16 @@ export class MatchDelegate {
         gameState.marks.target.delete(target.questionId);
     });
     this.judgement.onWrong(source);
+  }
+
+  /** Two terms may share a meaning: either item then belongs to both. */
+  private fits({ source, meanings = [] }: MatchPair, target: MatchItem): boolean {
+    return (
+      isMeaningOf(target.text ?? "", meanings) ||
+      this.gameState.words.answerArr.some(
+        (pair) => isSame(pair.source, source) && isSame(pair.target, target),
+      )
+    );
   }
 
   private speak(pair: MatchPair): void {
@@ -100,4 +115,4 @@ export class MatchDelegate {
 }
 
 const isSame = (one: MatchItem, other: MatchItem): boolean =>
-  one.image === other.image && foldCase(one.text ?? "") === foldCase(other.text ?? "");
+  one.image === other.image && compareText(one.text ?? "", other.text ?? "");

@@ -16,6 +16,7 @@ interface Props {
   side: MatchSide;
   pair: MatchPair;
   isCrowded: boolean;
+  minHeight: number | undefined;
   choose(side: MatchSide, pair: MatchPair): void;
 }
 
@@ -25,7 +26,7 @@ const STAY = 500;
 /** An item of a column. Once its partner is found, it leaves to its side. */
 export const MatchItemButton = onPaper(
   observer(function MatchItemButton(props: Props) {
-    const { gameState, side, pair, isCrowded, choose } = props;
+    const { gameState, side, pair, isCrowded, minHeight, choose } = props;
     const { accentText } = usePalette();
     const { questionId } = pair;
     const { text = "", image, isHeard } = pair[side];
@@ -58,6 +59,7 @@ export const MatchItemButton = onPaper(
           }
           isNarrow
           isCrowded={isCrowded}
+          minHeight={minHeight}
           disabled={isMatched || gameState.checking}
           onPress={() => choose(side, pair)}
         >

@@ -13,4 +13,8 @@ export interface MatchItem {
 export interface MatchPair extends SkillQuestion {
   source: MatchItem;
   target: MatchItem;
+  /** Where the target is a meaning: all those of the term. Any of them is right. */
+  meanings?: readonly string[];
+  /** Only there to choose from: it brings neither points nor a grade. */
+  isExtra?: boolean;
 }

@@ -1,6 +1,6 @@
 import { action, observable } from "mobx";
 import { ObservableSkillGameState } from "../play/ObservableSkillGameState";
-import type { MatchPair } from "./MatchPair";
+import type { MatchItem, MatchPair } from "./MatchPair";
 import { ObservableMatchGameWords } from "./ObservableMatchGameWords";
 
 export type MatchSide = "source" | "target";
@@ -34,6 +34,22 @@ export class ObservableMatchGameState extends ObservableSkillGameState<MatchPair
     this.marks.target.clear();
     this.hint = hints;
     this.hintId = undefined;
+  }
+
+  /** What was found for `one` had been dealt for `other`, which gets `rest`. Every item stays in its place. */
+  @action changePartners(one: MatchPair, other: MatchPair, rest: MatchItem): void {
+    const found = { ...one, target: other.target };
+    const left = { ...other, target: rest };
+    const { answerArr, descArr } = this.words;
+    const replaceIn = (pairs: typeof answerArr, first: MatchPair, second: MatchPair) =>
+      pairs.replace(
+        pairs.map((pair) => {
+          if (pair.questionId === one.questionId) return first;
+          return pair.questionId === other.questionId ? second : pair;
+        }),
+      );
+    replaceIn(answerArr, found, left);
+    replaceIn(descArr, left, found);
   }
 
   /** A second touch takes the choice back. */

@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ConsentStatus } from "@/core/enums/ConsentStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenState } from "@/core/enums/ScreenState";
 import { on } from "@/core/events/on";
 import { Observer } from "@/core/observer/Observer";
 import { createTestCore } from "@/core/testing/createTestCore";
@@ -40,26 +41,32 @@ function finishLesson(changes: Partial<typeof usual>) {
   adStore.numberOfTermsReviewed = reviewedBefore;
   const load = jest.fn();
   bus.subscribe(on(ActionType.AD__LOAD_AD, load));
-  const screen = {
-    screenName: ScreenName.WRITING_LESSON_SCREEN,
-    vocabularyList: { size: 10 },
-    saveState: observable.box(saveState),
-    shouldShowAdOrGoogleConsentForm: observable.box(false),
-  };
+  const screen = observable.object(
+    {
+      screenName: ScreenName.WRITING_LESSON_SCREEN,
+      screenState: ScreenState.MOUNTED,
+      vocabularyList: { size: 10 },
+      saveState: observable.box(saveState),
+      shouldShowAdOrGoogleConsentForm: observable.box(false),
+    },
+    {},
+    { deep: false },
+  );
   const isFinished = observable.box(false);
   const navigator = createFakeNavigator();
+  const dialogs = createFakeDialogs();
   const delegate = new AdAfterLessonDelegate(
     new Observer(),
     screen,
     new AdDelegate(bus, rootStore),
     navigator,
-    createFakeDialogs(),
+    dialogs,
   );
   delegate.autoPrepareAd(() => isFinished.get());
   adStore.isAdLoaded = loads && load.mock.calls.length > 0;
   isFinished.set(true);
   adStore.numberOfTermsReviewed += 10;
-  return { delegate, load, screen, navigator };
+  return { delegate, load, screen, navigator, dialogs };
 }
 
 test.each([
@@ -83,4 +90,29 @@ test("the ad waits for a result that is still being saved", () => {
   expect(navigator.push).not.toHaveBeenCalled();
   screen.saveState.set(ActivityState.INACTIVE);
   expect(navigator.push).toHaveBeenCalledTimes(1);
+});
+
+test("the next lesson begins when this one has gone, and after an ad when its coins are taken", () => {
+  const open = () => {
+    const lesson = finishLesson({});
+    const next = jest.fn();
+    lesson.delegate.handleShowAdOrGoogleConsentForm(next);
+    const [, { onClose }] = lesson.navigator.push.mock.lastCall as unknown as [
+      ScreenName,
+      { onClose(wasShown: boolean): void },
+    ];
+    return { ...lesson, next, onClose };
+  };
+  const asked = open();
+  asked.onClose(false);
+  expect(asked.next).not.toHaveBeenCalled();
+  asked.screen.screenState = ScreenState.UNMOUNTED;
+  expect(asked.next).toHaveBeenCalledTimes(1);
+
+  const shown = open();
+  shown.onClose(true);
+  shown.screen.screenState = ScreenState.UNMOUNTED;
+  expect(shown.next).not.toHaveBeenCalled();
+  shown.dialogs.showGiftLightBox.mock.lastCall?.[3]?.();
+  expect(shown.next).toHaveBeenCalledTimes(1);
 });

@@ -2,6 +2,7 @@ import { computed, type IObservableValue, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenState } from "@/core/enums/ScreenState";
 import type { Observer } from "@/core/observer/Observer";
 import type { AdDelegate } from "@/state/ads/AdDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -10,6 +11,7 @@ import { gameViewStrings } from "../stage/gameViewStrings";
 
 export interface LessonWithAd {
   readonly screenName: ScreenName;
+  readonly screenState: ScreenState;
   readonly vocabularyList: { readonly size: number };
   readonly saveState: IObservableValue<ActivityState>;
   readonly shouldShowAdOrGoogleConsentForm: IObservableValue<boolean>;
@@ -47,17 +49,24 @@ export class AdAfterLessonDelegate {
     this.navigatorDelegate.push(ScreenName.AD_SCREEN, { actionPro: this.screen.screenName, onClose });
   }
 
-  /** Leaves the lesson by way of the ad if one is due; otherwise the caller goes on. */
-  handleShowAdOrGoogleConsentForm(): boolean {
+  /**
+   * Leaves the lesson by way of the ad if one is due; otherwise the caller goes on.
+   *
+   * @param next follows when the lesson has gone
+   */
+  handleShowAdOrGoogleConsentForm(next?: () => void): boolean {
     if (this.hasTried || !this.screen.shouldShowAdOrGoogleConsentForm.get()) return false;
     this.hasTried = true;
     const leave = (wasShown: boolean) => {
+      if (next && !wasShown)
+        this.observer.when(() => this.screen.screenState === ScreenState.UNMOUNTED, next);
       this.navigatorDelegate.dismissScreen();
       if (wasShown)
         this.dialogDelegate.showGiftLightBox(
           CoinActivity.VIEW_ADS,
           gameViewStrings.adGiftTitle,
           gameViewStrings.adGiftDescription,
+          next,
         );
     };
     // The result is saved first.

@@ -20,7 +20,8 @@ interface SpeechOptions {
   onFailed?(failure: Failure): void;
 }
 
-/** How long a game waits at most for a sound. */
+/** How long a game waits at most for a sound to begin, and to end. */
+const PATIENCE = 1000;
 const LONGEST = 6000;
 
 /** Reads aloud for a game. `done` follows also when nothing can be heard: a missing sound never stops a play. */
@@ -49,8 +50,18 @@ export class GameSpeaker {
   /** Says the term of a question that is over. Its answer stays in view for so many milliseconds at least. */
   readonly speakAnswer = (term: SpokenTerm | undefined, shortest: number, done: () => void): void => {
     const spoken = new Promise<void>((resolve) => {
-      if (term && this.readsAloud()) this.speakTerm(term, resolve);
-      else resolve();
+      if (!term || !this.readsAloud()) {
+        resolve();
+        return;
+      }
+      this.speakTerm(term, resolve);
+      const { latest } = this;
+      setTimeout(() => {
+        if (latest !== this.latest || this.speakState.get() === ActivityState.ACTIVE) return;
+        // It would be heard with the next question.
+        this.latest++;
+        resolve();
+      }, PATIENCE);
     });
     void Promise.all([wait(shortest), Promise.race([spoken, wait(LONGEST)])]).then(done);
   };

@@ -5,12 +5,25 @@ import type { LessonType } from "@/core/enums/LessonType";
 import type { EventBus } from "@/core/events/EventBus";
 import type { AutoArchiveSettings } from "@/database/schedulers/ArchiveDecider";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SavedReviews, SaveReviewsRequest } from "@/state/terms/ReviewRequests";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
+/** A grade that is stored while the play goes on. */
+export interface GivenGrade {
+  /** As it was before the play. */
+  term: SavedTerm;
+  grade: Feedback;
+  gradedAt: Date;
+  /** Otherwise it takes the place of an earlier one of the same play. */
+  isFirst: boolean;
+}
+
+type Way = Pick<SaveReviewsRequest, "recordLessonResult" | "gradedAt" | "isFirstGrade" | "isStored">;
+
 /** Saves the grades of a play as the terms' new levels in one skill. */
 export abstract class SkillSaveResultDelegate {
-  protected abstract readonly skill: `${LessonType}`;
+  abstract readonly skill: `${LessonType}`;
 
   /** Both maps go by the term's id, and are read when the result is saved. */
   constructor(
@@ -25,23 +38,51 @@ export abstract class SkillSaveResultDelegate {
    * @param recordLessonResult the play counts as a lesson; false for grades that are corrected afterwards
    * @param feedbackList in place of the game's own
    */
-  async save(
+  save(
     recordLessonResult: boolean,
     callbacks: SaveCallbacks,
     feedbackList: ReadonlyMap<string, Feedback> | null = null,
   ): Promise<void> {
+    return this.request({ recordLessonResult }, callbacks, feedbackList ?? this.feedbackList);
+  }
+
+  /** @param onCounted hears what a first grade has counted from: the term may have changed since the play began */
+  saveGrade(
+    { term, grade, gradedAt, isFirst }: GivenGrade,
+    callbacks: SaveCallbacks,
+    onCounted: (terms: SavedReviews["terms"]) => void,
+  ): Promise<void> {
+    const way = { recordLessonResult: false, gradedAt, isFirstGrade: isFirst };
+    const { vocabularyId } = term;
+    const terms = new Map([[vocabularyId, term]]);
+    return this.request(way, callbacks, new Map([[vocabularyId, grade]]), terms, onCounted);
+  }
+
+  /** Counts a play whose grades are stored already. */
+  countLesson(callbacks: SaveCallbacks, feedbackList = this.feedbackList): Promise<void> {
+    return this.request({ recordLessonResult: true, isStored: true }, callbacks, feedbackList);
+  }
+
+  private async request(
+    way: Way,
+    callbacks: SaveCallbacks,
+    feedbackList: ReadonlyMap<string, Feedback>,
+    vocabularyList = this.vocabularyList,
+    onCounted?: (terms: SavedReviews["terms"]) => void,
+  ): Promise<void> {
     try {
-      await this.eventBus.request(
+      const saved = await this.eventBus.request(
         ActionType[`${this.skill}__SAVE_RESULT`],
         {
           setId: this.setStore.existingCurrentSetId,
-          vocabularyList: this.vocabularyList,
-          feedbackList: feedbackList ?? this.feedbackList,
+          vocabularyList,
+          feedbackList,
           autoArchiveSettings: this.autoArchiveSettingsDelegate.getCurrentSettings(),
-          recordLessonResult,
+          ...way,
         },
         { onProgress: () => callbacks.onSaving() },
       );
+      if (saved) onCounted?.(saved.terms);
     } catch (caught) {
       callbacks.onSaveFailed(toFailure(caught));
       return;

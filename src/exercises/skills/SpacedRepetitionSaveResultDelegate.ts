@@ -1,5 +1,5 @@
 import { SkillSaveResultDelegate } from "./SkillSaveResultDelegate";
 
 export class SpacedRepetitionSaveResultDelegate extends SkillSaveResultDelegate {
-  protected readonly skill = "SPACED_REPETITION";
+  readonly skill = "SPACED_REPETITION";
 }

@@ -1,5 +1,5 @@
 import { SkillSaveResultDelegate } from "./SkillSaveResultDelegate";
 
 export class SpeakingSaveResultDelegate extends SkillSaveResultDelegate {
-  protected readonly skill = "SPEAKING";
+  readonly skill = "SPEAKING";
 }

@@ -1,5 +1,5 @@
 import { SkillSaveResultDelegate } from "./SkillSaveResultDelegate";
 
 export class WritingSaveResultDelegate extends SkillSaveResultDelegate {
-  protected readonly skill = "WRITING";
+  readonly skill = "WRITING";
 }

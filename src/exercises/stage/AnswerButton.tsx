@@ -4,11 +4,13 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from "react-nati
 import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { corners } from "@/core/theme/measures";
+import { typography } from "@/core/theme/typography";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import { onPaper } from "./onPaper";
 import { stage } from "./stage";
 
@@ -24,6 +26,8 @@ interface Props {
   disabled?: boolean;
   /** It shares its row: the sign of its mark lies in a corner, where it takes no room from the text. */
   isNarrow?: boolean;
+  /** In place of the usual one, where many answers share a low screen. */
+  minHeight?: number;
   /** There is much to read beside it: its text is set smaller. */
   isCrowded?: boolean;
   /** Its place among the other answers. */
@@ -35,7 +39,9 @@ interface Props {
 
 /** One answer to choose. */
 export const AnswerButton = onPaper(function AnswerButton(props: Props) {
-  const { testID, text, label, mark, highlight, disabled, isNarrow, style, onPress, children } = props;
+  const { testID, text, label, mark, highlight, disabled, isNarrow, minHeight, style, onPress, children } =
+    props;
+  const padding = isNarrow ? 6 : 9;
   const { surface, text: textColor } = usePalette();
   const [tada] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -54,9 +60,14 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
   const { colorTrue, colorFalse } = config.multi;
   const backgroundColor = mark ? (mark.isRight ? colorTrue : colorFalse) : surface;
   const color = mark ? paint.white : textColor;
-  const isSmall = LONG_WORD.test(text) || props.isCrowded;
+  const kind = props.isCrowded ? "label" : "listTitle";
+  const fit = useWordFit(text, {
+    largest: typography[kind].fontSize,
+    smallest: SMALLEST,
+    taken: 2 * (padding + BORDER) + (mark && !isNarrow ? SIGN + GAP : 0),
+  });
   return (
-    <Animated.View style={[style, { transform: [{ scale }, { rotate }] }]}>
+    <Animated.View onLayout={fit.onLayout} style={[style, { transform: [{ scale }, { rotate }] }]}>
       <Touchable
         testID={testID}
         aria-label={label}
@@ -65,19 +76,21 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
         disabled={disabled}
         style={[
           styles.button,
+          { paddingHorizontal: padding },
+          minHeight === undefined ? undefined : { minHeight, paddingVertical: 0 },
           { backgroundColor, borderColor: highlight ? OUTLINES[highlight] : backgroundColor },
         ]}
         onPress={onPress}
       >
         {text ? (
-          <DefaultText kind={isSmall ? "label" : "listTitle"} style={[styles.text, { color }]}>
+          <DefaultText kind={kind} style={[styles.text, fit.style, { color }]}>
             {text}
           </DefaultText>
         ) : null}
         {mark ? (
           <Feather
             name={mark.isRight ? "check" : "x"}
-            size={isNarrow ? 14 : 20}
+            size={isNarrow ? 14 : SIGN}
             color={color}
             style={isNarrow ? styles.corner : undefined}
           />
@@ -88,8 +101,10 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
   );
 });
 
-/** Is set smaller, and broken where that is not enough. */
-const LONG_WORD = /\p{Script=Latin}{13}/u;
+const SMALLEST = 10;
+const BORDER = 3;
+const SIGN = 20;
+const GAP = 8;
 const OUTLINES = { chosen: paint.accent, hint: stage.accent };
 
 const styles = StyleSheet.create({
@@ -99,11 +114,10 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 8,
+    gap: GAP,
     borderRadius: corners.card,
-    borderWidth: 3,
+    borderWidth: BORDER,
     overflow: "hidden",
-    paddingHorizontal: 9,
     paddingVertical: 9,
   },
   corner: { position: "absolute", top: 2, right: 4 },

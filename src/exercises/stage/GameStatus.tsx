@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
+import { countText } from "@/core/strings/countText";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Sign } from "@/ui-framework/controls/Sign";
@@ -24,7 +24,9 @@ export const GameStatus = observer(function GameStatus({ stats, hearts }: Props)
       <View
         accessible={hearts > 0}
         role={hearts > 0 ? "img" : undefined}
-        aria-label={hearts > 0 ? formatString(gameViewStrings.livesLeft, left) : undefined}
+        aria-label={
+          hearts > 0 ? countText(left, gameViewStrings.lifeLeft, gameViewStrings.livesLeft) : undefined
+        }
         style={styles.part}
       >
         {Array.from({ length: hearts }, (_, index) => (

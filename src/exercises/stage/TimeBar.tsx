@@ -1,7 +1,8 @@
-import { autorun, runInAction } from "mobx";
+import { autorun, runInAction, untracked } from "mobx";
 import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 import { Platform } from "@/core/config/Platform";
+import { lifecycle } from "@/platform/lifecycle";
 import type { ObservableScaleXCommand } from "../commands/ObservableScaleXCommand";
 import type { TimedScreen } from "../play/TimerDelegate";
 import { gameViewStrings } from "./gameViewStrings";
@@ -10,26 +11,39 @@ import { stage } from "./stage";
 interface Props {
   /** Gets the milliseconds that are left, several times a second and whenever the countdown stops. */
   state: TimedScreen["gameState"];
+  /** The app was left during a countdown: the place to pause. A game that doesn't goes on when the app is back. */
+  onLeave?(): void;
 }
 
 const TICK = 200;
 
-/** Runs the countdown of a question as its commands ask. */
-export function TimeBar({ state }: Props) {
+/** Runs the countdown of a question as its commands ask, but only while the app is in front. */
+export function TimeBar({ state, onLeave }: Props) {
   const [share] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const { timerCommandList: commandList } = state;
     let ticking: ReturnType<typeof setInterval> | undefined;
     let tell = () => {};
-    const stop = () => {
+    /** Runs, or waits for the app to be back. */
+    let current: ObservableScaleXCommand | undefined;
+    const halt = () => {
       clearInterval(ticking);
       share.stopAnimation();
       tell();
       tell = () => {};
     };
-    const run = (command: ObservableScaleXCommand) => {
-      stop();
-      const end = Date.now() + command.duration;
+    const stop = () => {
+      halt();
+      current = undefined;
+    };
+    const run = (command: ObservableScaleXCommand, duration = command.duration) => {
+      halt();
+      current = command;
+      if (lifecycle.getState() === "background") {
+        untracked(() => onLeave?.());
+        return;
+      }
+      const end = Date.now() + duration;
       tell = () =>
         runInAction(() => {
           state.remainingTime = Math.max(end - Date.now(), 0);
@@ -44,9 +58,17 @@ export function TimeBar({ state }: Props) {
         });
       }, TICK);
       const useNativeDriver = Platform.OS !== "web";
-      const { duration, scale: toValue } = command;
+      const toValue = command.scale;
       Animated.timing(share, { toValue, duration, easing: Easing.linear, useNativeDriver }).start();
     };
+    const unsubscribe = lifecycle.subscribe((appState) => {
+      if (!current) return;
+      if (appState === "foreground") run(current, state.remainingTime);
+      else {
+        halt();
+        onLeave?.();
+      }
+    });
     const dispose = autorun(() => {
       // Reading the length follows the list; the commands are taken out from the front.
       while (commandList.commands.length > 0) {
@@ -62,10 +84,11 @@ export function TimeBar({ state }: Props) {
     });
     return () => {
       dispose();
+      unsubscribe();
       clearInterval(ticking);
       share.stopAnimation();
     };
-  }, [state, share]);
+  }, [state, share, onLeave]);
 
   return (
     <View role="timer" aria-label={gameViewStrings.timeLeft} style={styles.track}>

@@ -9,16 +9,21 @@ import {
 } from "react-native";
 import { Platform } from "@/core/config/Platform";
 import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { compareTextWriting } from "@/core/text/compareTextWriting";
 import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { onPaper } from "../stage/onPaper";
+import { stage } from "../stage/stage";
+import { lacksOnly } from "./lacksOnly";
 import { ShowText } from "./ShowText";
+import { WrongAnswerNote } from "./WrongAnswerNote";
 
 interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   testID?: string;
@@ -29,10 +34,14 @@ interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   isLocked?: boolean;
   /** False: a wrong answer does not show where it is wrong. */
   marksMistakes?: boolean;
+  /** Other words that would do. They are not judged: the learner is told, and tries again. */
+  synonyms?: readonly string[];
   /** A game that keeps the answer judges it too. Otherwise it is compared with `textCorrect`. */
   checkAnswer?(text: string): boolean;
   /** Each change of this number gives the field the focus. */
   focusRequests?: number;
+  /** Follows what is typed, before it is handed in. */
+  onType?(text: string, isCorrect: boolean): void;
   /** The learner has handed in an answer. */
   onSubmit?(isCorrect: boolean, text: string): void;
   onPlaySound?(isCorrect: boolean): void;
@@ -48,16 +57,20 @@ const isWeb = Platform.OS === "web";
 /** A browser's field of several lines is two lines high, whatever it holds, unless it is told to grow. */
 const grows: object = isWeb ? { fieldSizing: "content" } : {};
 
-/** Where a term is typed. An answer that is handed in shows whether it is right, and where it is not. */
+/** Where a term is typed. An answer that is handed in shows whether it is right, and else what is wrong with it. */
 export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
   const { testID, textCorrect, langCode, isLocked = false, marksMistakes = true, style } = props;
   const theme = useTheme();
-  const { autoFocus = true, returnKeyType = "done", focusRequests = 0, onMultiLine } = props;
+  const { autoFocus = true, returnKeyType = "done", focusRequests = 0, onMultiLine, synonyms = [] } = props;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [text, setText] = useState("");
-  const [isCorrect, setIsCorrect] = useState<boolean>();
+  const [judged, setJudged] = useState<boolean>();
+  const [isSynonym, setIsSynonym] = useState(false);
   const [isMultiLine, setIsMultiLine] = useState(false);
   const { surface, outline, text: color, success, error } = usePalette();
+  const isRight = (answer: string) => compareTextWriting(answer, textCorrect, langCode);
+  // The time may have run out before it was handed in.
+  const isCorrect = judged ?? (isLocked && isRight(text) ? true : undefined);
   const borderColor = isCorrect === undefined ? outline : isCorrect ? success : error;
   useEffect(() => {
     if (focusRequests > 0) input.current?.focus();
@@ -69,70 +82,97 @@ export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
   const submit = () => {
     // The same answer is not judged twice.
     if (isLocked || isCorrect !== undefined || !text.trim()) return;
-    const next = props.checkAnswer?.(text) ?? compareTextWriting(text, textCorrect, langCode);
-    setIsCorrect(next);
+    if (!isRight(text) && synonyms.some((synonym) => compareTextWriting(text, synonym, langCode))) {
+      setIsSynonym(true);
+      return;
+    }
+    const next = props.checkAnswer?.(text) ?? isRight(text);
+    setJudged(next);
     props.onPlaySound?.(next);
     props.onSubmit?.(next, text);
   };
   return (
-    <View style={[styles.field, { backgroundColor: surface, borderColor }, style]}>
-      <DefaultTextInput
-        ref={input}
-        testID={testID}
-        aria-label={strings.Answer}
-        value={text}
-        multiline={textCorrect.length > SHORT}
-        rows={isWeb ? 1 : undefined}
-        submitBehavior="submit"
-        // Browsers know only this older name.
-        blurOnSubmit={false}
-        autoFocus={autoFocus}
-        autoCapitalize="none"
-        autoCorrect={false}
-        spellCheck={false}
-        keyboardAppearance={theme === Theme.DARK ? "dark" : "light"}
-        returnKeyType={returnKeyType}
-        selectionColor={paint.accent}
-        style={[styles.input, grows, { color }]}
-        onChangeText={(next) => {
-          if (isLocked) return;
-          // Where the return key starts a new line, that line hands the answer in.
-          if (next.includes("\n")) {
-            submit();
-            return;
-          }
-          setText(next);
-          setIsCorrect(undefined);
-        }}
-        onContentSizeChange={({ nativeEvent }) => setIsMultiLine(nativeEvent.contentSize.height >= 2 * LINE)}
-        onSubmitEditing={submit}
-      />
-      {text.trim() && !isLocked ? (
-        <View style={styles.check}>
-          <IconButton
-            testID="CHECK_BTN"
-            kind="tinted"
-            icon="arrow-right"
-            label={gameViewStrings.check}
-            onPress={() => {
+    <View style={[styles.answer, style]}>
+      <View style={[styles.field, { backgroundColor: surface, borderColor }]}>
+        <DefaultTextInput
+          ref={input}
+          testID={testID}
+          aria-label={strings.Answer}
+          value={text}
+          multiline={textCorrect.length > SHORT}
+          rows={isWeb ? 1 : undefined}
+          submitBehavior="submit"
+          // Browsers know only this older name.
+          blurOnSubmit={false}
+          autoFocus={autoFocus}
+          autoCapitalize="none"
+          autoCorrect={false}
+          spellCheck={false}
+          keyboardAppearance={theme === Theme.DARK ? "dark" : "light"}
+          returnKeyType={returnKeyType}
+          selectionColor={paint.accent}
+          style={[styles.input, grows, { color }]}
+          onChangeText={(next) => {
+            if (isLocked) return;
+            // Where the return key starts a new line, that line hands the answer in.
+            if (next.includes("\n")) {
               submit();
-              // A mistake is mended at once.
-              input.current?.focus();
-            }}
-          />
-        </View>
-      ) : null}
-      {isCorrect === false && marksMistakes ? (
-        <View style={styles.judged}>
-          <ShowText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
-        </View>
+              return;
+            }
+            setText(next);
+            setJudged(undefined);
+            setIsSynonym(false);
+            props.onType?.(next, isRight(next));
+          }}
+          onContentSizeChange={({ nativeEvent }) =>
+            setIsMultiLine(nativeEvent.contentSize.height >= 2 * LINE)
+          }
+          onSubmitEditing={submit}
+        />
+        {text.trim() && !isLocked ? (
+          <View style={styles.check}>
+            <IconButton
+              testID="CHECK_BTN"
+              kind="tinted"
+              icon="arrow-right"
+              label={gameViewStrings.check}
+              onPress={() => {
+                submit();
+                // A mistake is mended at once.
+                input.current?.focus();
+              }}
+            />
+          </View>
+        ) : null}
+        {isCorrect === false && marksMistakes && !lacksOnly(text, textCorrect) ? (
+          <View style={styles.judged}>
+            <ShowText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
+          </View>
+        ) : null}
+      </View>
+      {isLocked ? null : isSynonym ? (
+        <DefaultText testID="ANSWER_IS_SYNONYM" aria-live="polite" style={styles.note}>
+          {formatString(gameViewStrings.synonym, text.trim(), getBeginning(textCorrect, text.trim()))}
+        </DefaultText>
+      ) : isCorrect === false ? (
+        <WrongAnswerNote text={text} textCorrect={textCorrect} />
       ) : null}
     </View>
   );
 });
 
+/** As much of the term as tells it apart from another word. */
+function getBeginning(term: string, other: string): string {
+  const letters = Array.from(term);
+  const others = Array.from(other.toLowerCase());
+  const first = letters.findIndex((letter, index) => letter.toLowerCase() !== others[index]);
+  return first < 0 ? term : letters.slice(0, first + 1).join("");
+}
+
 const styles = StyleSheet.create({
-  field: { width: "100%", borderWidth: 2, borderRadius: corners.field },
+  answer: { width: "100%", gap: 12 },
+  note: { color: stage.text, textAlign: "center" },
+  field: { borderWidth: 2, borderRadius: corners.field },
   input: {
     minHeight: 52,
     paddingHorizontal: 56,

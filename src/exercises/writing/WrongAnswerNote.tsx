@@ -1,14 +1,28 @@
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { stage } from "../stage/stage";
+import { isBeginningOf } from "./isBeginningOf";
+import { lacksOnly } from "./lacksOnly";
 
-/** Tells of an answer that is not right whether it is at least how the term begins. */
-export const WrongAnswerNote = ({ isPartial }: { isPartial: boolean }) => (
+interface Props {
+  text: string;
+  textCorrect: string;
+}
+
+export const getMistakeText = ({ text, textCorrect }: Props): string => {
+  if (isBeginningOf(textCorrect, text)) return gameViewStrings.almost;
+  return lacksOnly(text, textCorrect) ? gameViewStrings.incomplete : gameViewStrings.notQuite;
+};
+
+/** Tells of an answer that is not right whether it is at least a part of the term. */
+export const WrongAnswerNote = (props: Props) => (
   <DefaultText
-    testID={isPartial ? "ANSWER_IS_PARTIALLY_CORRECT" : "ANSWER_IS_INCORRECT"}
+    testID={
+      isBeginningOf(props.textCorrect, props.text) ? "ANSWER_IS_PARTIALLY_CORRECT" : "ANSWER_IS_INCORRECT"
+    }
     aria-live="polite"
     style={{ color: stage.text, textAlign: "center" }}
   >
-    {isPartial ? gameViewStrings.almost : gameViewStrings.notQuite}
+    {getMistakeText(props)}
   </DefaultText>
 );

@@ -3,6 +3,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const atomStrings = defineStrings({
   en: {
     outOfMoves: "No moves left. The word was “{0}”.",
+    moveLeft: "{0} move left",
     movesLeft: "{0} moves left",
     gotIt: "Got it",
     tutorialMove:
@@ -14,6 +15,7 @@ export const atomStrings = defineStrings({
   },
   vi: {
     outOfMoves: "Hết lượt rồi. Từ đó là “{0}”.",
+    moveLeft: "Còn {0} lượt",
     movesLeft: "Còn {0} lượt",
     gotIt: "Đã hiểu",
     tutorialMove:
@@ -24,6 +26,7 @@ export const atomStrings = defineStrings({
   },
   zh: {
     outOfMoves: "步数用完了。这个单词是“{0}”。",
+    moveLeft: "还剩 {0} 步",
     movesLeft: "还剩 {0} 步",
     gotIt: "明白了",
     tutorialMove:

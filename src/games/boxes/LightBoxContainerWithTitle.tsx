@@ -6,6 +6,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { CloseButton } from "@/ui-framework/dialogs/frame/CloseButton";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props extends LightBoxViewProps {
@@ -16,6 +17,8 @@ interface Props extends LightBoxViewProps {
   /** A touch beside the card, and the cross when there is one. */
   onClose(): void;
   hasCross?: boolean;
+  /** See `LightBoxFrame`. */
+  rest?: number;
   children: ReactNode;
 }
 
@@ -27,7 +30,10 @@ export const LightBoxContainerWithTitle = observer(function LightBoxContainerWit
     <LightBoxFrame
       {...frame}
       onBackgroundPress={onClose}
-      containerStyle={styles.veil}
+      containerStyle={[
+        styles.veil,
+        isLowScreen(props.observableScreen.screenLayout) ? styles.low : undefined,
+      ]}
       innerStyle={styles.inner}
     >
       <View
@@ -50,7 +56,8 @@ export const LightBoxContainerWithTitle = observer(function LightBoxContainerWit
 });
 
 const styles = StyleSheet.create({
-  veil: { alignItems: "center", justifyContent: "center", paddingHorizontal: 24, paddingVertical: 48 },
+  veil: { alignItems: "center", justifyContent: "center", paddingHorizontal: 24, paddingVertical: 24 },
+  low: { paddingVertical: 12 },
   inner: { width: "100%", maxWidth: 440 },
   card: { flexShrink: 1, borderRadius: 16, padding: 20, gap: 16, ...elevation.floating },
   title: { textAlign: "center" },

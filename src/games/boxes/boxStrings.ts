@@ -4,6 +4,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const boxStrings = defineStrings({
   en: {
     paused: "Paused",
+    chooseGame: "Choose a game",
     words: "Words",
     dueAndNew: "{0} to review, {1} new",
     pollTitle: "What others chose",
@@ -16,6 +17,7 @@ export const boxStrings = defineStrings({
   },
   vi: {
     paused: "Đang tạm dừng",
+    chooseGame: "Chọn trò chơi",
     words: "Số từ",
     dueAndNew: "{0} từ cần ôn, {1} từ mới",
     pollTitle: "Mọi người đã chọn",
@@ -28,6 +30,7 @@ export const boxStrings = defineStrings({
   },
   zh: {
     paused: "已暂停",
+    chooseGame: "选择游戏",
     words: "单词数",
     dueAndNew: "{0} 个待复习，{1} 个新词",
     pollTitle: "大家的选择",

@@ -26,6 +26,9 @@ test("games ask for what is spoken only", () => {
     "Yes.",
     "I said: go",
     "你好。",
+    "- Yes.\n-It comes - at half past five.\nMINA: No!",
+    "- Wait. -Why? -5 degrees & snow...",
+    "MAN 2: A 5:30 train",
   ];
   const lines = transcripts.map((transcript, seq) => ({ seq, transcript, cueStart: 0, cueEnd: 0 }));
   expect(cleanLines(lines).map(({ transcript }) => transcript)).toEqual([
@@ -34,15 +37,19 @@ test("games ask for what is spoken only", () => {
     "Yes.",
     "I said: go",
     "你好。",
+    "Yes. It comes at half past five. No!",
+    "Wait. Why? -5 degrees & snow...",
+    "A 5:30 train",
   ]);
-  expect(cleanLines(lines, 2).map(({ seq }) => seq)).toEqual([1, 2, 4]);
+  expect(cleanLines(lines, 2).map(({ seq }) => seq)).toEqual([1, 2, 4, 6, 7, 8]);
 });
 
 test.each([
   [{ hideAll: true }, "It's me!", "____ ___"],
   [{ hideNouns: true }, "Open the door", "Open the ____"],
+  [{ hideNouns: true }, "It's here with me and my dog.", "It's here with me and my ___."],
   [{ hidePrepositions: true }, "Sing in the rain", "Sing __ the rain"],
-  [{ hideVerbs: true, hideNouns: true }, "We saw a dog. Go home!", "__ ___ a ___. __ ____!"],
+  [{ hideVerbs: true, hideNouns: true }, "We saw a dog. Go home!", "We ___ a ___. __ ____!"],
   [{}, "It's me!", "It's me!"],
 ])("covered with %j: %s", async (settings, text, covered) => {
   expect(await maskWords([text], settings)).toEqual([covered]);

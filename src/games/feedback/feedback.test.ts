@@ -60,6 +60,7 @@ test("a corrected grade counts from the level before the play, and is stored whe
   const sheet = createGradeSheet(
     { eventBus: learner.bus, rootStore },
     "spaced-repetition",
+    24,
     vocabularyList,
     grades as never,
     nextReviews,
@@ -87,6 +88,8 @@ test("a corrected grade counts from the level before the play, and is stored whe
   delegate.leave();
   await left.promise;
   expect((await learner.getTerm(first))!.level).toBe(nextLevel);
+  // Grades that stay are not stored anew: the time of their review would move.
+  expect(await learner.getTerm(second)).toEqual(vocabularyList.get(second));
   expect([...onSaveSucceeded.mock.calls[0][0]]).toEqual([
     [first, SUPERB],
     [second, GOOD],
@@ -94,15 +97,15 @@ test("a corrected grade counts from the level before the play, and is stored whe
   expect(delegate.isChanged).toBe(false);
 });
 
-test("a play of several skills lists every graded term as it is stored now, and logs a mastered one once", async () => {
+test("a play of several skills lists every term as it is stored now, skipped ones last, and logs a mastered one once", async () => {
   const { bus, getTerm, models, userDb } = await signInLearner(...reviewSagas);
   const terms = new Map<string, SavedTerm>();
-  for (const id of ["apple", "pear"]) terms.set(id, { ...(await getTerm(id))!, level: 9 });
+  for (const id of ["plum", "apple", "pear"]) terms.set(id, { ...(await getTerm(id))!, level: 9 });
   const lists = new ObservableFeedbackListState(observable.map());
   lists.feedbackWritingList.set("pear", POOR);
   lists.feedbackInputList.set("apple", SUPERB);
   const createSheet = (type: "writing" | "spaced-repetition", grades: FeedbackList) =>
-    createGradeSheet({ eventBus: bus, rootStore }, type, terms, grades, observable.map());
+    createGradeSheet({ eventBus: bus, rootStore }, type, 24, terms, grades, observable.map());
   const navigator = createFakeNavigator();
   const open = () =>
     new ReviewFeedbackScreenDelegate(
@@ -113,6 +116,7 @@ test("a play of several skills lists every graded term as it is stored now, and 
       ],
       {
         lessonType: "spaced-repetition",
+        initialInterval: 24,
         vocabularyList: terms,
         originalFeedbackList: new Map(),
         isReview: false,
@@ -125,7 +129,7 @@ test("a play of several skills lists every graded term as it is stored now, and 
       bus,
     );
   const delegate = open();
-  expect(delegate.terms.map(({ vocabularyId }) => vocabularyId)).toEqual(["apple", "pear"]);
+  expect(delegate.terms.map(({ vocabularyId }) => vocabularyId)).toEqual(["apple", "pear", "plum"]);
   expect(lists).toMatchObject({ numOfPoor: 1, numOfGood: 0, numOfSuperb: 1 });
 
   const log = jest.spyOn(RemoteLogger, "logEvent");
@@ -143,7 +147,7 @@ test("a play of several skills lists every graded term as it is stored now, and 
     ),
   );
   await delegate.refreshTerms();
-  expect(delegate.terms).toMatchObject([{ vocabularyId: "apple", level: 5 }]);
+  expect(delegate.terms).toMatchObject([{ vocabularyId: "apple", level: 5 }, { vocabularyId: "plum" }]);
   expect(lists.numOfPoor).toBe(0);
 });
 
@@ -173,6 +177,7 @@ test("pressing a grade that was there before leaves nothing to save", () => {
   const sheet = createGradeSheet(
     { eventBus: {} as never, rootStore },
     "speaking",
+    24,
     new Map(),
     grades,
     observable.map(),
@@ -181,4 +186,21 @@ test("pressing a grade that was there before leaves nothing to save", () => {
   expect(sheet.isChanged).toBe(true);
   sheet.setGrade("apple", POOR);
   expect(sheet.isChanged).toBe(false);
+});
+
+test.each([
+  [4, "in 16 hours"],
+  [24, "in 4 days"],
+])("where level 1 waits %d hours, a new word that is known at once comes back %s", (interval, time) => {
+  const term = { vocabularyId: "plum", level: 0, lastLearnedAt: null } as SavedTerm;
+  const nextReviews = observable.map();
+  createGradeSheet(
+    { eventBus: {} as never, rootStore },
+    "spaced-repetition",
+    interval,
+    new Map([["plum", term]]),
+    observable.map([["plum", SUPERB]]) as FeedbackList,
+    nextReviews,
+  );
+  expect(nextReviews.get("plum")).toEqual({ nextLevel: 3, nextReviewTime: time });
 });

@@ -15,7 +15,7 @@ export const feedbackStrings = defineStrings({
   vi: {
     title: "Các từ của bạn",
     reviewed: "Đã ôn",
-    knownWell: "{0}% từ mức tốt trở lên",
+    knownWell: "{0}% từ mức khá trở lên",
     speaking: "Nói",
     writing: "Viết",
     input: "Hiểu",

@@ -1,8 +1,11 @@
+import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { Feedback } from "@/core/enums/Feedback";
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
+import { ENGLISH } from "@/database/testing/createLearner";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
-import { startSkillGame } from "../framework/testing/startSkillGame";
+import { type GameOptions, startSkillGame } from "../framework/testing/startSkillGame";
 import { createFillModel } from "./createFillModel";
 import { FillInTheBlankQuestionIterator } from "./FillInTheBlankQuestionIterator";
 import { FillInTheBlankScreenDelegate } from "./FillInTheBlankScreenDelegate";
@@ -11,13 +14,54 @@ import { fillRules } from "./fillRules";
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
-test("a mistake can be mended for fewer points, and a skipped word keeps its level", async () => {
-  const game = await startSkillGame({
-    rules: fillRules,
-    createModel: createFillModel,
-    createDelegate: (screen, tools) =>
-      new FillInTheBlankScreenDelegate(screen, tools, fillRules, new FillInTheBlankQuestionIterator()),
+const startPlay = (options?: GameOptions) =>
+  startSkillGame(
+    {
+      rules: fillRules,
+      createModel: createFillModel,
+      createDelegate: (screen, tools) =>
+        new FillInTheBlankScreenDelegate(screen, tools, fillRules, new FillInTheBlankQuestionIterator()),
+    },
+    options,
+  );
+
+test("a right answer that nobody has handed in counts when the time runs out", async () => {
+  const { delegate, gameState, gameStats, runOutOfTime } = await startPlay();
+  delegate.type(gameState.getAnswer);
+  runInAction(() => {
+    gameState.remainingTime = 0;
   });
+  runOutOfTime();
+  expect(gameStats).toMatchObject({
+    heart: 0,
+    indexQuestion: 1,
+    score: config.fillInTheBlank.scorePerWordFirst,
+  });
+});
+
+test("a question knows the learner's other words with its meaning", async () => {
+  const pome = new VocabularyBuilder().build({
+    vocabularyId: "pome",
+    vocabularyText: "pome",
+    definitions: [{ meaning: "Quả táo" }],
+  });
+  const { delegate, gameState, until, goOn } = await startPlay({
+    prepare: ({ userDb, models }) =>
+      userDb.transaction((transaction) =>
+        models.vocabularyModel.insertMultipleVocabulary(transaction, [[pome, ENGLISH]], "local"),
+      ),
+  });
+  while (gameState.getAnswer !== "apple") {
+    delegate.skip();
+    await goOn();
+    delegate.endFadeOut();
+  }
+  await until(() => gameState.currentQuestion?.answersMore !== undefined);
+  expect(gameState.currentQuestion?.answersMore).toEqual(["pome"]);
+});
+
+test("a mistake can be mended for fewer points, and a skipped word keeps its level", async () => {
+  const game = await startPlay();
   const { delegate, gameState, gameStats, result, screen } = game;
   const { scorePerWordFirst, scorePerFalse } = config.fillInTheBlank;
   delegate.submit("wrong");

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
+import { findSynonyms } from "./findSynonyms";
 import type { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
 import type { ObservableFillInTheBlankScreen } from "./ObservableFillInTheBlankScreen";
 
@@ -10,14 +11,18 @@ export class FillInTheBlankScreenDelegate extends SkillGameDelegate<
   ObservableFillInTheBlankQuestion,
   ObservableFillInTheBlankScreen
 > {
+  /** Follows the field: an answer that stands there counts when the time is up. */
+  readonly type = (text: string): void =>
+    runInAction(() => {
+      this.screen.gameState.currentAnswer = text;
+    });
+
   /** Takes the text that the learner has handed in, and answers whether it is right. */
   readonly submit = (text: string): boolean => {
     const { gameState } = this.screen;
     const { checking, currentQuestion, numFalseHitEnter } = gameState;
     if (checking || !currentQuestion) return false;
-    runInAction(() => {
-      gameState.currentAnswer = text;
-    });
+    this.type(text);
     if (gameState.isCurrentAnswerCorrect) {
       this.handleAnswerCorrect();
       return true;
@@ -48,7 +53,15 @@ export class FillInTheBlankScreenDelegate extends SkillGameDelegate<
     return this.questions[isRetry ? "nextIncorrect" : "next"]();
   }
 
+  protected override get isAnswered(): boolean {
+    return this.screen.gameState.isCurrentAnswerCorrect;
+  }
+
   protected override onQuestion(): void {
+    const { gameState, vocabularyList } = this.screen;
+    const { currentQuestion } = gameState;
+    if (currentQuestion)
+      void findSynonyms(this.tools, currentQuestion, vocabularyList.get(currentQuestion.questionId));
     this.presentQuestion(this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioFill);
   }
 

@@ -3,7 +3,6 @@ import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
-import { WrongAnswerNote } from "@/exercises/writing/WrongAnswerNote";
 import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import { AnimatedQuestion } from "../framework/views/AnimatedQuestion";
 import { ClueCard } from "../framework/views/ClueCard";
@@ -15,7 +14,7 @@ export const FillPlayView = observer(function FillPlayView(
 ) {
   const { screen, delegate, layout } = props;
   const { gameState } = screen;
-  const { currentQuestion, currentAnswer, langCode, checking, showCorrectAnswer, getAnswer } = gameState;
+  const { currentQuestion, langCode, checking, showCorrectAnswer, getAnswer } = gameState;
   if (!currentQuestion) return null;
   return (
     <AnimatedQuestion
@@ -37,11 +36,10 @@ export const FillPlayView = observer(function FillPlayView(
               isLocked={checking}
               autoFocus={delegate.settings.autoShowKeyboard}
               marksMistakes={delegate.settings.highlightOnError}
+              synonyms={currentQuestion.answersMore}
+              onType={delegate.type}
               checkAnswer={delegate.submit}
             />
-            {currentAnswer && !checking ? (
-              <WrongAnswerNote isPartial={gameState.isCurrentAnswerPartiallyCorrect} />
-            ) : null}
             {showCorrectAnswer ? <RightAnswer text={getAnswer} /> : null}
             <SkipBtn skip={delegate.canSkip && !checking ? delegate.skip : undefined} />
           </>

@@ -1,4 +1,5 @@
 import { autorun } from "mobx";
+import { isBeginningOf } from "@/exercises/writing/isBeginningOf";
 import { ObservableFillInTheBlankGameState } from "./ObservableFillInTheBlankGameState";
 import { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
 
@@ -25,7 +26,7 @@ test.each([
 ])("of ice cream, %j is the beginning: %s, and the whole: %s", (answer, isBeginning, isWhole) => {
   const state = ask("ice cream");
   state.currentAnswer = answer;
-  expect([state.isCurrentAnswerPartiallyCorrect, state.isCurrentAnswerCorrect]).toEqual([
+  expect([isBeginningOf(state.getAnswer, answer), state.isCurrentAnswerCorrect]).toEqual([
     isBeginning,
     isWhole,
   ]);

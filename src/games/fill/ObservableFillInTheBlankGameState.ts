@@ -1,7 +1,6 @@
 import { action, computed, type ObservableMap, observable, observableRef } from "mobx";
 import { compareTextWriting } from "@/core/text/compareTextWriting";
 import { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
-import { isBeginningOf } from "@/exercises/writing/isBeginningOf";
 import type { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
 
 type ResetValues = Parameters<ObservableSkillGameState<ObservableFillInTheBlankQuestion>["reset"]>;
@@ -64,10 +63,5 @@ export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<
 
   @computed get isCurrentAnswerCorrect(): boolean {
     return compareTextWriting(this.currentAnswer, this.getAnswer, this.langCode);
-  }
-
-  /** The expected answer begins with what has been typed. */
-  @computed get isCurrentAnswerPartiallyCorrect(): boolean {
-    return isBeginningOf(this.getAnswer, this.currentAnswer);
   }
 }

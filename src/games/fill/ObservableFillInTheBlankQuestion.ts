@@ -10,6 +10,7 @@ export class ObservableFillInTheBlankQuestion {
   @observable accessor meaning: string;
   @observable accessor audio_f: string;
   @observable accessor audio_m: string;
+  /** Other words with the meaning that is shown. They are not wanted, but no mistake. */
   @observableRef accessor answersMore: readonly string[] | undefined;
 
   /** The third value is for callers that build all questions alike: nothing reads it. */

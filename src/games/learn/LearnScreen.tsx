@@ -19,6 +19,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
+import { nameWordBooks } from "../framework/texts/nameWordBooks";
 import { GameSign } from "../framework/views/GameSign";
 import type { LearnScreenDelegate } from "./LearnScreenDelegate";
 
@@ -35,7 +36,6 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
   const { currentSet } = props.props.rootStore.setStore;
   const { width } = observableScreen.screenLayout;
   const { page, text, secondaryText } = usePalette();
-  const wordBooks = learn.selectedCategoryNames?.join(", ") || strings.All_categories;
   return (
     <Screen
       testID="LEARN_SCREEN"
@@ -83,8 +83,8 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
             <DefaultText kind="title" role="heading" style={{ color: text }}>
               {gameStrings.choosePractice}
             </DefaultText>
-            <DefaultText kind="translation" style={{ color: secondaryText }}>
-              {formatString(gameStrings.practiceWith, wordBooks)}
+            <DefaultText kind="translation" numberOfLines={2} style={{ color: secondaryText }}>
+              {formatString(gameStrings.practiceWith, nameWordBooks(learn.selectedCategoryNames))}
             </DefaultText>
           </View>
           <View style={styles.games}>

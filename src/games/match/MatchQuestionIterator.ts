@@ -8,9 +8,15 @@ import { createPairs } from "./createPairs";
 /** Deals the terms of a play in turns. */
 export class MatchQuestionIterator implements QuestionQueue {
   private terms: GameTerm[] = [];
+  private others: readonly GameTerm[] = [];
+
+  /** Words to choose from beside a single term, which would be no question. */
+  setOthers(terms: readonly GameTerm[]): void {
+    this.others = terms;
+  }
 
   addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
-    this.terms = shuffle(terms);
+    this.terms = terms.length > 1 || this.others.length > 0 ? shuffle(terms) : [];
   }
 
   getNumberOfQuestionLeft(): number {
@@ -21,7 +27,12 @@ export class MatchQuestionIterator implements QuestionQueue {
     const { wordPerTurn } = config.match;
     // A last pair by itself would be no question.
     const leavesOne = this.terms.length === wordPerTurn + 1;
-    return createPairs(this.terms.splice(0, leavesOne ? wordPerTurn - 1 : wordPerTurn));
+    const terms = this.terms.splice(0, leavesOne ? wordPerTurn - 1 : wordPerTurn);
+    const others = terms.length === 1 ? this.others.slice(0, wordPerTurn - 1) : [];
+    return createPairs([...terms, ...others]).map((pair, index) => ({
+      ...pair,
+      isExtra: index >= terms.length,
+    }));
   }
 
   reset(): void {

@@ -1,9 +1,16 @@
-import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { shuffle } from "@/core/utils/shuffle";
+import { MatchDelegate } from "@/exercises/match/MatchDelegate";
+import { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import { isMeaningOf } from "@/state/terms/meanings";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { startSkillGame } from "../framework/testing/startSkillGame";
 import { createMatchModel } from "./createMatchModel";
+import { createPairs } from "./createPairs";
 import { MatchQuestionIterator } from "./MatchQuestionIterator";
 import { MatchScreenDelegate } from "./MatchScreenDelegate";
 import { matchRules } from "./matchRules";
@@ -55,14 +62,52 @@ test("a hint costs only the pair that it has shown", async () => {
   expect(gameStats.score).toBe(scorePerWordFirst * (1 - scorePerFalse) + scorePerWordFirst);
 });
 
-test("terms with the same meaning can be paired either way", async () => {
-  const { gameStats, pairs, match } = await startPlay();
-  runInAction(() => {
-    pairs[1]!.target = { ...pairs[0]!.target };
-  });
-  match(0, 1);
-  match(1, 0);
-  expect(gameStats).toMatchObject({ indexQuestion: 2, heart: 0 });
+test("when the time runs out, a life is lost, but no word gets the blame", async () => {
+  const { gameStats, result, match, runOutOfTime } = await startPlay();
+  runOutOfTime();
+  for (const index of [0, 1, 2]) match(index, index);
+  expect(gameStats).toMatchObject({ heart: 1, score: 3 * scorePerWordFirst });
+  expect(result).toMatchObject({ rightAtFirstTry: 3, incorrectAttempts: 0 });
+});
+
+const createTerm = (text: string, ...meanings: string[]) =>
+  ({
+    vocabularyId: text,
+    vocabularyText: text,
+    wordPhrase: text,
+    definitions: meanings.map((meaning) => ({ meaning, definitionStatus: DefinitionStatus.ACTIVE })),
+  }) as unknown as GameTerm;
+
+test("a word may take any of its meanings, and the others still find theirs", () => {
+  const terms = [
+    createTerm("coast", "bờ biển", "ngân hàng"),
+    createTerm("shore", "bờ sông", "Bờ biển"),
+    createTerm("bank", "ngân hàng", "bờ sông"),
+  ];
+  for (let deal = 0; deal < 30; deal++) {
+    const gameState = new ObservableMatchGameState(true, 0, false, false);
+    const onWrong = jest.fn();
+    const board = new MatchDelegate(gameState, { readsAloud: () => false } as GameSpeaker, {
+      onRight: () => {},
+      onWrong,
+    });
+    const pairs = createPairs(terms);
+    gameState.startTurn(pairs, shuffle(pairs), 0);
+    for (const { vocabularyId, definitions } of terms) {
+      const [found] = gameState.words.descArr.filter(
+        ({ questionId, target }) =>
+          !gameState.isMatched("target", questionId) &&
+          isMeaningOf(
+            target.text!,
+            definitions.map(({ meaning }) => meaning),
+          ),
+      );
+      board.choose("source", board.findPair(vocabularyId)!);
+      board.choose("target", found!);
+    }
+    expect(board.openPairs).toEqual([]);
+    expect(onWrong).not.toHaveBeenCalled();
+  }
 });
 
 test("the third wrong pair ends the play, and the pairs found before are saved", async () => {
@@ -80,15 +125,17 @@ test("the third wrong pair ends the play, and the pairs found before are saved",
   expect((await getTerm(pairs[2]!.questionId))?.level).toBeGreaterThan(before!.level);
 });
 
-test("turns are full ones, and no pair is left by itself", () => {
+test("turns are full ones, and no word stands by itself", () => {
   const questions = new MatchQuestionIterator();
   const { wordPerTurn } = config.match;
-  const terms = Array.from({ length: 2 * wordPerTurn + 1 }, (_, index) => ({
-    vocabularyId: `${index}`,
-    vocabularyText: `${index}`,
-    wordPhrase: `${index}`,
-    definitions: [],
-  }));
-  questions.addVocabularyToQueueAndShuffle(terms as never);
+  const terms = Array.from({ length: 2 * wordPerTurn + 1 }, (_, index) => createTerm(`${index}`));
+  questions.addVocabularyToQueueAndShuffle(terms);
   expect([1, 2, 3].map(() => questions.next().length)).toEqual([wordPerTurn, wordPerTurn - 1, 2]);
+
+  const [only, ...others] = terms;
+  questions.addVocabularyToQueueAndShuffle([only!]);
+  expect(questions.getNumberOfQuestionLeft()).toBe(0);
+  questions.setOthers(others);
+  questions.addVocabularyToQueueAndShuffle([only!]);
+  expect(questions.next().map(({ isExtra }) => isExtra)).toEqual([false, true, true, true, true]);
 });

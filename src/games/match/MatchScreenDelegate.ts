@@ -5,6 +5,9 @@ import { shuffle } from "@/core/utils/shuffle";
 import { MatchDelegate } from "@/exercises/match/MatchDelegate";
 import type { MatchPair } from "@/exercises/match/MatchPair";
 import type { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
+import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
+import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { MatchQuestionIterator } from "./MatchQuestionIterator";
 import type { ObservableMatchScreen } from "./ObservableMatchScreen";
@@ -47,15 +50,38 @@ export class MatchScreenDelegate extends SkillGameDelegate<
     return { count, weight: count > 1 ? 2 : 1, failures: 0 };
   }
 
+  /** Nobody knows which pair the learner was looking for. */
   protected override handleTimeUp(): void {
-    const { srcId } = this.screen.gameState;
-    this.fail(srcId ? this.board.findPair(srcId) : this.board.openPairs[0]);
+    this.loseHeart(false);
+  }
+
+  protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
+    const start = (others: readonly GameTerm[] = []) => {
+      this.questions.setOthers(others);
+      super.prepareQuestions(terms, done);
+    };
+    const [first] = terms;
+    if (!first || terms.length > 1) {
+      start();
+      return;
+    }
+    const meanings = getMeanings(first);
+    const fits = (term: GameTerm) => {
+      const others = getMeanings(term);
+      const isShort = term.wordPhrase.length <= config.match.MAX_LENGTH_CHAR;
+      return isShort && others.length > 0 && !others.some((meaning) => isMeaningOf(meaning, meanings));
+    };
+    fetchOtherTerms(this.tools.fetchVocabularyDelegate, (others) =>
+      start(others.filter((term) => term.vocabularyId !== first.vocabularyId && fits(term))),
+    );
   }
 
   private succeed(pair: MatchPair): void {
-    this.judgeTerm(pair);
-    this.reward();
-    if (this.board.openPairs.length > 0) this.restartCountdown();
+    if (!pair.isExtra) {
+      this.judgeTerm(pair);
+      this.reward();
+    }
+    if (this.board.openPairs.some(({ isExtra }) => !isExtra)) this.restartCountdown();
     else if (this.takeAnswer())
       setTimeout(
         this.keepForPlay(() => this.next()),
@@ -63,15 +89,19 @@ export class MatchScreenDelegate extends SkillGameDelegate<
       );
   }
 
-  private fail(pair: MatchPair | undefined): void {
+  private fail(pair: MatchPair): void {
     this.judgeTerm(pair);
-    if (this.takeHeart(strings.Out_of_life)) this.restartCountdown();
+    this.loseHeart(true);
+  }
+
+  private loseHeart(isMistake: boolean): void {
+    if (this.takeHeart(strings.Out_of_life, isMistake)) this.restartCountdown();
     // Nothing more is judged behind the news that the game is over.
     else this.takeAnswer();
   }
 
   /** Points, grades and mistakes go to the current question. */
-  private judgeTerm(pair: MatchPair | undefined): void {
+  private judgeTerm(pair: MatchPair): void {
     runInAction(() => {
       this.screen.gameState.currentQuestion = pair;
     });

@@ -1,6 +1,7 @@
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { MatchItem, MatchPair } from "@/exercises/match/MatchPair";
+import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { askTerm } from "../framework/play/askTerm";
 
@@ -17,20 +18,33 @@ const parser = new VocabularyExtraFieldParser();
 
 /** The pairs of one turn. */
 export function createPairs(terms: readonly GameTerm[]): MatchPair[] {
-  const asked = terms.map((term) => {
+  const known = terms.map((term) => ({ term, meanings: getMeanings(term) }));
+  const asked = known.map((one) => {
+    const { term, meanings } = one;
+    const others = known.filter((other) => other !== one);
+    const isShared = (meaning: string) => others.some((other) => isMeaningOf(meaning, other.meanings));
+    const own = meanings.filter((meaning) => !isShared(meaning));
     const byMeaning = askTerm(term, false, true);
     const image = parser.parse(term.vocabularyText).extraFields.image[0]?.[0];
     const clues: Record<Clue, MatchItem> = {
       word: { text: term.wordPhrase },
       // A term without a meaning has a sentence here.
-      meaning: { text: byMeaning.meaning || byMeaning.transcript },
+      meaning: { text: shuffle(own)[0] ?? (byMeaning.meaning || byMeaning.transcript) },
       context: { text: askTerm(term, true, false).transcript },
       image: { image },
     };
-    return { term: byMeaning, clues };
+    return { term: byMeaning, meanings, clues, isUnique: own.length === meanings.length };
   });
   const isPossible = (clue: Clue) => asked.every(({ clues }) => clues[clue].text || clues[clue].image);
-  const [kind = KINDS[0]!] = shuffle(KINDS.filter((sides) => sides.every(isPossible)));
+  // Neither a sentence nor a picture tells apart what means the same.
+  const areUnique = asked.every(({ isUnique }) => isUnique);
+  const possible = KINDS.filter((sides) => sides.every(isPossible) && (areUnique || sides === KINDS[0]));
+  const [kind = KINDS[0]!] = shuffle(possible);
   const [source, target] = kind;
-  return asked.map(({ term, clues }) => ({ ...term, source: clues[source], target: clues[target] }));
+  return asked.map(({ term, meanings, clues }) => ({
+    ...term,
+    source: clues[source],
+    target: clues[target],
+    meanings: target === "meaning" ? meanings : undefined,
+  }));
 }

@@ -16,12 +16,16 @@ export class MixGameQuestionIterator implements QuestionQueue {
   constructor(readonly getKinds: () => readonly string[]) {}
 
   addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
-    this.planned = planQuestions(terms, this.getKinds());
+    // One answer alone is no choice, and one letter nothing to build.
+    this.planned = planQuestions(terms, this.getKinds()).filter(({ mode, vocabulary }) => {
+      if (mode === ModeMixGame.MULTIABLE_CHOICE) return this.answers.mixIn(vocabulary).length > 1;
+      return mode !== ModeMixGame.WORD_CONSTRUCTOR || this.answers.mixLetters(vocabulary).length > 1;
+    });
   }
 
-  /** The texts that wrong answers are drawn from. */
-  setAllAnswer(answers: readonly string[]): void {
-    this.answers = new AnswerPool(answers);
+  /** The words that wrong answers are drawn from. */
+  setAllAnswer(terms: readonly GameTerm[]): void {
+    this.answers = new AnswerPool(terms);
   }
 
   getNumberOfQuestionLeft(): number {

@@ -2,7 +2,7 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import type { Question } from "@/ui-framework/delegates/Question";
-import { startSkillGame } from "../framework/testing/startSkillGame";
+import { type GameOptions, startSkillGame } from "../framework/testing/startSkillGame";
 import { createMixModel } from "./createMixModel";
 import { MixGameScreenDelegate } from "./MixGameScreenDelegate";
 import { mixRules } from "./mixRules";
@@ -11,13 +11,16 @@ import { planQuestions } from "./planQuestions";
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
-test("each term is asked for in every way, a mistake comes back, and each skill gets its own grades", async () => {
-  const game = await startSkillGame({
-    rules: mixRules,
-    createModel: createMixModel,
-    createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
-  });
-  const { delegate, gameState, gameStats, screen } = game;
+async function startMix(options?: GameOptions) {
+  const game = await startSkillGame(
+    {
+      rules: mixRules,
+      createModel: createMixModel,
+      createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
+    },
+    options,
+  );
+  const { delegate, gameState } = game;
   const { wordConstructorDelegate: letters, speakGameDelegate } = delegate;
   const answerRight = async () => {
     const { mode, vocabularyTerm, randomAnswers } = gameState.currentQuestion!;
@@ -38,6 +41,12 @@ test("each term is asked for in every way, a mistake comes back, and each skill 
     }
     await game.goOn();
   };
+  return { ...game, answerRight };
+}
+
+test("each term is asked for in every way, a mistake comes back, and each skill gets its own grades", async () => {
+  const game = await startMix();
+  const { delegate, gameState, gameStats, screen, answerRight } = game;
   expect(gameStats.total).toBe(12);
 
   const missed = gameState.currentQuestion!.questionId;
@@ -67,6 +76,31 @@ test("each term is asked for in every way, a mistake comes back, and each skill 
   expect([term.level, term.writing?.level, term.speaking?.level].every((level) => Number(level) > 0)).toBe(
     true,
   );
+});
+
+test("words of all skills are played together, and a skill in which a word isn't due keeps its level and time", async () => {
+  const lastLearnedAt = new Date(Math.floor(Date.now() / 1000) * 1000);
+  const game = await startMix({
+    prepare: ({ userDb, models }) =>
+      userDb.transaction((transaction) =>
+        models.vocabularyModel.updateMultipleVocabulary(
+          transaction,
+          ["pear", "plum"].map((vocabularyId) => [{ vocabularyId, level: 4, lastLearnedAt }]),
+          "local",
+        ),
+      ),
+  });
+  expect([...game.screen.vocabularyList.keys()].sort()).toEqual(["apple", "pear", "plum"]);
+  while (!game.gameState.showResult) await game.answerRight();
+  await game.until(() => game.screen.counts !== undefined);
+  expect([...game.screen.feedbackListState.feedbackInputList.keys()]).toEqual(["apple"]);
+  expect(await game.getTerm("plum")).toMatchObject({
+    level: 4,
+    lastLearnedAt,
+    writing: { level: 3 },
+    speaking: { level: 3 },
+  });
+  expect((await game.getTerm("apple"))?.level).toBe(4);
 });
 
 test("who can't speak now is asked for nothing more to say, and can still finish", async () => {

@@ -1,22 +1,24 @@
-import { observableRef, runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { observable, observableRef, runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
+import type { Feedback } from "@/core/enums/Feedback";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
 import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDelegate";
+import { isSkillDue } from "@/exercises/skills/isSkillDue";
 import { skillTable } from "@/exercises/skills/skillTable";
 import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
 import { isSpeechSkipped } from "@/exercises/speaking/skip/isSpeechSkipped";
-import { popupConfirmSkipSpeak } from "@/exercises/speaking/skip/popupConfirmSkipSpeak";
 import { speechRecognition } from "@/platform/speech-recognition";
 import { getSpeechService } from "@/state/speech/getSpeechService";
+import { findSynonyms } from "../fill/findSynonyms";
 import type { FetchVocabularyDelegate } from "../framework/fetching/FetchVocabularyDelegate";
+import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { frameworkStrings } from "../framework/frameworkStrings";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
@@ -24,6 +26,7 @@ import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import { getMixedGames } from "../settings/mix/getMixedGames";
 import { MixGameSettingsDelegate } from "../settings/mix/MixGameSettingsDelegate";
 import { getSpeakPoints } from "../speak/getSpeakPoints";
+import { skipSpeech } from "../speak/skipSpeech";
 import { MixGameQuestionIterator } from "./MixGameQuestionIterator";
 import type { MixQuestion } from "./MixQuestion";
 import { mixKinds } from "./mixKinds";
@@ -39,8 +42,6 @@ type FetchChoice = Parameters<FetchVocabularyDelegate["inputFetch"]>;
 
 /** A few terms are enough: each is asked for in several ways. */
 const MOST_TERMS = 5;
-/** So many others give the wrong answers. */
-const MORE_ANSWERS = 20;
 
 /** Asks for the same few terms in several ways, and reviews all skills. */
 export class MixGameScreenDelegate extends SkillGameDelegate<
@@ -51,6 +52,8 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
   readonly speakGameDelegate: SpeakGameDelegate;
 
+  /** The right answer stands in the field. */
+  @observable private accessor isTyped = false;
   /** Handed in for the current question. */
   @observableRef accessor wrongTexts: readonly string[] = [];
   /** The questions asked in this play, and how often the time of each has run out. */
@@ -63,7 +66,8 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
       const chosen = getMixedGames(dataStorage);
       // Nobody has to skip a quarter of the game because their device can't hear, or they can't speak now.
       const canSpeak =
-        (speechRecognition.isAvailable() || getSpeechService() !== undefined) &&
+        (speechRecognition.isAvailable(stores.setStore.existingCurrentSet.learningLanguageCode) ||
+          getSpeechService() !== undefined) &&
         !isSpeechSkipped(dataStorage);
       const possible = canSpeak ? chosen : chosen.filter((id) => id !== "speak");
       return possible.length > 0 ? possible : chosen;
@@ -100,6 +104,12 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     if (isComplete) this.takeVerdict(isCorrect);
   };
 
+  /** Follows the field. */
+  readonly type = (_text: string, isCorrect: boolean): void =>
+    runInAction(() => {
+      this.isTyped = isCorrect;
+    });
+
   /** A written answer may be mended. */
   readonly submitText = (isCorrect: boolean, text: string): void => {
     if (isCorrect) {
@@ -123,12 +133,9 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
       () => this.handleAnswerInCorrect(),
     );
 
-  /** For those who can't speak now: the rest of the game, and the next ones, leave it out as well. */
+  /** The rest of the game leaves speaking out as well. */
   readonly skipSpeech = (): void =>
-    popupConfirmSkipSpeak(this.tools.dialogDelegate, () => {
-      this.tools.eventBus.publish(
-        createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { skipSpeakTime: Date.now() }),
-      );
+    skipSpeech(this.tools, () => {
       this.questions.leaveOutSpeaking();
       const { gameStats } = this.screen;
       runInAction(() => {
@@ -161,6 +168,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     const { vocabularyList, feedbackListState } = this.screen;
     this.tools.navigatorDelegate.push(ScreenName.REVIEW_FEEDBACK_SCREEN, {
       lessonType: "spaced-repetition",
+      initialInterval: this.settings.initialInterval,
       vocabularyList,
       isReview: false,
       originalFeedbackList: feedbackListState.feedbackList,
@@ -192,7 +200,22 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     return Math.min(maxLimit, MOST_TERMS);
   }
 
-  /** The terms that are due for one of the chosen skills will do. */
+  /** New words stay out where the learner plays with learned ones only. */
+  protected override canAsk(term: GameTerm): boolean {
+    const { lastLearnedAt, writing } = term;
+    const isLearned = lastLearnedAt !== null || (!!writing?.lastWrittenAt && !writing.disabled);
+    return super.canAsk(term) && (isLearned || !this.usesLearnedOnly);
+  }
+
+  protected override getUnfitReason(): string {
+    return this.usesLearnedOnly ? frameworkStrings.noneLearned : super.getUnfitReason();
+  }
+
+  private get usesLearnedOnly(): boolean {
+    return this.settings.vocabularyPool === "learned";
+  }
+
+  /** Terms that are due for any of the chosen skills. */
   protected override fetchTerms(
     ...[priority, interval, names, limit, isPlayNotPoint, ...rest]: FetchChoice
   ): void {
@@ -202,11 +225,18 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     const skills = Object.values(mixKinds)
       .filter(({ id }) => kinds.includes(id))
       .map(({ skill }) => skill);
+    const found = new Map<string, GameTerm>();
     const fetch = ([skill = this.rules.skill, ...others]: readonly TypeSkillGame[]): void => {
       const { fetch: way, notEnough } = skillTable[skill];
+      const onFetchSucceeded = (terms: readonly GameTerm[], noMore = true) => {
+        for (const term of terms)
+          if (found.size < limit && !found.has(term.vocabularyId)) found.set(term.vocabularyId, term);
+        if (found.size < limit && others.length > 0) fetch(others);
+        else callbacks.onFetchSucceeded([...found.values()], noMore);
+      };
       const onFetchFailed = (failure: Failure) => {
-        if (failure.errorCode !== notEnough) callbacks.onFetchFailed(failure);
-        else if (others.length > 0) fetch(others);
+        if (found.size > 0 || (failure.errorCode === notEnough && others.length > 0)) onFetchSucceeded([]);
+        else if (failure.errorCode !== notEnough) callbacks.onFetchFailed(failure);
         else callbacks.onFetchFailed({ ...failure, errorCode: skillTable[this.rules.skill].notEnough });
       };
       fetchVocabularyDelegate[way](
@@ -215,7 +245,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
         names,
         limit,
         isPlayNotPoint,
-        { ...callbacks, onFetchFailed },
+        { ...callbacks, onFetchSucceeded, onFetchFailed },
         ...filters,
       );
     };
@@ -223,14 +253,9 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   }
 
   protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
-    const start = (more: readonly GameTerm[] = []) => {
-      this.questions.setAllAnswer([...terms, ...more].map(({ wordPhrase }) => wordPhrase));
+    fetchOtherTerms(this.tools.fetchVocabularyDelegate, (others) => {
+      this.questions.setAllAnswer([...terms, ...others]);
       super.prepareQuestions(terms, done);
-    };
-    this.tools.fetchVocabularyDelegate.allFetch(0, undefined, MORE_ANSWERS, {
-      onFetching: () => {},
-      onFetchSucceeded: start,
-      onFetchFailed: () => start(),
     });
   }
 
@@ -241,11 +266,14 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   protected override onQuestion(): void {
     const { gameState, gameStats } = this.screen;
     if (!gameState.currentQuestion) return;
-    const { mode, vocabularyTerm, questionId } = gameState.currentQuestion;
+    const { mode, vocabularyTerm, questionId, vocabularyId } = gameState.currentQuestion;
     const { section, learningType } = mixKinds[mode];
+    if (mode === ModeMixGame.FILL_IN_THE_BLANK)
+      void findSynonyms(this.tools, gameState.currentQuestion, this.screen.vocabularyList.get(vocabularyId));
     this.tools.learningTimerDelegate.startTimer(learningType);
     runInAction(() => {
       this.wrongTexts = [];
+      this.isTyped = false;
       if (this.timeUps.has(questionId)) return;
       this.timeUps.set(questionId, 0);
       gameStats.totalMaxPointAll += config[section].scorePerWordFirst;
@@ -273,6 +301,12 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   protected override restartCountdown(): void {
     if (this.scoring.mode === ModeMixGame.SPEAK) this.tools.timerDelegate.stopAndResetTimer();
     else super.restartCountdown();
+  }
+
+  protected override get isAnswered(): boolean {
+    const { mode } = this.scoring;
+    if (mode === ModeMixGame.WORD_CONSTRUCTOR) return this.screen.gameState.isCorrect;
+    return mode === ModeMixGame.FILL_IN_THE_BLANK && this.isTyped;
   }
 
   /** A pause starts the clock again, whatever the question. */
@@ -304,15 +338,19 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     return super.isFirstAnswer() && this.wrongTexts.length === 0;
   }
 
-  /** The grade also goes to the skill that the question has trained. */
-  protected override reward(): void {
-    super.reward();
-    const { currentQuestion } = this.screen.gameState;
+  /** The term gets the grade in the skill that the question has trained. */
+  protected override gradeQuestion({ questionId, vocabularyId, mode }: MixQuestion, grade: Feedback): void {
     const { feedbackListState } = this.screen;
-    const grade = feedbackListState.feedbackList.get(currentQuestion?.questionId ?? "");
-    if (!currentQuestion || !grade) return;
-    const { grades } = mixKinds[currentQuestion.mode];
-    runInAction(() => feedbackListState[grades].set(currentQuestion.vocabularyId, grade));
+    const { skill, grades } = mixKinds[mode];
+    runInAction(() => feedbackListState.feedbackList.set(questionId, grade));
+    if (this.isDue(skill, vocabularyId))
+      this.giveGrade(skill, feedbackListState[grades], vocabularyId, grade);
+  }
+
+  /** A term is played for one skill, and asked for with all. */
+  private isDue(skill: TypeSkillGame, vocabularyId: string): boolean {
+    const term = this.screen.vocabularyList.get(vocabularyId);
+    return term !== undefined && isSkillDue(skill, term, this.settings.initialInterval);
   }
 
   protected override reset(): void {

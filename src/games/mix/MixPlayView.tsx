@@ -5,9 +5,7 @@ import { SpeakScreen } from "@/exercises/speaking/question/SpeakScreen";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
-import { isBeginningOf } from "@/exercises/writing/isBeginningOf";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
-import { WrongAnswerNote } from "@/exercises/writing/WrongAnswerNote";
 import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import { ClueCard } from "../framework/views/ClueCard";
 import { MultiAnswerButtons } from "../multi/MultiAnswerButtons";
@@ -46,7 +44,6 @@ export const MixPlayView = observer(function MixPlayView(props: Props) {
 const Answer = observer(function Answer({ screen, delegate }: Props) {
   const { gameState } = screen;
   const { currentQuestion, checking, showCorrectAnswer } = gameState;
-  const wrongText = delegate.wrongTexts.at(-1);
   switch (currentQuestion?.mode) {
     case ModeMixGame.MULTIABLE_CHOICE:
       return <MultiAnswerButtons gameState={gameState} onAnswerPressed={delegate.handleSelectAnswer} />;
@@ -70,11 +67,10 @@ const Answer = observer(function Answer({ screen, delegate }: Props) {
             isLocked={checking}
             autoFocus={delegate.settings.autoShowKeyboard}
             marksMistakes={delegate.settings.highlightOnError}
+            synonyms={currentQuestion.answersMore}
+            onType={delegate.type}
             onSubmit={delegate.submitText}
           />
-          {wrongText && !checking ? (
-            <WrongAnswerNote isPartial={isBeginningOf(currentQuestion.vocabularyTerm, wrongText)} />
-          ) : null}
           {showCorrectAnswer ? <RightAnswer text={currentQuestion.vocabularyTerm} /> : null}
           <SkipBtn skip={delegate.canSkip && !checking ? delegate.skip : undefined} />
         </>

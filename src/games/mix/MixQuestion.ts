@@ -1,7 +1,6 @@
+import { observableRef } from "mobx";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { TypeMixGame } from "@/core/enums/TypeMixGame";
-import { shuffle } from "@/core/utils/shuffle";
-import { splitLetters } from "@/exercises/letters/splitLetters";
 import { askTerm } from "../framework/play/askTerm";
 import type { AnswerPool } from "../multi/AnswerPool";
 import { ObservableMultiQuestion } from "../multi/ObservableMultiQuestion";
@@ -17,6 +16,8 @@ export class MixQuestion extends ObservableMultiQuestion {
   readonly meaning: string;
   /** The letters to build the term with. */
   readonly words: readonly string[];
+  /** Other words with the meaning that is shown. They are not wanted, but no mistake. */
+  @observableRef accessor answersMore: readonly string[] = [];
 
   constructor({ vocabulary, type, mode }: ObservableMixGameQuestions, answers: AnswerPool) {
     const asked =
@@ -28,7 +29,7 @@ export class MixQuestion extends ObservableMultiQuestion {
       questionId + prefixIdFeedback(mode),
       vocabularyTerm,
       transcript,
-      mode === ModeMixGame.MULTIABLE_CHOICE ? answers.mixIn(vocabularyTerm) : [],
+      mode === ModeMixGame.MULTIABLE_CHOICE ? answers.mixIn(vocabulary) : [],
       meaning,
       audio_f,
       audio_m,
@@ -36,8 +37,6 @@ export class MixQuestion extends ObservableMultiQuestion {
     this.mode = mode;
     this.vocabularyId = questionId;
     this.meaning = meaning;
-    this.words = shuffle(
-      splitLetters(vocabularyTerm).flatMap(({ text, isLetter }) => (isLetter ? [text] : [])),
-    );
+    this.words = mode === ModeMixGame.WORD_CONSTRUCTOR ? answers.mixLetters(vocabulary) : [];
   }
 }

@@ -1,24 +1,31 @@
-import { foldCase } from "@/core/text/foldCase";
-import { shuffle } from "@/core/utils/shuffle";
+import { mixLetters } from "@/exercises/letters/mixLetters";
+import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { mixAnswers } from "./mixAnswers";
 
-const ANSWERS = 4;
-
-/** The texts that wrong answers are drawn from. */
+/** The learner's words, from which games draw what is wrong. */
 export class AnswerPool {
-  private readonly answers: ReadonlyMap<string, string>;
+  private readonly words: readonly { text: string; meanings: readonly string[] }[];
 
-  constructor(answers: readonly string[] = []) {
-    this.answers = new Map(answers.filter(Boolean).map((answer) => [foldCase(answer), answer]));
+  constructor(terms: readonly GameTerm[] = []) {
+    this.words = terms.map((term) => ({ text: term.wordPhrase, meanings: getMeanings(term) }));
   }
 
-  /** Whether every question can offer enough to choose from. */
-  get isEnough(): boolean {
-    return this.answers.size >= ANSWERS;
+  /** The term among others that mean something else. */
+  mixIn(term: GameTerm): string[] {
+    const own = getMeanings(term);
+    const others = this.words.filter(({ meanings }) => !meanings.some((it) => isMeaningOf(it, own)));
+    return mixAnswers(
+      term.wordPhrase,
+      others.map(({ text }) => text),
+    );
   }
 
-  /** The right answer among wrong ones. */
-  mixIn(right: string): string[] {
-    const wrong = [...this.answers].flatMap(([key, answer]) => (key === foldCase(right) ? [] : [answer]));
-    return shuffle([right, ...shuffle(wrong).slice(0, ANSWERS - 1)]);
+  /** The letters to build the term with, and some more. */
+  mixLetters(term: GameTerm): string[] {
+    return mixLetters(
+      term.wordPhrase,
+      this.words.map(({ text }) => text),
+    );
   }
 }

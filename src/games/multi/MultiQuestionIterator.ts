@@ -11,14 +11,14 @@ export class MultiQuestionIterator extends TermQueue<
 > {
   private pool = new AnswerPool();
 
-  /** The texts that wrong answers are drawn from. */
-  setAllAnswer(answers: readonly string[]): void {
-    this.pool = new AnswerPool(answers);
+  /** The words that wrong answers are drawn from. */
+  setAllAnswer(terms: readonly GameTerm[]): void {
+    this.pool = new AnswerPool(terms);
   }
 
-  /** Whether every question can offer enough to choose from. */
-  get hasEnoughAnswers(): boolean {
-    return this.pool.isEnough;
+  /** One answer alone is no choice. */
+  override addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
+    super.addVocabularyToQueueAndShuffle(terms.filter((term) => this.pool.mixIn(term).length > 1));
   }
 
   protected createQuestion(
@@ -35,7 +35,7 @@ export class MultiQuestionIterator extends TermQueue<
       questionId,
       vocabularyTerm,
       transcript,
-      this.pool.mixIn(vocabularyTerm),
+      this.pool.mixIn(term),
       meaning,
       audio_f,
       audio_m,

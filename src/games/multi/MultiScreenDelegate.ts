@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
+import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { MultiQuestionIterator } from "./MultiQuestionIterator";
@@ -7,9 +8,6 @@ import type { ObservableMultiQuestion } from "./ObservableMultiQuestion";
 import type { ObservableMultiScreen } from "./ObservableMultiScreen";
 
 export type MultiScreenModel = ObservableMultiScreen<ObservableSkillGameState<ObservableMultiQuestion>>;
-
-/** So many terms are asked for when those of the play are too few to choose from. */
-const MORE_ANSWERS = 20;
 
 export class MultiScreenDelegate extends SkillGameDelegate<
   ObservableMultiQuestion,
@@ -43,21 +41,9 @@ export class MultiScreenDelegate extends SkillGameDelegate<
   }
 
   protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
-    const takeAnswers = (more: readonly GameTerm[] = []) =>
-      this.questions.setAllAnswer([...terms, ...more].map(({ wordPhrase }) => wordPhrase));
-    const start = () => super.prepareQuestions(terms, done);
-    takeAnswers();
-    if (this.questions.hasEnoughAnswers) {
-      start();
-      return;
-    }
-    this.tools.fetchVocabularyDelegate.allFetch(0, undefined, MORE_ANSWERS, {
-      onFetching: () => {},
-      onFetchSucceeded: (more) => {
-        takeAnswers(more);
-        start();
-      },
-      onFetchFailed: start,
+    fetchOtherTerms(this.tools.fetchVocabularyDelegate, (others) => {
+      this.questions.setAllAnswer([...terms, ...others]);
+      super.prepareQuestions(terms, done);
     });
   }
 

@@ -1,13 +1,16 @@
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { getMeanings } from "@/state/terms/meanings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { formatGameTerms } from "../framework/fetching/formatGameTerms";
-import { getClues } from "../framework/texts/getClues";
 
 /** What the quizzes know of a term. */
 export interface QuizTerm {
   vocabularyId: string;
   vocabularyTerm: string;
+  /** Is asked for. */
   meaning: string;
+  /** All of them. */
+  meanings: readonly string[];
   /** As it is written, not spoken. Empty when nobody has added it. */
   pronunciation: string;
   /** Recordings. */
@@ -21,7 +24,8 @@ const parser = new VocabularyExtraFieldParser();
 /** Leaves out what has no meaning to ask for. */
 export const formatQuizTerms = (terms: readonly SavedTerm[]): QuizTerm[] =>
   formatGameTerms(terms).flatMap((term) => {
-    const [meaning] = getClues(term).meanings;
+    const meanings = getMeanings(term);
+    const [meaning] = meanings;
     if (!meaning) return [];
     const { vocabularyTerm, extraFields } = parser.parse(term.vocabularyText);
     const { pronunciation, ipa, audio_f, audio_m } = extraFields;
@@ -30,6 +34,7 @@ export const formatQuizTerms = (terms: readonly SavedTerm[]): QuizTerm[] =>
         vocabularyId: term.vocabularyId,
         vocabularyTerm,
         meaning,
+        meanings,
         pronunciation: pronunciation[0]?.[0] ?? ipa[0]?.[0] ?? "",
         audio_f: audio_f[0]?.[0] ?? "",
         audio_m: audio_m[0]?.[0] ?? "",

@@ -32,6 +32,7 @@ const terms: QuizTerm[] = [
   vocabularyId: vocabularyTerm,
   vocabularyTerm,
   meaning,
+  meanings: [meaning],
   pronunciation: "",
   audio_f: "",
   audio_m: "",
@@ -124,11 +125,31 @@ test("every pick of multiple choice is an attempt, and a new quiz waits until th
   expect(startAgain).toHaveBeenCalledTimes(1);
 });
 
+test("no meaning of a word is offered as wrong, and a question with one answer is not asked", () => {
+  const create = (vocabularyTerm: string, ...meanings: string[]): QuizTerm => ({
+    ...terms[0]!,
+    vocabularyTerm,
+    meaning: meanings[0]!,
+    meanings,
+  });
+  const coast = create("coast", "bờ biển", "Ngân hàng");
+  const bank = create("bank", "ngân hàng");
+  const ask = (...words: QuizTerm[]) => new MultipleChoiceQuestionIterator(words);
+  const questions = ask(coast, bank, create("hill", "ngọn đồi"));
+  while (questions.current().vocabularyTerm !== "coast") questions.next();
+  expect([...questions.current().answers].sort()).toEqual(["bờ biển", "ngọn đồi"]);
+  expect(ask(coast).getNumberOfQuestions()).toBe(0);
+});
+
 test("the writing quiz tells apart what was known, what took a hint and what was skipped", async () => {
   jest.useFakeTimers();
   const observer = new Observer();
-  const questions = new WritingQuestionIterator(terms);
-  const formState = new ObservableWritingFormState(questions.current(), 3, true);
+  const questions = new WritingQuestionIterator([
+    ...terms,
+    { ...terms[0]!, vocabularyId: "fig", vocabularyTerm: "fig" },
+  ]);
+  const formState = new ObservableWritingFormState(questions.current(), 4, true);
+  let runOutOfTime = () => {};
   const writingResult = new ObservableWritingResult();
   const shouldShowResult = observable.box(false);
   const sheets: ParamsFor<ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET>[] = [];
@@ -141,7 +162,13 @@ test("the writing quiz tells apart what was known, what took a hint and what was
     new WritingFormDelegate(observer, formState, writingResult),
     {
       observer,
-      timerDelegate: { stopTimer: () => {}, stopAndResetTimer: () => {}, startTimer: () => {} },
+      timerDelegate: {
+        stopTimer: () => {},
+        stopAndResetTimer: () => {},
+        startTimer: ({ onTimeUp }: { onTimeUp(): void }) => {
+          runOutOfTime = onTimeUp;
+        },
+      },
       speaker: new GameSpeaker(undefined, { existingCurrentSet: { learningLanguageCode: "en" } }),
       navigatorDelegate,
       startWritingQuiz: () => {},
@@ -177,6 +204,14 @@ test("the writing quiz tells apart what was known, what took a hint and what was
   delegate.setAnswer(true, helped);
   await goOn();
 
+  // Heard before it was written, and not handed in when the time was up.
+  const heard = getTerm();
+  formDelegate.recordHeard();
+  formDelegate.type(heard, true);
+  runOutOfTime();
+  expect(formState.verdict).toBe("correct");
+  await goOn();
+
   const skipped = getTerm();
   expect(formState).toMatchObject({ currentHint: "", numOfHintsUsedForCurrentQuestion: 0 });
   // A long answer that is wrong opens the sheet, whose skip counts as one.
@@ -188,8 +223,8 @@ test("the writing quiz tells apart what was known, what took a hint and what was
   await goOn();
   expect(shouldShowResult.get()).toBe(true);
   expect(writingResult.vocabularyIdsWithNoHintsUsed.slice()).toEqual([known]);
-  expect(writingResult.vocabularyIdsWithHintsUsed.slice()).toEqual([helped]);
+  expect(writingResult.vocabularyIdsWithHintsUsed.slice()).toEqual([helped, heard]);
   expect(writingResult.skippedVocabularyIds.slice()).toEqual([skipped]);
-  expect(writingResult.graded.correctPercentage).toBe(33);
+  expect(writingResult.graded.correctPercentage).toBe(25);
   jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { corners } from "@/core/theme/measures";
 import { gameStrings } from "@/exercises/gameStrings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
@@ -37,7 +38,10 @@ export const RearrangePlayView = observer(function RearrangePlayView(
       }
       answer={
         <>
-          <View testID="ANSWER_ORDER" style={[styles.pieces, styles.answer]}>
+          <View
+            testID="ANSWER_ORDER"
+            style={[styles.pieces, styles.answer, isRightToLeft(transcript) ? styles.fromRight : undefined]}
+          >
             {currentAnswerOrder.map((index, place) => (
               <RearrangeItem
                 key={index}
@@ -95,6 +99,7 @@ const styles = StyleSheet.create({
     borderColor: stage.control,
     borderRadius: corners.card,
   },
+  fromRight: { flexDirection: "row-reverse" },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   check: { flex: 1 },
 });

@@ -41,6 +41,10 @@ export class RearrangeScreenDelegate extends SkillGameDelegate<
     return this.questions[isRetry ? "nextIncorrect" : "next"]();
   }
 
+  protected override get isAnswered(): boolean {
+    return this.screen.gameState.isCurrentAnswerCorrect;
+  }
+
   protected override onQuestion(): void {
     this.rearrangeDelegate.reset();
     this.presentQuestion(this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioRearrange);

@@ -5,6 +5,7 @@ import { corners } from "@/core/theme/measures";
 import { onPaper } from "@/exercises/stage/onPaper";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableReflexQuestion } from "./ObservableReflexQuestion";
 import { isReflexAnswerCorrect, type ReflexAnswer } from "./ReflexScreenDelegate";
@@ -35,6 +36,7 @@ export const ReflexAnswerButtons = onPaper(
             </DefaultText>
           </Touchable>
         ))}
+        <TouchRest />
       </View>
     );
   }),

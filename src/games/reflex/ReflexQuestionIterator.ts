@@ -1,30 +1,35 @@
+import { normalizeText } from "@/core/text/normalizeText";
 import { shuffle } from "@/core/utils/shuffle";
-import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import { getShownDefinitions } from "@/state/terms/definitionOrder";
+import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { getRandomInt } from "../framework/getRandomInt";
 import { ObservableReflexQuestion } from "./ObservableReflexQuestion";
 
-const termParser = new VocabularyExtraFieldParser();
-const definitionParser = new DefinitionExtraFieldParser();
+const parser = new VocabularyExtraFieldParser();
+/** In characters: what is read at a glance. */
+const SHORT = 50;
 
 type PlayedTerm = Pick<SavedTerm, "vocabularyId" | "vocabularyText" | "definitions">;
 
-const getMeanings = (term: PlayedTerm): string[] =>
-  getShownDefinitions(term)
-    .map(({ meaning }) => definitionParser.parse(meaning).plainMeaning)
-    .filter(Boolean);
+interface KnownTerm {
+  /** As words are compared. */
+  word: string;
+  meanings: readonly string[];
+}
 
-/** Shows every term once, with a meaning that is its own in at least half of the questions. */
+/** Shows every term once, in about half of the questions with a meaning of its own, else with one of others only. */
 export class ReflexQuestionIterator {
   private terms: PlayedTerm[] = [];
-  /** The meanings of all terms seen so far, by term. They also serve later games. */
-  private readonly pool = new Map<string, string[]>();
+  /** All terms seen so far, by id. They also serve later games. */
+  private readonly pool = new Map<string, KnownTerm>();
 
   addVocabularyToQueueAndShuffle(terms: readonly PlayedTerm[]): void {
     this.terms = shuffle([...this.terms, ...terms]);
-    for (const term of terms) this.pool.set(term.vocabularyId, getMeanings(term));
+    for (const term of terms) {
+      const word = normalizeText(parser.parse(term.vocabularyText).vocabularyTerm);
+      this.pool.set(term.vocabularyId, { word, meanings: getMeanings(term) });
+    }
   }
 
   getNumberOfQuestionLeft(): number {
@@ -40,14 +45,27 @@ export class ReflexQuestionIterator {
     this.terms = [];
   }
 
-  private makeQuestion({ vocabularyId, vocabularyText }: PlayedTerm): ObservableReflexQuestion {
-    const [correctMeaning = ""] = shuffle(this.pool.get(vocabularyId) ?? []);
-    const others = [...this.pool].flatMap(([id, meanings]) => (id === vocabularyId ? [] : meanings));
-    const [otherMeaning = correctMeaning] = shuffle(others);
+  private makeQuestion({ vocabularyText }: PlayedTerm): ObservableReflexQuestion {
+    const { vocabularyTerm } = parser.parse(vocabularyText);
+    const known = [...this.pool.values()];
+    // A word may have been saved twice, with a meaning each time.
+    const own = known.flatMap(({ word, meanings }) =>
+      word === normalizeText(vocabularyTerm) ? meanings : [],
+    );
+    const [correctMeaning = ""] = shuffle(pickShort(own));
+    const otherMeaning = shuffle(known)
+      .flatMap(({ meanings }) => shuffle(pickShort(meanings)))
+      .find((meaning) => !isMeaningOf(meaning, own));
     return new ObservableReflexQuestion(
-      termParser.parse(vocabularyText).vocabularyTerm,
-      getRandomInt(0, 1) === 1 ? correctMeaning : otherMeaning,
+      vocabularyTerm,
+      getRandomInt(0, 1) === 1 ? correctMeaning : (otherMeaning ?? correctMeaning),
       correctMeaning,
     );
   }
+}
+
+/** Those that can be read in time, or the shortest. */
+function pickShort(meanings: readonly string[]): readonly string[] {
+  const short = meanings.filter(({ length }) => length <= SHORT);
+  return short.length > 0 ? short : [...meanings].sort((a, b) => a.length - b.length).slice(0, 1);
 }

@@ -74,13 +74,18 @@ const Play = observer(function Play({ screen, delegate }: Props) {
         </>
       }
     >
-      <TimeBar state={gameState} />
+      <TimeBar state={gameState} onLeave={delegate.pause} />
       {currentQuestion ? (
         <QuestionHalves
           layout={screenLayout}
           question={<ReflexQuestionBox question={currentQuestion} />}
           answer={
-            <ReflexAnswerButtons question={currentQuestion} onAnswerPressed={delegate.handleSelectAnswer} />
+            <ReflexAnswerButtons
+              // Made anew, so that it takes no touch that was meant for the last question.
+              key={gameStats.indexQuestion}
+              question={currentQuestion}
+              onAnswerPressed={delegate.handleSelectAnswer}
+            />
           }
         />
       ) : null}

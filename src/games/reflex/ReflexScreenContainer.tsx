@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
@@ -14,6 +15,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const ReflexScreenContainer = defineScreen({
   name: ScreenName.REFLEX_SCREEN,
+  theme: Theme.DARK,
   styles: gameScreenStyles.screen,
   factory: ReflexScreenFactory,
   model: ({ componentId, passedProps }) => createReflexModel(componentId, passedProps.selectedCategoryNames),

@@ -1,16 +1,20 @@
+import { config } from "@/core/config/config";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
 import { until } from "@/core/testing/until";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import { createReflexModel } from "./createReflexModel";
+import { ObservableReflexQuestion } from "./ObservableReflexQuestion";
 import { ReflexQuestionIterator } from "./ReflexQuestionIterator";
-import { isReflexAnswerCorrect, ReflexScreenDelegate } from "./ReflexScreenDelegate";
+import { getReflexTime, isReflexAnswerCorrect, ReflexScreenDelegate } from "./ReflexScreenDelegate";
 
 async function createGame(categoryName: string) {
   const { bus } = await signInLearner(...reviewSagas);
@@ -68,7 +72,14 @@ test("the first mistake ends it once, and a new one starts by itself", async () 
   answer(false);
   answer(false);
   expect(lightBoxes).toEqual([
-    [ScreenName.REFLEX_GAME_OVER_SCREEN, expect.objectContaining({ title: "Wrong Answer!", score: 1 })],
+    [
+      ScreenName.REFLEX_GAME_OVER_SCREEN,
+      expect.objectContaining({
+        title: "Wrong Answer!",
+        answer: expect.stringMatching(/^“(apple|pear|plum)” means “quả .+”\.$/),
+        score: 1,
+      }),
+    ],
   ]);
   (lightBoxes[0]![1].restart as () => void)();
   expect(gameState.started).toBe(false);
@@ -111,21 +122,46 @@ test("a game whose next words can't be fetched tries once more, and ends with wh
   expect(screen.gameStats.indexQuestion).toBe(1);
 });
 
-test("a meaning that two words share is right for both", () => {
+const createTerm = (vocabularyId: string, ...meanings: string[]) =>
+  ({
+    vocabularyId,
+    vocabularyText: `${vocabularyId}\n[ipa:x]`,
+    definitions: meanings.map((meaning) => ({
+      meaning: `${meaning}\n[example:y]`,
+      definitionStatus: DefinitionStatus.ACTIVE,
+    })),
+  }) as unknown as SavedTerm;
+
+test("where all words mean the same, every answer is yes", () => {
   const questions = new ReflexQuestionIterator();
-  const term = (id: string, meaning: string) => ({
-    vocabularyId: id,
-    vocabularyText: `${id}\n[ipa:x]`,
-    definitions: [
-      { definitionId: id, meaning: `${meaning}\n[example:y]`, definitionStatus: DefinitionStatus.ACTIVE },
-    ],
-  });
-  questions.addVocabularyToQueueAndShuffle([term("big", "to"), term("large", "to")] as never);
+  questions.addVocabularyToQueueAndShuffle([createTerm("big", "to"), createTerm("large", "to")]);
   for (let turn = 0; turn < 2; turn++) {
     const question = questions.next()!;
     expect(question).toMatchObject({ randomMeaning: "to", correctMeaning: "to" });
     expect(["big", "large"]).toContain(question.vocabularyTerm);
-    expect(isReflexAnswerCorrect(question, "YES")).toBe(true);
   }
   expect(questions.next()).toBeUndefined();
+});
+
+test("every meaning of a word is right for it, and all that are shown can be read in time", () => {
+  const explanation = "ngân hàng là nơi giữ tiền và cho vay tiền, ".repeat(5);
+  const terms = [
+    createTerm("bank", "ngân hàng", "bờ sông", explanation),
+    createTerm("shore", "bờ sông", "bờ biển"),
+    createTerm("coast", "Bờ  biển", "ngân hàng"),
+    createTerm("hill", "ngọn đồi"),
+  ];
+  const questions = new ReflexQuestionIterator();
+  for (let game = 0; game < 30; game++) {
+    questions.addVocabularyToQueueAndShuffle(terms);
+    for (let question = questions.next(); question; question = questions.next()) {
+      const { vocabularyTerm, randomMeaning } = question;
+      const term = terms.find(({ vocabularyId }) => vocabularyId === vocabularyTerm)!;
+      expect(isReflexAnswerCorrect(question, "YES")).toBe(isMeaningOf(randomMeaning, getMeanings(term)));
+      expect(randomMeaning).not.toBe(explanation.trim());
+    }
+  }
+  const getTime = (meaning: string) => getReflexTime(new ObservableReflexQuestion("bank", meaning, ""));
+  expect(getTime("ngân hàng")).toBe(config.reflex.timePerQuestion);
+  expect(getTime(explanation)).toBeGreaterThan(2 * config.reflex.timePerQuestion);
 });

@@ -4,6 +4,7 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { gameStrings } from "@/exercises/gameStrings";
 import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
@@ -32,7 +33,17 @@ interface Tools {
   playGameWin(): void;
 }
 
-/** Whether the meaning shown is the term's own. Another term may mean the same. */
+/** Milliseconds that a character takes to be read, after the first look. Chinese says more with each. */
+const READING = 60;
+const FIRST_LOOK = 2000;
+
+/** Most questions have the same time. A long meaning has as much as it takes to be read. */
+export function getReflexTime({ randomMeaning }: ObservableReflexQuestion): number {
+  const { length } = randomMeaning.replace(/\p{Script=Han}/gu, "---");
+  return Math.max(config.reflex.timePerQuestion, FIRST_LOOK + READING * length);
+}
+
+/** Whether the meaning shown is the term's own. */
 export const isReflexAnswerCorrect = (
   { correctMeaning, randomMeaning }: ObservableReflexQuestion,
   answer: ReflexAnswer,
@@ -136,7 +147,7 @@ export class ReflexScreenDelegate {
     batches.clearFetch();
   }
 
-  private readonly begin = (terms: SavedTerm[], noMore: boolean): void => {
+  private readonly begin = (terms: SavedTerm[], noMore: boolean, total = terms.length): void => {
     const { screen, questions, tools } = this;
     questions.addVocabularyToQueueAndShuffle(terms);
     runInAction(() => {
@@ -151,7 +162,7 @@ export class ReflexScreenDelegate {
       // A swipe that was meant for an answer must not end the game.
       tools.navigatorDelegate.mergeOptions({ popGesture: false });
       runInAction(() => {
-        screen.gameStats.reset(0, 0, terms.length);
+        screen.gameStats.reset(0, 0, total);
         screen.gameState.started = true;
       });
       this.next();
@@ -171,11 +182,12 @@ export class ReflexScreenDelegate {
       else this.tools.batches.showWaitingLightBox(this.batchedPlay);
       return;
     }
+    const question = questions.next();
     runInAction(() => {
-      screen.gameState.currentQuestion = questions.next();
+      screen.gameState.currentQuestion = question;
     });
     learningTimerDelegate.startTimer();
-    timerDelegate.stopAndResetTimer(config.reflex.timePerQuestion);
+    timerDelegate.stopAndResetTimer(question && getReflexTime(question));
     this.startCountdown();
   }
 
@@ -202,10 +214,7 @@ export class ReflexScreenDelegate {
       screen,
       dialogDelegate: this.tools.dialogDelegate,
       getNumberOfQuestionLeft: () => questions.getNumberOfQuestionLeft(),
-      addVocabularyToQueue: (terms) => {
-        questions.addVocabularyToQueueAndShuffle(terms);
-        screen.gameStats.total += terms.length;
-      },
+      addVocabularyToQueue: (terms) => questions.addVocabularyToQueueAndShuffle(terms),
       next: () => this.next(),
       quit: this.quit,
     };
@@ -213,13 +222,20 @@ export class ReflexScreenDelegate {
 
   private gameOver(title: string): void {
     const { screen, tools } = this;
+    const { vocabularyTerm = "", correctMeaning = "" } = screen.gameState.currentQuestion ?? {};
     this.clearGame();
     runInAction(() => {
       screen.result.incorrectAttempts++;
     });
     tools.navigatorDelegate.showLightBox(
       ScreenName.REFLEX_GAME_OVER_SCREEN,
-      { title, score: screen.gameStats.score, restart: this.restart, quit: this.quit },
+      {
+        title,
+        answer: formatString(gameStrings.wordMeans, vocabularyTerm, correctMeaning),
+        score: screen.gameStats.score,
+        restart: this.restart,
+        quit: this.quit,
+      },
       gameScreenStyles.lightBoxes,
     );
   }

@@ -41,7 +41,6 @@ export const gameSettingStrings = defineStrings({
       "1. Open your phone's settings.\n2. Go to the keyboards and add one.\n3. Choose Chinese, Pinyin.\n4. Here, switch to it with the globe key.",
     sampleWord: "journey",
     sampleMeaning: "a long trip from one place to another",
-    turnCard: "Turn the card",
   },
   vi: {
     practice: "Luyện tập",
@@ -82,7 +81,6 @@ export const gameSettingStrings = defineStrings({
       "1. Mở phần cài đặt của điện thoại.\n2. Vào mục bàn phím và thêm bàn phím mới.\n3. Chọn tiếng Trung, Pinyin.\n4. Quay lại đây và chuyển bàn phím bằng phím quả địa cầu.",
     sampleWord: "journey",
     sampleMeaning: "chuyến đi dài từ nơi này đến nơi khác",
-    turnCard: "Lật thẻ",
   },
   zh: {
     practice: "练习",
@@ -123,6 +121,5 @@ export const gameSettingStrings = defineStrings({
       "1. 打开手机的设置。\n2. 找到键盘，添加新键盘。\n3. 选择中文拼音。\n4. 回到这里，用地球键切换键盘。",
     sampleWord: "journey",
     sampleMeaning: "从一个地方到另一个地方的长途旅行",
-    turnCard: "翻转卡片",
   },
 });

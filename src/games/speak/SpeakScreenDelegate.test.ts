@@ -37,6 +37,7 @@ async function startSpeaking() {
 test("the last try counts, by how well it was said, and moves the speaking level alone", async () => {
   const { say, speakGameDelegate, delegate, gameState, gameStats, ...game } = await startSpeaking();
   const { questionId, vocabularyTerm } = gameState.currentQuestion!;
+  const before = (await game.getTerm(questionId))!;
   await say("nothing of the kind");
   expect(speakGameDelegate.result?.score).toBeLessThan(30);
   await say(vocabularyTerm);
@@ -54,7 +55,6 @@ test("the last try counts, by how well it was said, and moves the speaking level
   expect(gameStats).toMatchObject({ indexQuestion: 2, heart: 1 });
   expect(gameState.currentQuestion!.questionId).not.toBe(failed);
 
-  const before = (await game.getTerm(questionId))!;
   delegate.skip();
   await game.goOn();
   expect(gameState.showResult).toBe(true);

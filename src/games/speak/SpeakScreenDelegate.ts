@@ -1,18 +1,16 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
-import { popupConfirmSkipSpeak } from "@/exercises/speaking/skip/popupConfirmSkipSpeak";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import { getSpeakPoints } from "./getSpeakPoints";
 import type { ObservableSpeakGameStats } from "./ObservableSpeakGameStats";
 import { SpeakQuestionIterator } from "./SpeakQuestionIterator";
+import { skipSpeech } from "./skipSpeech";
 import { speakRules } from "./speakRules";
 
 export type SpeakScreenModel = ObservableSpokenGameScreen<
@@ -53,23 +51,19 @@ export class SpeakScreenDelegate extends SkillGameDelegate<ObservableSpeakQuesti
       () => this.handleAnswerInCorrect(),
     );
 
-  /** For those who can't speak now. Lessons and the mix game leave speaking out for a while too. */
   readonly skipSpeech = (): void =>
-    popupConfirmSkipSpeak(this.tools.dialogDelegate, () => {
-      this.tools.eventBus.publish(
-        createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { skipSpeakTime: Date.now() }),
-      );
+    skipSpeech(this.tools, () => {
       this.speakGameDelegate.tryQuestionAgain();
       this.skip();
     });
 
   /** What can't be said today is not asked again in this play. */
   override handleAnswerInCorrect(): void {
-    const { gameState, gameStats, feedbackListState } = this.screen;
+    const { gameState, gameStats } = this.screen;
     const { currentQuestion } = gameState;
     if (!currentQuestion || !this.takeAnswer() || !this.takeHeart(strings.Game_stopped)) return;
+    this.gradeQuestion(currentQuestion, convertPointToStatus(0, 1));
     runInAction(() => {
-      feedbackListState.feedbackList.set(currentQuestion.questionId, convertPointToStatus(0, 1));
       gameStats.indexQuestion++;
     });
     this.playCorrect(0, () => this.next());

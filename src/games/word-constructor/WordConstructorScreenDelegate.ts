@@ -1,6 +1,8 @@
 import type { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
 import type { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
 import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDelegate";
+import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import type { ObservableWordConstructorScreen } from "./ObservableWordConstructorScreen";
@@ -11,7 +13,8 @@ export type WordConstructorScreenModel = ObservableWordConstructorScreen<Observa
 
 export class WordConstructorScreenDelegate extends SkillGameDelegate<
   ObservableWordConstructorQuestion,
-  WordConstructorScreenModel
+  WordConstructorScreenModel,
+  WordConstructorQuestionIterator
 > {
   readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
 
@@ -20,21 +23,24 @@ export class WordConstructorScreenDelegate extends SkillGameDelegate<
   }
 
   readonly onSubmit = (): void => {
-    const { isComplete, isCorrect } = this.screen.gameState;
-    if (!isComplete) return;
-    if (isCorrect) this.handleAnswerCorrect();
+    if (!this.screen.gameState.isComplete) return;
+    if (this.isAnswered) this.handleAnswerCorrect();
     else this.handleAnswerInCorrect();
   };
 
-  /** All that is due here is too long to be built: another word book or game may do. */
-  protected override showNoVocabularyLightBox(): void {
-    this.tools.requestDialogs.showEnd(() =>
-      this.showNotEnoughTermsDialog(this.screen.selectedCategoryNames?.slice()),
-    );
+  protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
+    fetchOtherTerms(this.tools.fetchVocabularyDelegate, (others) => {
+      this.questions.setAllAnswer([...terms, ...others]);
+      super.prepareQuestions(terms, done);
+    });
   }
 
   protected askNext(isRetry: boolean): ObservableWordConstructorQuestion | undefined {
     return this.questions[isRetry ? "nextIncorrect" : "next"]();
+  }
+
+  protected override get isAnswered(): boolean {
+    return this.screen.gameState.isCorrect;
   }
 
   protected override onQuestion(): void {

@@ -8,6 +8,7 @@ import { speakMinusTime } from "./speakMinusTime";
 export function popupConfirmSkipSpeak(
   dialogDelegate: Pick<DialogDelegate, "confirm">,
   onSkip: () => void,
+  onClose?: () => void,
 ): void {
   dialogDelegate.confirm({
     icon: Images.EGG_MAN_DETERMINED,
@@ -19,5 +20,6 @@ export function popupConfirmSkipSpeak(
     answer: formatString(strings.skipNowMoreTime, speakMinusTime),
     answerID: "ok",
     onConfirm: onSkip,
+    onClose,
   });
 }

@@ -7,9 +7,10 @@ const EXCELLENT_SCORE = 0.845;
 const GOODJOB_SCORE = 0.595;
 export const FREE_MODE_POINT_PER_QUESTION = 100;
 
+/** The mark stays on the line of its word. */
 function getTitle(rate: number): string {
-  if (rate > EXCELLENT_SCORE) return `${strings.excellent} !`;
-  return `${rate > GOODJOB_SCORE ? strings.goodJob : strings.Oops} !`;
+  if (rate > EXCELLENT_SCORE) return `${strings.excellent}\u00A0!`;
+  return `${rate > GOODJOB_SCORE ? strings.goodJob : strings.Oops}\u00A0!`;
 }
 
 /** @param score from 0 to 100 */

@@ -93,7 +93,7 @@ export class SpeechEngine {
       const service = getSpeechService();
       const canUnderstand =
         service !== undefined ||
-        (speechRecognition.isAvailable() &&
+        (speechRecognition.isAvailable(options.getLanguageCode()) &&
           (!options.needsRecording || speechRecognition.canRecordMeanwhile()));
       if (!canUnderstand && !options.recordsAnyway) throw new RecognitionFailure("unavailable");
       if (!(await (service ? recorder : speechRecognition).requestPermission()))

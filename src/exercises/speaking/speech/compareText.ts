@@ -1,4 +1,4 @@
-import { diffChars } from "diff";
+import { countMatchingCharacters } from "@/core/text/countMatchingCharacters";
 import { removeSpecialCharactersForSpeak } from "@/core/text/removeSpecialCharacters";
 import { getPronunFromMap, type PronunciationMap } from "../getPronunFromMap";
 import { mapToOldData, type SpokenWord } from "./SpokenWord";
@@ -15,12 +15,9 @@ function getWords(text: string): string[] {
   return splitTranscript(text).flatMap((word, index) => (word ? word + (gaps[index] ?? "").trimEnd() : []));
 }
 
-/** The share of the letters that two words have in common, in order. */
+/** The share of the letters that match. */
 function getLikeness(first: string, second: string): number {
-  const shared = diffChars(first, second)
-    .filter(({ added, removed }) => !added && !removed)
-    .reduce((sum, { value }) => sum + value.length, 0);
-  const share = (2 * shared) / (first.length + second.length);
+  const share = (2 * countMatchingCharacters(first, second)) / (first.length + second.length);
   return share < ALIKE ? 0 : share;
 }
 

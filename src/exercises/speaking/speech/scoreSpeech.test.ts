@@ -1,3 +1,4 @@
+import { set } from "@/core/config/remoteSettings";
 import { PronunciationErrorType } from "@/platform/speech-service";
 import { matchingResult } from "./SpeakingScoreRating";
 import { scoreAssessment, scoreSpeech } from "./scoreSpeech";
@@ -20,6 +21,15 @@ test.each([
   ["a sign for a word", "five percent", "5%", 100],
 ])("%s", (_case, expected, heard, score) => {
   expect(scoreSpeech(expected, heard).score).toBe(score);
+});
+
+test.each([
+  ["type1", 60],
+  ["type2", 100],
+])("the server chooses how strictly letters are compared: %s", (mode, score) => {
+  set("compareSpeakType1", mode);
+  expect(scoreSpeech("angel", "angle").score).toBe(score);
+  set("compareSpeakType1", "type1");
 });
 
 test("words that sound alike are the same to the ear", () => {
@@ -47,8 +57,8 @@ test.each([
 });
 
 test("title and pass agree on where a try is good enough", () => {
-  expect(scoreSpeech("a b c d", "a b")).toMatchObject({ score: 50, gameTitle: "Not quite !" });
-  expect(scoreSpeech("a b c d e", "a b c").gameTitle).toBe("Good job !");
+  expect(scoreSpeech("a b c d", "a b")).toMatchObject({ score: 50, gameTitle: "Not quite\u00A0!" });
+  expect(scoreSpeech("a b c d e", "a b c").gameTitle).toBe("Good job\u00A0!");
   expect([59, 60, 85].map(matchingResult)).toEqual([
     { retry: 2, pass: false },
     { retry: 1, pass: true },

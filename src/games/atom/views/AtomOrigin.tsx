@@ -4,7 +4,7 @@ import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
-import { formatString } from "@/core/strings/formatString";
+import { countText } from "@/core/strings/countText";
 import { elevation } from "@/core/theme/measures";
 import type { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableElasticScaleCommand";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -63,7 +63,7 @@ export const AtomOrigin = observer(function AtomOrigin({ origin, gameStats }: Pr
       <DefaultText
         testID="REMAINING_MOVES"
         kind="display"
-        aria-label={formatString(atomStrings.movesLeft, gameStats.remainingMoves)}
+        aria-label={countText(gameStats.remainingMoves, atomStrings.moveLeft, atomStrings.movesLeft)}
         style={styles.text}
       >
         {gameStats.remainingMoves}

@@ -6,6 +6,8 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
 import { GradesNotSaved } from "@/exercises/stage/GradesNotSaved";
 import { stage } from "@/exercises/stage/stage";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
@@ -13,8 +15,8 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { boxStrings } from "../boxStrings";
-import { GameOverPanel } from "./GameOverPanel";
 import { ScoreRing } from "./ScoreRing";
 import { ShowInfoAnswer } from "./ShowInfoAnswer";
 
@@ -47,39 +49,53 @@ export const GameOverScreenContainer = defineLightBox({
     const { title, score, correct, inCorrect, saving, saveAgain, restart, quit } = passedProps;
     const { due = 0, new: newCount = 0 } = saving.counts ?? {};
     const isNotSaved = saving.saveState.get() === ActivityState.ERROR;
+    const { screenLayout } = observableScreen;
     return (
-      <Screen testID="MATCH_GAME_OVER_SCREEN" observableScreen={observableScreen} style={styles.screen}>
-        <GameOverPanel
-          testID="MATCH_GAME_OVER_CONTAINER"
-          title={title}
-          hasPicture={!isNotSaved && observableScreen.screenLayout.height >= ROOMY}
-        >
-          <ScoreRing score={score} />
-          <ShowInfoAnswer correct={correct} inCorrect={inCorrect} />
-          {isNotSaved ? (
-            <GradesNotSaved onRetry={saveAgain} />
-          ) : saving.counts ? (
-            <DefaultText style={styles.counts}>
-              {formatString(boxStrings.dueAndNew, due, newCount)}
+      <Screen
+        testID="MATCH_GAME_OVER_SCREEN"
+        observableScreen={observableScreen}
+        useSafeAreaView
+        style={styles.screen}
+      >
+        <View style={styles.page}>
+          <ResultPage
+            testID="MATCH_GAME_OVER_CONTAINER"
+            layout={screenLayout}
+            note={isNotSaved ? <GradesNotSaved onRetry={saveAgain} /> : null}
+            buttons={
+              <>
+                <Button
+                  testID="RESTART_BTN"
+                  size={ButtonSize.LARGE}
+                  text={strings.Restart}
+                  onPress={() => restart()}
+                />
+                <Button
+                  testID="QUIT_BTN"
+                  kind="text"
+                  size={ButtonSize.LARGE}
+                  text={strings.Quit}
+                  // Without an argument, so that the game is left at once.
+                  onPress={() => quit()}
+                />
+              </>
+            }
+          >
+            {!isNotSaved && screenLayout.height >= ROOMY ? (
+              <Picture source={Images.BgGameOver} width={128} style={styles.picture} />
+            ) : null}
+            <DefaultText kind="title" role="heading" style={styles.title}>
+              {title}
             </DefaultText>
-          ) : null}
-          <View style={styles.buttons}>
-            <Button
-              testID="RESTART_BTN"
-              size={ButtonSize.LARGE}
-              text={strings.Restart}
-              onPress={() => restart()}
-            />
-            <Button
-              testID="QUIT_BTN"
-              kind="text"
-              size={ButtonSize.LARGE}
-              text={strings.Quit}
-              // Without an argument, so that the game is left at once.
-              onPress={() => quit()}
-            />
-          </View>
-        </GameOverPanel>
+            <ScoreRing score={score} />
+            <ShowInfoAnswer correct={correct} inCorrect={inCorrect} />
+            {!isNotSaved && saving.counts ? (
+              <DefaultText style={styles.counts}>
+                {formatString(boxStrings.dueAndNew, due, newCount)}
+              </DefaultText>
+            ) : null}
+          </ResultPage>
+        </View>
       </Screen>
     );
   },
@@ -92,6 +108,8 @@ export const GameOverScreenContainer = defineLightBox({
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
-  counts: { color: stage.secondaryText },
-  buttons: { width: "100%", maxWidth: 360, gap: 12 },
+  page: { flex: 1, paddingHorizontal: 24 },
+  picture: { alignSelf: "center" },
+  title: { color: stage.accent, textAlign: "center" },
+  counts: { color: stage.secondaryText, textAlign: "center" },
 });

@@ -33,6 +33,13 @@ export function ShowInfoAnswer({ correct = 0, inCorrect = 0, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", alignSelf: "center", borderWidth: 1, borderRadius: 16, paddingVertical: 12 },
-  column: { width: 120, alignItems: "center" },
+  box: {
+    flexDirection: "row",
+    alignSelf: "center",
+    maxWidth: "100%",
+    borderWidth: 1,
+    borderRadius: 16,
+    paddingVertical: 12,
+  },
+  column: { flexShrink: 1, width: 120, alignItems: "center" },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -6,6 +6,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
@@ -13,6 +14,8 @@ import { ScoreRing } from "./ScoreRing";
 
 interface ScoreParams {
   title: string;
+  /** What the learner did not know. */
+  answer?: string;
   score: number;
   /** Words found, where they are not the score. */
   correctCount?: number;
@@ -32,40 +35,52 @@ const testIDs = {
   [ScreenName.ATOM_GAME_OVER_SCREEN]: "ATOM_GAME_OVER_CONTAINER",
 };
 
+/** A game of fast fingers goes on for a moment after it has ended: no touch that was meant for it closes the box. */
+const REST = 1000;
+
 /** Makes the light box that ends a game early. The functions passed close it themselves. */
 export const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
   defineLightBox({
     name,
     view: (screen) => {
-      const { secondaryText } = usePalette();
-      const { title, score, correctCount, restart, quit } = screen.passedProps;
+      const { text, secondaryText } = usePalette();
+      const { title, answer, score, correctCount, restart, quit } = screen.passedProps;
+      const isLow = isLowScreen(screen.observableScreen.screenLayout);
       return (
         <LightBoxContainerWithTitle
           {...toLightBoxViewProps(screen)}
           testID={testIDs[name]}
           screenID={name}
           title={title}
+          rest={REST}
           onClose={() => quit()}
         >
-          <ScoreRing score={score} />
-          {correctCount === undefined ? null : (
-            <DefaultText style={[styles.count, { color: secondaryText }]}>
-              {`${boxStrings.words}: ${correctCount}`}
-            </DefaultText>
-          )}
-          <Button
-            testID="RESTART_BTN"
-            size={ButtonSize.LARGE}
-            text={strings.Restart}
-            onPress={() => restart()}
-          />
-          <Button
-            testID="QUIT_BTN"
-            kind="text"
-            size={ButtonSize.LARGE}
-            text={strings.Quit}
-            onPress={() => quit()}
-          />
+          {answer ? <DefaultText style={[styles.text, { color: text }]}>{answer}</DefaultText> : null}
+          <View style={isLow ? styles.row : styles.part}>
+            <View style={[styles.part, isLow ? styles.half : undefined]}>
+              <ScoreRing score={score} />
+              {correctCount === undefined ? null : (
+                <DefaultText style={[styles.text, { color: secondaryText }]}>
+                  {`${boxStrings.words}: ${correctCount}`}
+                </DefaultText>
+              )}
+            </View>
+            <View style={[styles.part, isLow ? styles.half : undefined]}>
+              <Button
+                testID="RESTART_BTN"
+                size={ButtonSize.LARGE}
+                text={strings.Restart}
+                onPress={() => restart()}
+              />
+              <Button
+                testID="QUIT_BTN"
+                kind="text"
+                size={ButtonSize.LARGE}
+                text={strings.Quit}
+                onPress={() => quit()}
+              />
+            </View>
+          </View>
         </LightBoxContainerWithTitle>
       );
     },
@@ -76,4 +91,9 @@ export const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
     },
   });
 
-const styles = StyleSheet.create({ count: { textAlign: "center" } });
+const styles = StyleSheet.create({
+  text: { textAlign: "center" },
+  part: { gap: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  half: { flex: 1 },
+});

@@ -1,8 +1,8 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitionScheduler";
+import { timeFromNow } from "@/database/schedulers/timeFromNow";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
@@ -23,6 +23,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 }
 
 const scheduler = new SpacedRepetitionScheduler();
+const HOUR = 3_600_000;
 
 /** How long a term waits for its next review at each level. */
 export const IntervalsScreenContainer = defineLightBox({
@@ -30,7 +31,7 @@ export const IntervalsScreenContainer = defineLightBox({
   view: (screen) => {
     const { text, hairline } = usePalette();
     const { initialInterval, range } = screen.passedProps;
-    const now = dayjs();
+    const now = Date.now();
     return (
       <LightBoxContainerWithTitle
         {...toLightBoxViewProps(screen)}
@@ -45,7 +46,7 @@ export const IntervalsScreenContainer = defineLightBox({
               {`${strings.Level} ${level}`}
             </DefaultText>
             <DefaultText style={[styles.time, { color: text }]}>
-              {now.add(hours, "hour").from(now, true)}
+              {timeFromNow(new Date(now + hours * HOUR), false, true)}
             </DefaultText>
           </View>
         ))}

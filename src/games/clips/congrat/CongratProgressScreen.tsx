@@ -39,6 +39,8 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
   const { layout, observableScreen, screenDelegate, play, entries } = props;
   const point = play ? play.point - play.paidPoint : 0;
   const { nextGame, showScore } = observableScreen;
+  /** Every line was skipped: there is nothing to celebrate. */
+  const unplayed = play?.done === 0 ? play.game : undefined;
   const next = clipGameTable.find(({ type }) => type === nextGame);
   return (
     <GameStage
@@ -59,7 +61,15 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
                 onPress={screenDelegate._onDone}
               />
             ) : null}
-            {next && !showScore ? (
+            {unplayed && !showScore ? (
+              <Button
+                testID="BACK_TO_GAME_BTN"
+                kind="tinted"
+                size={ButtonSize.LARGE}
+                text={formatString(clipStrings.backTo, unplayed.getName())}
+                onPress={() => screenDelegate.backTo(unplayed.type)}
+              />
+            ) : next && !showScore ? (
               <Button
                 testID="SEE_SCORE_BTN"
                 kind="tinted"
@@ -84,6 +94,13 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
               {findNextGame(entries) ? clipStrings.yourGames : clipStrings.allDone}
             </DefaultText>
             <ClipGameList entries={entries} ground={stage.control} />
+          </View>
+        ) : unplayed ? (
+          <View style={styles.part}>
+            <DefaultText kind="display" role="heading" style={styles.title}>
+              {formatString(clipStrings.nothingDone, unplayed.getName())}
+            </DefaultText>
+            <DefaultText style={styles.title}>{clipStrings.comeBack}</DefaultText>
           </View>
         ) : (
           <View style={styles.part}>

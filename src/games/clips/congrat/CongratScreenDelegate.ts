@@ -29,6 +29,9 @@ export class CongratScreenDelegate {
     else this.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: this.goOn });
   };
 
+  /** To the start of a game that was not played. */
+  readonly backTo = (game: ProgressGameType): void => this.leaveFor(game);
+
   readonly back = (): void =>
     runInAction(() => {
       this.model.showScore = true;

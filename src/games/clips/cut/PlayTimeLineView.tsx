@@ -92,7 +92,7 @@ export const PlayTimeLineView = observer(function PlayTimeLineView({ screen, del
 });
 
 const PlayHead = observer(function PlayHead(props: Pick<Props, "screen"> & { toX(time: number): number }) {
-  return <View style={[styles.head, { left: props.toX(props.screen.player.currentTime * 1000) }]} />;
+  return <View style={[styles.head, { left: props.toX(props.screen.player.time) }]} />;
 });
 
 const styles = StyleSheet.create({

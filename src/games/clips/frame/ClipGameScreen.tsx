@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { Theme } from "@/core/enums/Theme";
@@ -17,11 +17,13 @@ import { clipStrings } from "../clipStrings";
 import { CongratProgressScreen } from "../congrat/CongratProgressScreen";
 import type { ClipGameDelegate } from "./ClipGameDelegate";
 import { ClipVideo } from "./ClipVideo";
+import { cleanLines } from "./cleanLines";
 import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 
 interface Props {
   screen: ObservableClipGameScreen;
   delegate: ClipGameDelegate;
+  isTyped: boolean;
   /** Read when the game is over. */
   getEntries(): ClipEntries;
   children: ReactNode;
@@ -29,11 +31,13 @@ interface Props {
 
 /** A clip over what the learner does with its lines, or beside it where the screen lies. */
 export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
-  const { screen, delegate, getEntries, children } = props;
+  const { screen, delegate, isTyped, getEntries, children } = props;
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const { screenLayout: layout, observableCongratScreen, observableVideoDetailScreen: video } = screen;
   const { fetchState } = video;
   const { lookupDelegate, popupDelegate, congratDelegate } = delegate.tools;
   const isLying = layout.width > layout.height;
+  const yields = isTyped && !isLying;
   const testID = screen.game.testID ?? screen.screenName;
   return (
     <Screen testID={testID} observableScreen={screen} style={{ backgroundColor: stage.ground }}>
@@ -62,14 +66,24 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
           ) : fetchState === ActivityState.INACTIVE && screen.total === 0 ? (
             <StateView
               kind="empty"
-              text={clipStrings.noLines}
+              text={cleanLines(video.lines).length > 0 ? clipStrings.shortLines : clipStrings.noLines}
               actionText={strings.Close}
               onAction={delegate.backToMain}
             />
           ) : (
-            <View style={[styles.halves, isLying ? styles.lying : undefined]}>
-              <ClipVideo screen={screen} delegate={delegate} style={isLying ? styles.beside : undefined} />
-              <View style={styles.play}>{fetchState === ActivityState.INACTIVE ? children : null}</View>
+            <View
+              style={[styles.halves, isLying ? styles.lying : undefined]}
+              onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+            >
+              <ClipVideo
+                screen={screen}
+                delegate={delegate}
+                isHidden={yields && room < TYPING_ROOM}
+                style={isLying ? styles.beside : yields ? styles.yielding : undefined}
+              />
+              <View style={[styles.play, yields ? styles.typed : undefined]}>
+                {fetchState === ActivityState.INACTIVE ? children : null}
+              </View>
             </View>
           )}
         </GameStage>
@@ -87,9 +101,14 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
   );
 });
 
+/** With less, what is left of the picture would be a strip. */
+const TYPING_ROOM = 360;
+
 const styles = StyleSheet.create({
   halves: { flex: 1, gap: 4 },
   lying: { flexDirection: "row", gap: 24 },
   beside: { flex: 1, alignSelf: "flex-start" },
+  yielding: { flexShrink: 1000 },
   play: { flex: 1, gap: 8 },
+  typed: { flexBasis: "auto" },
 });

@@ -10,11 +10,13 @@ import { VideoFunctionButton } from "./VideoFunctionButton";
 interface Props {
   screen: ObservableClipGameScreen;
   delegate: Pick<ClipGameDelegate, "onSlow" | "onLoop">;
+  /** It is still heard. */
+  isHidden?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The line that is played, and two ways to hear it better. */
-export const ClipVideo = observer(function ClipVideo({ screen, delegate, style }: Props) {
+export const ClipVideo = observer(function ClipVideo({ screen, delegate, isHidden, style }: Props) {
   const { player, source, clipDetail } = screen.observableVideoDetailScreen;
   return (
     <View style={[styles.block, style]}>
@@ -22,7 +24,7 @@ export const ClipVideo = observer(function ClipVideo({ screen, delegate, style }
         player={player}
         source={source}
         title={clipDetail?.title ?? ""}
-        style={[styles.picture, getPictureLimit(screen.screenLayout)]}
+        style={[styles.picture, getPictureLimit(screen.screenLayout), isHidden ? styles.hidden : undefined]}
       />
       <VideoFunctionButton
         rate={player.rate}
@@ -37,4 +39,5 @@ export const ClipVideo = observer(function ClipVideo({ screen, delegate, style }
 const styles = StyleSheet.create({
   block: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", flexShrink: 1 },
   picture: { width: "100%", aspectRatio: 16 / 9, flexShrink: 1, borderRadius: corners.card },
+  hidden: { height: 0, aspectRatio: undefined },
 });

@@ -26,6 +26,8 @@ interface ClipGameParts<Name, Screen, Delegate> {
   Delegate: new (screen: Screen, params: ClipGameParams, tools: ClipGameTools) => Delegate;
   /** Below the clip, or beside it. */
   View: FunctionComponent<ClipPlayProps<Screen, Delegate>>;
+  /** The keyboard takes its room from the picture, not from the line. */
+  isTyped?: boolean;
 }
 
 /**
@@ -36,7 +38,13 @@ export function defineClipGame<
   Name extends ClipGameName,
   Screen extends ObservableClipGameScreen,
   Delegate extends ClipGameDelegate<Screen>,
->({ name, Model, Delegate, View }: ClipGameParts<Name, Screen, Delegate>): ContainerClass<Name> {
+>({
+  name,
+  Model,
+  Delegate,
+  View,
+  isTyped = false,
+}: ClipGameParts<Name, Screen, Delegate>): ContainerClass<Name> {
   const game = assertExists(
     clipGameTable.find((row) => row.screenName === name),
     `No clip game is called ${name}.`,
@@ -52,6 +60,7 @@ export function defineClipGame<
       <ClipGameScreen
         screen={observableScreen}
         delegate={screenDelegate}
+        isTyped={isTyped}
         getEntries={() => getClipEntries(props.rootStore.setStore, passedProps) ?? {}}
       >
         <View screen={observableScreen} delegate={screenDelegate} layout={observableScreen.screenLayout} />

@@ -84,7 +84,11 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
     return !this.video.player.isPlaying;
   }
 
-  readonly askForFeedback = (): void => this.setFeedback(Feedback.GOOD);
+  /** Only a clip that was cut is in the word book, and takes a grade. */
+  readonly askForFeedback = (): void => {
+    if (this.params.cutClipId) this.setFeedback(Feedback.GOOD);
+    else this.finish();
+  };
 
   readonly setFeedback = (grade: Feedback): void =>
     runInAction(() => {

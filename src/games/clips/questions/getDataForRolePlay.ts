@@ -45,14 +45,15 @@ function cutTurn(lines: readonly Line[]): Line[][] {
   let piece: Line[] = [];
   let words = 0;
   for (const line of lines) {
-    words += line.transcript.split(" ").length;
-    if (words > rolePlayMaxWords) {
-      // A line that is too long by itself stays whole.
-      if (piece.length > 0) pieces.push(piece);
+    const { length } = line.transcript.split(" ");
+    // A line that is too long by itself stays whole.
+    if (piece.length > 0 && words + length > rolePlayMaxWords) {
+      pieces.push(piece);
       piece = [];
       words = 0;
     }
     piece.push(line);
+    words += length;
   }
   return piece.length > 0 ? [...pieces, piece] : pieces;
 }

@@ -20,7 +20,7 @@ export class RolePlayPreview {
   ) {
     const { player } = screen.observableVideoDetailScreen;
     observer.reaction(
-      () => (screen.finishRolePlay && player.isPlaying ? this.findTurn(player.currentTime * 1000) : -1),
+      () => (screen.finishRolePlay && player.isPlaying ? this.findTurn(player.time) : -1),
       (turn) => this.play(turn),
     );
   }

@@ -11,6 +11,10 @@ interface Term {
   offset: { start: number; length: number };
 }
 
+/** They stand for a noun, or tell a place, and the tagger takes some of them for nouns. */
+const NO_NOUN =
+  /^(?:my|your|his|her|its|our|their|mine|yours|hers|ours|theirs|here|there|(?:some|any|every|no)(?:body|one|thing))$/i;
+
 const cover = (text: string) => text.replace(/\S/g, "_");
 
 /** The texts with lines in place of the words to be known. Word classes are those of English. */
@@ -24,7 +28,7 @@ export async function maskWords(texts: readonly string[], settings: MaskSettings
   ];
   if (hidden.length === 0) return [...texts];
   // Large, and seldom asked for.
-  const { default: nlp } = await import("compromise");
+  const { default: nlp } = await import("compromise/two");
   return texts.map((text) => {
     const sentences: { terms: Term[] }[] = nlp(text).json({
       offset: true,
@@ -33,8 +37,10 @@ export async function maskWords(texts: readonly string[], settings: MaskSettings
     let masked = text;
     for (const { tags, offset } of sentences.flatMap(({ terms }) => terms)) {
       const end = offset.start + offset.length;
-      if (tags.some((tag) => hidden.includes(tag)))
-        masked = masked.slice(0, offset.start) + cover(masked.slice(offset.start, end)) + masked.slice(end);
+      const word = masked.slice(offset.start, end);
+      const isNoun = !tags.includes("Pronoun") && !NO_NOUN.test(word);
+      if (tags.some((tag) => hidden.includes(tag) && (tag !== "Noun" || isNoun)))
+        masked = masked.slice(0, offset.start) + cover(word) + masked.slice(end);
     }
     return masked;
   });

@@ -75,7 +75,7 @@ export async function openClipGame<
       setUp: nothing,
       load: async () =>
         runInAction(() => {
-          video.lines = dialogLines.map((line) => ({ ...line, translation: "" }));
+          video.lines = dialogLines.map((line) => ({ ...line, translation: "", heardTranslation: "" }));
         }),
     },
     popupDelegate: { setUp: nothing, prepareAndSearch: nothing, stopSound: nothing },

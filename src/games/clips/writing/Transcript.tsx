@@ -11,7 +11,7 @@ const splitWords = (text: string) => text.split(/\s+/).filter((word) => word);
 /** The line with a gap for each word that is missing, as wide as one of them. */
 export function Transcript({ question }: { question: WritingQuestion }) {
   const { partitionContext, answer } = question;
-  const { firstExam = "", lastExam = "" } = partitionContext;
+  const { firstExam, lastExam } = partitionContext;
   // In their own order, the widths would tell where each word goes.
   const gaps = useMemo(() => shuffleText(answer), [answer]);
   const word = (text: string, key: string) => (

@@ -9,4 +9,5 @@ export const WritingVideoGameScreenContainer = defineClipGame({
   Model: ObservableClipQuestionScreen<WritingQuestion>,
   Delegate: WritingVideoGameScreenDelegate,
   View: WritingView,
+  isTyped: true,
 });

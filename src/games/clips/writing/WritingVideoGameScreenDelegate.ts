@@ -7,14 +7,15 @@ import { getDataForWriteGame, type WriteGameItem } from "../questions/getDataFor
 
 export type WritingQuestion = WriteGameItem & { answer: string };
 
+/** Of a shorter line no word would be left to go by. */
+const MIN_WORDS = 3;
 /** After so many wrong tries there are no points left to win. */
 const MOST_TRIES = 3;
 
 /** The learner writes what is missing in each line. */
 export class WritingVideoGameScreenDelegate extends ClipQuestionDelegate<WritingQuestion> {
   protected createQuestions(lines: readonly DialogLine[]): WritingQuestion[] {
-    const items = getDataForWriteGame([], cleanLines(lines), this.params.videoDetail._id, lines.length);
-    return buildQuestion(items).filter(({ answer }) => answer);
+    return buildQuestion(getDataForWriteGame(cleanLines(lines, MIN_WORDS)));
   }
 
   protected getSeq({ index }: WritingQuestion): number {

@@ -9,7 +9,7 @@ import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ReviewFeedbackBarDelegate } from "../../review/card/ReviewFeedbackBarDelegate";
 import { createGradeSheet } from "../grades/createGradeSheet";
 import { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
-import type { LessonType } from "../grades/lessonTypeTable";
+import type { LessonType } from "@/exercises/skills/lessonTypeTable";
 import { ObservableReviewFeedbackBarState } from "../grades/ObservableReviewFeedbackBarState";
 import { ReviewFeedbackButtonDelegate } from "../grades/ReviewFeedbackButtonDelegate";
 import { EditReviewFeedbackScreenDelegate } from "./EditReviewFeedbackScreenDelegate";
@@ -17,6 +17,8 @@ import { ObservableEditReviewFeedbackScreen } from "./ObservableEditReviewFeedba
 
 interface EditReviewFeedbackParams {
   lessonType: LessonType;
+  /** The hours that level 1 waits in the game or lesson. */
+  initialInterval: number;
   /** By id, as they were before the play. */
   vocabularyList: ReadonlyMap<string, SavedTerm>;
   originalFeedbackList: ReadonlyMap<string, Feedback>;
@@ -45,10 +47,11 @@ export class EditReviewFeedbackScreenFactory extends ScreenFactory<EditReviewFee
 
   createScreenDelegate(screen: ObservableEditReviewFeedbackScreen): EditReviewFeedbackScreenDelegate {
     const { passedProps, rootStore } = this.props;
-    const { lessonType, onSaveSucceeded } = passedProps;
+    const { lessonType, initialInterval, onSaveSucceeded } = passedProps;
     const sheet = createGradeSheet(
       { eventBus: this.eventBus, rootStore },
       lessonType,
+      initialInterval,
       screen.vocabularyList,
       screen.feedbackListState.feedbackList,
       screen.allNextReviewData,

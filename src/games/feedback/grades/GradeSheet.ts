@@ -24,7 +24,13 @@ export class GradeSheet {
   }
 
   get isChanged(): boolean {
-    return [...this.grades].some(([vocabularyId, grade]) => this.stored.get(vocabularyId) !== grade);
+    return this.changes.size > 0;
+  }
+
+  private get changes(): ReadonlyMap<string, Feedback> {
+    return new Map(
+      [...this.grades].filter(([vocabularyId, grade]) => this.stored.get(vocabularyId) !== grade),
+    );
   }
 
   setGrade(vocabularyId: string, grade: Feedback): void {
@@ -40,7 +46,7 @@ export class GradeSheet {
     runInAction(() => this.grades.delete(vocabularyId));
   }
 
-  /** The play has been counted before: its grades are only corrected. */
+  /** The play has been counted before. Grades that stay keep their time, and what other devices made of them. */
   save(callbacks: SaveCallbacks): void {
     const grades = new Map(this.grades);
     this.saveResultDelegate.save(
@@ -54,7 +60,7 @@ export class GradeSheet {
           callbacks.onSaveSucceeded();
         },
       },
-      grades,
+      this.changes,
     );
   }
 

@@ -5,7 +5,7 @@ import type { FeedbackList } from "@/exercises/play/ObservableFeedbackListState"
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { GradeSheet } from "./GradeSheet";
-import { type LessonType, lessonTypeTable } from "./lessonTypeTable";
+import { type LessonType, lessonTypeTable } from "@/exercises/skills/lessonTypeTable";
 import type { NextReviewData } from "./NextReviewData";
 import { ReviewFeedbackDataDelegate } from "./ReviewFeedbackDataDelegate";
 
@@ -13,12 +13,13 @@ import { ReviewFeedbackDataDelegate } from "./ReviewFeedbackDataDelegate";
 export function createGradeSheet(
   { eventBus, rootStore }: { eventBus: EventBus; rootStore: Pick<RootStores, "setStore" | "userStore"> },
   lessonType: LessonType,
+  initialInterval: number,
   vocabularyList: ReadonlyMap<string, SavedTerm>,
   grades: FeedbackList,
   nextReviews: ObservableMap<string, NextReviewData>,
 ): GradeSheet {
   const { setStore, userStore } = rootStore;
-  const { Scheduler, maxLevel, createSettings, SaveResultDelegate } = lessonTypeTable[lessonType];
+  const { Scheduler, maxLevel, SaveResultDelegate } = lessonTypeTable[lessonType];
   const autoArchive = new AutoArchiveSettingsDelegate(userStore);
   return new GradeSheet(
     vocabularyList,
@@ -27,7 +28,7 @@ export function createGradeSheet(
     new ReviewFeedbackDataDelegate(
       maxLevel,
       new Scheduler(),
-      createSettings(eventBus, setStore),
+      { getCurrentSettings: () => ({ initialInterval }) },
       autoArchive,
     ),
     new SaveResultDelegate(eventBus, setStore, vocabularyList, grades, autoArchive),

@@ -1,7 +1,7 @@
 import type { Feedback } from "@/core/enums/Feedback";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { LessonType } from "../grades/lessonTypeTable";
+import type { LessonType } from "@/exercises/skills/lessonTypeTable";
 
 type Grades = ReadonlyMap<string, Feedback>;
 
@@ -10,6 +10,8 @@ export interface ReviewFeedbackParams {
   /** By id, as they were before the play. */
   vocabularyList: ReadonlyMap<string, SavedTerm>;
   originalFeedbackList: Grades;
+  /** The hours that level 1 waits in the game or lesson. */
+  initialInterval: number;
   /** The play moved no level: its grades cannot be changed. */
   isReview: boolean;
   title?: string;

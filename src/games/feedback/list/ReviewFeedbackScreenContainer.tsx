@@ -27,7 +27,8 @@ export const ReviewFeedbackScreenContainer = defineScreen({
       compareIcon,
     );
     compare.label = feedbackStrings.editAll;
-    compare.inVisible = passedProps.isReview || screenDelegate.sheets.length > 1;
+    const { isReview, originalFeedbackList } = passedProps;
+    compare.inVisible = isReview || originalFeedbackList.size === 0 || screenDelegate.sheets.length > 1;
     const title = passedProps.title ?? feedbackStrings.title;
     return new ObservableTitleTopBar(title, createBackButton(screenDelegate.leave), compare);
   },

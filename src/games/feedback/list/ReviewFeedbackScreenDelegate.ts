@@ -43,12 +43,15 @@ export class ReviewFeedbackScreenDelegate {
     private readonly eventBus: EventBus,
   ) {}
 
-  /** All that have a grade in any skill, in the order of the play. */
+  /** Those with a grade in the order of the play, then those that were skipped. */
   get terms(): SavedTerm[] {
-    const ids = new Set(
-      [this.mainSheet, ...this.sheets.map(({ sheet }) => sheet)].flatMap(({ grades }) => [...grades.keys()]),
-    );
-    return [...ids].flatMap((id) => this.storedTerms.get(id) ?? this.screen.vocabularyList.get(id) ?? []);
+    const { vocabularyList } = this.screen;
+    const graded = [this.mainSheet, ...this.sheets.map(({ sheet }) => sheet)].flatMap(({ grades }) => [
+      ...grades.keys(),
+    ]);
+    return [...new Set([...graded, ...vocabularyList.keys()])]
+      .flatMap((id) => this.storedTerms.get(id) ?? vocabularyList.get(id) ?? [])
+      .filter(({ vocabularyStatus }) => vocabularyStatus !== VocabularyStatus.DELETED);
   }
 
   /** After a failure the list stays as the play knew it. */
@@ -113,6 +116,7 @@ export class ReviewFeedbackScreenDelegate {
   readonly compareGrades = (): void =>
     this.navigatorDelegate.push(ScreenName.EDIT_REVIEW_FEEDBACK_SCREEN, {
       lessonType: this.params.lessonType,
+      initialInterval: this.params.initialInterval,
       vocabularyList: this.screen.vocabularyList,
       originalFeedbackList: new Map(this.mainSheet.grades),
       onSaveSucceeded: (grades: ReadonlyMap<string, Feedback>) => {

@@ -8,7 +8,7 @@ import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { createGradeSheet } from "../grades/createGradeSheet";
 import { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
 import type { GradeSheet } from "../grades/GradeSheet";
-import type { LessonType } from "../grades/lessonTypeTable";
+import type { LessonType } from "@/exercises/skills/lessonTypeTable";
 import { FeedbackSelectionMenuDelegate } from "./FeedbackSelectionMenuDelegate";
 import { ObservableReviewFeedbackScreen } from "./ObservableReviewFeedbackScreen";
 import type { ReviewFeedbackParams } from "./ReviewFeedbackParams";
@@ -90,6 +90,7 @@ export class ReviewFeedbackScreenFactory extends ScreenFactory<ReviewFeedbackPar
     return createGradeSheet(
       { eventBus, rootStore: props.rootStore },
       lessonType,
+      props.passedProps.initialInterval,
       vocabularyList,
       grades,
       nextReviews,

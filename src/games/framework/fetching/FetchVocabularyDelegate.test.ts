@@ -121,6 +121,29 @@ test("a game gets its terms, saves its grades and sees the counts move", async (
   expect(steps).toEqual([]);
 });
 
+test.each([
+  [false, 1, ["plum"]],
+  [true, 1, ["plum"]],
+  [false, 5, ["pear", "plum"]],
+])(
+  "terms that can't be asked keep out no others (for fun: %s, limit: %d)",
+  async (isForFun, limit, names) => {
+    const { bus } = await signInLearner(...reviewSagas);
+    const stores = [setStore, { currentUser: undefined }, { categories: null }] as const;
+    const fetcher = new FetchVocabularyDelegate(bus, ...stores, createFakeDialogs());
+    const canAsk = ({ vocabularyText }: GameTerm) => names.includes(vocabularyText);
+    const terms = await new Promise<GameTerm[]>((resolve, reject) =>
+      fetcher.inputFetch(ReviewPriority.DUE_TERMS_FIRST, 24, ["Fruit"], limit, isForFun, {
+        onFetching() {},
+        onFetchSucceeded: resolve,
+        onFetchFailed: reject,
+        canAsk,
+      }),
+    );
+    expect(terms.map(({ vocabularyText }) => vocabularyText).sort()).toEqual(names);
+  },
+);
+
 describe("without enough terms", () => {
   const none = { due: 0, new: 0 };
   const some = { due: 1, new: 2 };
@@ -137,12 +160,16 @@ describe("without enough terms", () => {
     );
   const open = (books: ObservableCategory[], createdAt?: Date, features: Partial<FeatureSettings> = {}) => {
     const shown: DialogRecord[] = [];
+    const listed: (TypeSkillGame | undefined)[] = [];
     const dialogs = createFakeDialogs({
       show: (dialog: DialogRecord) => shown.push(dialog),
 
       confirm: ({ refusal = "Cancel", answer, onConfirm, ...dialog }: Question) =>
         shown.push({ ...dialog, buttonList: [{ text: refusal }, { text: answer, onPress: onConfirm }] }),
-      showChooseGame: (_: TypeSkillGame, choose: (mode: ModeMixGame) => void) => choose(ModeMixGame.MATCHING),
+      showChooseGame: (games, choose) => {
+        listed.push(...new Set(games.map(({ skill }) => skill)));
+        choose(ModeMixGame.MATCHING);
+      },
       showChooseWordbook: (cats, _, choose) => choose([...cats.keys()][0]),
     });
     const categories = mergeList(
@@ -157,7 +184,7 @@ describe("without enough terms", () => {
     const delegate = new Dialogs({ currentUser: { createdAt } as never }, { categories }, dialogs);
     const press = (text: string) => shown[0]?.buttonList?.find((button) => button.text === text)?.onPress?.();
     const texts = () => shown[0]?.buttonList?.map(({ text }) => text);
-    return { delegate, shown, press, texts };
+    return { delegate, shown, listed, press, texts };
   };
   const longAgo = new Date(0);
 
@@ -198,9 +225,13 @@ describe("without enough terms", () => {
       );
       return opened;
     };
-    const { press, texts } = await ask([createBook("a", 5, some, some), createBook("b", 3, some)], ["a"]);
+    const { press, texts, listed } = await ask(
+      [createBook("a", 5, some, some, some), createBook("b", 3, some)],
+      ["a"],
+    );
     for (const text of texts() ?? []) press(text!);
     expect(calls).toEqual([["b"], [ScreenName.MATCH_SCREEN, ["a"]], "for fun"]);
+    expect(listed).toEqual([WRITING, SPEAKING]);
     expect((await ask([createBook("a", 5)])).texts()).toHaveLength(2);
     expect((await ask([])).texts()).toHaveLength(1);
     const toSpeak = [createBook("a", 5, none, none, some)];
@@ -208,6 +239,19 @@ describe("without enough terms", () => {
     expect((await ask(toSpeak, undefined, { speakingEnabled: false })).texts()).not.toContain(
       "Play another game",
     );
+  });
+
+  test("when a game can't ask for what waits, others of its skill can", async () => {
+    const { delegate, shown, listed, press, texts } = open([createBook("a", 5, some)], longAgo);
+    const unfit = { reason: "too long", screenName: ScreenName.MATCH_SCREEN, canPlayForFun: false };
+    const nothing = () => {};
+    await delegate.showNotEnoughTermsDialog(INPUT, undefined, nothing, nothing, nothing, unfit);
+    press("Play another game");
+    expect([shown[0]?.message, listed, texts()]).toEqual([
+      "too long",
+      [INPUT],
+      ["Play another game", "Close"],
+    ]);
   });
 
   test.each([

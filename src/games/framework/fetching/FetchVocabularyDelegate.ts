@@ -25,7 +25,12 @@ export interface FetchCallbacks {
   /** `noMore`: the next fetch would bring nothing new. */
   onFetchSucceeded(vocabularyList: GameTerm[], noMore: boolean): void;
   onFetchFailed(failure: Failure): void;
+  /** Terms that the game can't ask give their places to others. */
+  canAsk?(term: GameTerm): boolean;
 }
+
+/** So many times more terms are drawn when too many of them can't be asked. */
+const MORE = 10;
 
 type Names = readonly string[] | undefined;
 
@@ -180,24 +185,30 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
     }
   }
 
+  /** The limit counts the terms that the game can ask: where many can't be, more are drawn. */
   private async request(
     source: `${LessonType}` | "GAME",
     choice: Omit<LessonRequest, "setId"> | Omit<PayloadOf<ActionType.GAME__FETCH_VOCABULARY>, "setId">,
-    { onFetching, onFetchSucceeded, onFetchFailed }: FetchCallbacks,
+    callbacks: FetchCallbacks,
     lengthRule: LengthRule,
+    drawn = choice.limit,
   ): Promise<void> {
+    const { onFetching, onFetchSucceeded, onFetchFailed, canAsk = () => true } = callbacks;
     let vocabularyList: SavedTerm[];
     try {
       ({ vocabularyList } = await this.eventBus.request(
         ActionType[`${source}__FETCH_VOCABULARY`],
-        { setId: this.setStore.existingCurrentSetId, ...choice },
+        { setId: this.setStore.existingCurrentSetId, ...choice, limit: drawn },
         { onProgress: () => onFetching() },
       ));
     } catch (caught) {
       onFetchFailed(toFailure(caught));
       return;
     }
-    onFetchSucceeded(this.beforeFormatVocab(vocabularyList, ...lengthRule), true);
+    const terms = this.beforeFormatVocab(vocabularyList, ...lengthRule).filter(canAsk);
+    if (terms.length < choice.limit && vocabularyList.length === drawn)
+      await this.request(source, choice, { ...callbacks, onFetching() {} }, lengthRule, drawn * MORE);
+    else onFetchSucceeded(terms.slice(0, choice.limit), true);
   }
 }
 

@@ -1,5 +1,6 @@
 import { get } from "@/core/config/remoteSettings";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -24,6 +25,15 @@ export type ChooseGame = (screenName: GameScreenName, categoryNames: Names) => v
 export type ChooseWordBook = (categoryNames: Names) => void;
 
 const NO_TERMS = { testID: Ids.FAILED_DIALOG, icon: Images.WONDER };
+
+/** Terms wait, but the game can't ask for any of them. */
+interface Unfit {
+  reason: string;
+  /** The game: others may ask for the same terms. */
+  screenName: ScreenName;
+  /** False where it has looked through the terms that don't wait as well. */
+  canPlayForFun: boolean;
+}
 
 /** Shows a learner who has run out of terms how to go on. */
 export abstract class NotEnoughTermsDelegate {
@@ -79,6 +89,7 @@ export abstract class NotEnoughTermsDelegate {
     onPlayNotPoint: () => void,
     onPlayOtherGame: ChooseGame,
     onChooseWordBook: ChooseWordBook,
+    unfit?: Unfit,
   ): Promise<void> {
     this._chooseGame = onPlayOtherGame;
     this._chooseWb = onChooseWordBook;
@@ -88,31 +99,40 @@ export abstract class NotEnoughTermsDelegate {
       return;
     }
     const termsToPlay = selectedCategoryNames ? left.totalCountCurrent : left.totalCountAdd;
-    const games = this.getOfferedGames();
-    const otherSkill = left.typeSkillGame.find((other) => games.some((game) => game.skill === other));
+    const skills = unfit ? [skill, ...left.typeSkillGame] : left.typeSkillGame;
+    const games = this.getOfferedGames().filter(
+      (game) => game.skill && skills.includes(game.skill) && game.screenName !== unfit?.screenName,
+    );
+    // A game that has looked into all of them finds nothing in a single one.
+    const wordBooks = unfit && !selectedCategoryNames ? undefined : left.cats;
     const ways: (DialogButtonRecord | false | undefined)[] = [
-      left.cats !== undefined &&
-        left.cats.size > 0 && {
+      wordBooks !== undefined &&
+        wordBooks.size > 0 && {
           testID: Ids.CHOONSE_GAMES,
           text: strings.Choose_wordbook,
-          onPress: this.chooseOtherWbsPopup(skill, left.cats),
+          onPress: this.chooseOtherWbsPopup(skill, wordBooks),
         },
-      otherSkill !== undefined && {
+      games.length > 0 && {
         testID: Ids.OKAY_BTN,
         text: frameworkStrings.playAnotherGame,
-        onPress: this.chooseGamesPopup(otherSkill, selectedCategoryNames),
+        onPress: this.chooseGamesPopup(games, selectedCategoryNames),
       },
-      termsToPlay > 0 && {
-        testID: Ids.PLAY_AGAIN_BTN,
-        text: frameworkStrings.playWithoutPoints,
-        onPress: () => this.dialogDelegate.dismiss(onPlayNotPoint),
-      },
+      termsToPlay > 0 &&
+        unfit?.canPlayForFun !== false && {
+          testID: Ids.PLAY_AGAIN_BTN,
+          text: frameworkStrings.playWithoutPoints,
+          onPress: () => this.dialogDelegate.dismiss(onPlayNotPoint),
+        },
     ];
     const offered = ways.filter((way) => !!way);
-    const isEmpty = termsToPlay <= 0;
+    const [title, message] = unfit
+      ? [frameworkStrings.noneFits, unfit.reason]
+      : termsToPlay > 0
+        ? [frameworkStrings.allReviewed, frameworkStrings.allReviewedDesc]
+        : [strings.Your_wordbook_is_empty, strings.not_word_added];
     this.show({
-      title: isEmpty ? strings.Your_wordbook_is_empty : frameworkStrings.allReviewed,
-      message: isEmpty ? strings.not_word_added : frameworkStrings.allReviewedDesc,
+      title,
+      message,
       verticalBtn: true,
       buttonList: [
         ...offered.map((way, index) => ({
@@ -154,11 +174,11 @@ export abstract class NotEnoughTermsDelegate {
     }
   }
 
-  /** Makes a button's handler that lets the learner pick a game of the skill. */
-  chooseGamesPopup(skill: TypeSkillGame, categoryNames: Names): () => void {
+  /** Makes a button's handler that lets the learner pick one of the games. */
+  chooseGamesPopup(games: readonly Game[], categoryNames: Names): () => void {
     return () =>
       this.dialogDelegate.dismiss(() => {
-        this.dialogDelegate.showChooseGame(skill, (mode) =>
+        this.dialogDelegate.showChooseGame(games, (mode) =>
           this._chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
         );
       });

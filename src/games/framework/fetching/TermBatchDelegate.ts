@@ -18,8 +18,8 @@ interface PrepareCallbacks {
 }
 
 export interface BatchCallbacks {
-  /** `noMore`: this was the last batch. */
-  onFetchSucceeded(vocabularyList: SavedTerm[], noMore: boolean): void;
+  /** `noMore`: this was the last batch. `total`: so many terms come in all of them. */
+  onFetchSucceeded(vocabularyList: SavedTerm[], noMore: boolean, total?: number): void;
   onFetchFailed(failure: Failure): void;
 }
 
@@ -75,7 +75,7 @@ export class TermBatchDelegate {
       onFetchFailed(toFailure(caught));
       return;
     }
-    onFetchSucceeded(batch.vocabularyList, batch.noMore);
+    onFetchSucceeded(batch.vocabularyList, batch.noMore, batch.total);
   }
 
   /** The next terms are there before the last ones have been asked. */

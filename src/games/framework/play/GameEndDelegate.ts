@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
+import type { Feedback } from "@/core/enums/Feedback";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -16,7 +17,7 @@ import { GameTermsDelegate } from "./GameTermsDelegate";
 import { type GradeSave, GradeSaver } from "./GradeSaver";
 import { showReviewFeedback } from "./showReviewFeedback";
 
-/** The last part of every skill game: it saves the result, and leads on to the next play or out of the game. */
+/** What every skill game does with its answers: it saves them, and leads on to the next play or out of the game. */
 export abstract class GameEndDelegate<
   Question extends SkillQuestion,
   Screen extends SkillGameModel<Question> = SkillGameModel<Question>,
@@ -25,6 +26,21 @@ export abstract class GameEndDelegate<
   protected play = 0;
   private readonly gradeSaver = new GradeSaver(this.screen, this.tools.countsDelegate);
   readonly saveGrades = this.gradeSaver.saveGrades;
+  /** The play has ended, in whatever way. */
+  private isCounted = false;
+
+  /** Adds a grade to its list, and stores it at once: whoever leaves in the middle loses none. */
+  protected giveGrade(
+    skill: TypeSkillGame,
+    grades: FeedbackList,
+    vocabularyId: string,
+    grade: Feedback,
+  ): void {
+    const isFirst = !grades.has(vocabularyId);
+    runInAction(() => grades.set(vocabularyId, grade));
+    if (this.screen.gameStats.isPlayNotPoint) return;
+    this.gradeSaver.keepGrade(this.tools.createSaveResultDelegate(skill), vocabularyId, grade, isFirst);
+  }
 
   /** The points are counted once; the grades can be saved again when that has failed. */
   saveResult(): void {
@@ -42,11 +58,16 @@ export abstract class GameEndDelegate<
     learningTimerDelegate
       .updateLearningPoint(score, KeyLearningType.numGames, getGameUnits(total))
       .catch((failure) => reportFailure(failure, "points of a game"));
-    this.keepGrades();
+    this.countPlay();
   }
 
-  /** Saves the grades as they are now, whatever the next play does with their lists. Without any, nothing is written. */
-  protected keepGrades(): void {
+  /**
+   * Counts the play once, with the grades that it has now, whatever the next one does with their lists. Without any,
+   * nothing is written.
+   */
+  protected countPlay(): void {
+    if (this.isCounted) return;
+    this.isCounted = true;
     const { fetchVocabularyDelegate, createSaveResultDelegate } = this.tools;
     const { vocabularyList, gameStats } = this.screen;
     const saves = this.getGradesBySkill()
@@ -54,7 +75,7 @@ export abstract class GameEndDelegate<
       .map(([skill, given]): GradeSave => {
         const grades = new Map(given);
         if (!gameStats.isPlayNotPoint)
-          return (callbacks) => createSaveResultDelegate(skill).save(true, callbacks, grades);
+          return (callbacks) => createSaveResultDelegate(skill).countLesson(callbacks, grades);
         const played = new Map([...vocabularyList].filter(([vocabularyId]) => grades.has(vocabularyId)));
         return (callbacks) => fetchVocabularyDelegate.saveResultNotPoint(played, callbacks);
       });
@@ -87,6 +108,7 @@ export abstract class GameEndDelegate<
   readonly showReviewFeedback = (): void =>
     showReviewFeedback(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
       lessonType: skillTable[this.rules.skill].lessonType,
+      initialInterval: this.tools.gameCommonSettingsDelegate.getCurrentSettings().initialInterval,
       isReview: this.screen.gameStats.isPlayNotPoint,
       playNext: this.restartAndCheckShowResult,
       quit: () => this.quit(true),
@@ -135,16 +157,18 @@ export abstract class GameEndDelegate<
     return this.tools.adAfterLessonDelegate.handleShowAdOrGoogleConsentForm();
   }
 
-  /** Nothing goes on once the screen is left. */
+  /** Nothing goes on once the screen is left. What was answered until then counts as a play. */
   close(): void {
     this.play++;
     this.tools.speaker.stop();
+    if (this.getGradesBySkill().some(([, grades]) => grades.size > 0)) this.countPlay();
   }
 
   /** Back to the start, with the same word books. */
   protected reset(): void {
     const { screen, tools } = this;
     this.close();
+    this.isCounted = false;
     runInAction(() => {
       const { timePerQuestion } = this.getTimeToPlay();
       screen.feedbackListState.feedbackList.clear();

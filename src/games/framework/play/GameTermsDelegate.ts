@@ -13,6 +13,7 @@ import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../fetching/formatGameTerms";
+import { frameworkStrings } from "../frameworkStrings";
 import { getClues } from "../texts/getClues";
 import { offerOtherWays } from "./offerOtherWays";
 import type { SkillGameTools } from "./SkillGameTools";
@@ -55,6 +56,7 @@ export abstract class GameTermsDelegate<
         onFetching: () => tools.requestDialogs.showWaiting(strings.Preparing_wait),
         onFetchSucceeded: this.takeTerms,
         onFetchFailed: (failure) => this.showFetchFailure(failure, names),
+        canAsk: (term) => this.canAsk(term),
       },
       rules.maxLength,
       screen.vocabularyStatus,
@@ -116,7 +118,7 @@ export abstract class GameTermsDelegate<
       maxLength,
       usesTermLength,
     );
-    this.replaceTerm(vocabularyId, isPlayed ? edited.filter(this.canAsk) : []);
+    this.replaceTerm(vocabularyId, isPlayed ? edited.filter((term) => this.canAsk(term)) : []);
   }
 
   private replaceTerm(vocabularyId: string, edited: GameTerm[]): void {
@@ -149,27 +151,44 @@ export abstract class GameTermsDelegate<
     return maxLimit;
   }
 
-  protected showNoVocabularyLightBox(): void {
-    showCantPlayDialog(this.tools.requestDialogs);
+  /** There are terms to review, but none that this game can ask for. */
+  protected showNoVocabularyLightBox(reason = this.getUnfitReason()): void {
+    const { screenName, mode } = this.rules;
+    // Mixed practice is always played for points.
+    const canPlayForFun = !this.screen.gameStats.isPlayNotPoint && mode !== ModeMixGame.MIX_GAME;
+    const unfit = { reason, screenName, canPlayForFun };
+    const names = this.screen.selectedCategoryNames?.slice();
+    this.tools.requestDialogs.showEnd(() => this.offerOtherWays(names, unfit));
+  }
+
+  protected getUnfitReason(): string {
+    const { maxLength, needsClue } = this.rules;
+    if (!needsClue) return frameworkStrings.tooLong;
+    return maxLength ? frameworkStrings.tooLongOrNoMeaning : frameworkStrings.noMeaning;
   }
 
   protected showNotEnoughTermsDialog(names: Names): void {
-    offerOtherWays(this.tools, this.rules.skill, names, {
+    this.offerOtherWays(names);
+  }
+
+  private offerOtherWays(names: Names, unfit?: Parameters<typeof offerOtherWays>[4]): void {
+    const ways = {
       playForFun: () =>
         runInAction(() => {
           this.screen.gameStats.isPlayNotPoint = true;
         }),
-      setCategories: (chosen) => this.setCategories(chosen),
+      setCategories: (chosen: Names) => this.setCategories(chosen),
       start: this.startGame,
-    });
+    };
+    offerOtherWays(this.tools, this.rules.skill, names, ways, unfit);
   }
 
-  private readonly canAsk = (term: GameTerm): boolean =>
-    !this.rules.needsClue || Object.values(getClues(term)).some(({ length }) => length > 0);
+  protected canAsk(term: GameTerm): boolean {
+    return !this.rules.needsClue || Object.values(getClues(term)).some(({ length }) => length > 0);
+  }
 
-  private readonly takeTerms = (fetched: GameTerm[], noMore: boolean): void => {
+  private readonly takeTerms = (terms: GameTerm[], noMore: boolean): void => {
     const { screen, tools } = this;
-    const terms = fetched.filter(this.canAsk);
     this.vocabularyList = terms;
     const isEmpty = terms.length === 0;
     runInAction(() => {

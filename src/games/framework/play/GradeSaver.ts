@@ -1,26 +1,36 @@
-import { type IObservableValue, runInAction } from "mobx";
+import { type IObservableValue, type ObservableMap, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
+import type { Feedback } from "@/core/enums/Feedback";
 import type { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
+import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
+import type { SavedReviews } from "@/state/terms/ReviewRequests";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
 /** Stores some grades of a play, and tells how that went. */
 export type GradeSave = (callbacks: SaveCallbacks) => unknown;
 
 interface SavingScreen {
+  readonly vocabularyList: ObservableMap<string, SavedTerm>;
   readonly saveState: IObservableValue<ActivityState>;
   readonly selectedCategoryNames: readonly string[] | undefined;
   counts: DueAndNew | undefined;
 }
 
-const attempt = (save: GradeSave) =>
-  new Promise<boolean>((resolve) =>
-    save({ onSaving() {}, onSaveSucceeded: () => resolve(true), onSaveFailed: () => resolve(false) }),
-  );
+interface Attempt {
+  save: GradeSave;
+  hasFailed: boolean;
+  ended: Promise<void>;
+}
 
-/** Stores the grades at the end of a game or a lesson, and counts what is then left to review. */
+/**
+ * Stores the grades of a game or a lesson, each as soon as it is given: whoever is called away in the middle loses
+ * none. The end adds what is only known then, tries again what has failed, and counts what is left to review.
+ */
 export class GradeSaver {
-  private unsaved: readonly GradeSave[] = [];
+  /** What is not stored yet. The newer grade of a term takes the place of the older one. */
+  private readonly unsaved = new Map<unknown, Attempt>();
   private movesLevels = false;
 
   constructor(
@@ -28,21 +38,44 @@ export class GradeSaver {
     private readonly countsDelegate: SkillCountsDelegate,
   ) {}
 
-  /** @param movesLevels otherwise there is nothing new to count */
+  /**
+   * Stores a grade at once, as given now.
+   *
+   * @param isFirst the term has no grade of this play in this skill yet
+   */
+  keepGrade(
+    saveResultDelegate: SkillSaveResultDelegate,
+    vocabularyId: string,
+    grade: Feedback,
+    isFirst: boolean,
+  ): void {
+    const term = this.screen.vocabularyList.get(vocabularyId);
+    if (!term) return;
+    const given = { term, grade, gradedAt: new Date(), isFirst };
+    this.start(`${saveResultDelegate.skill} ${vocabularyId}`, (callbacks) =>
+      saveResultDelegate.saveGrade(given, callbacks, this.takeStates),
+    );
+  }
+
+  /**
+   * The play is over.
+   *
+   * @param movesLevels otherwise there is nothing new to count
+   */
   keep(saves: readonly GradeSave[], movesLevels: boolean): void {
-    this.unsaved = saves;
     this.movesLevels = movesLevels;
+    for (const save of saves) this.start(save, save);
     void this.saveGrades();
   }
 
-  /** Tries all that is not stored yet: a skill whose save fails does not hold back the others. */
+  /** Tries again all that has failed: one that fails again does not hold back the others. */
   readonly saveGrades = async (): Promise<void> => {
     const { saveState } = this.screen;
     if (saveState.get() === ActivityState.ACTIVE) return;
     runInAction(() => saveState.set(ActivityState.ACTIVE));
-    const stored = await Promise.all(this.unsaved.map(attempt));
-    this.unsaved = this.unsaved.filter((_, index) => !stored[index]);
-    const hasFailed = this.unsaved.length > 0;
+    for (const [key, { save, hasFailed }] of [...this.unsaved]) if (hasFailed) this.start(key, save);
+    await Promise.all([...this.unsaved.values()].map(({ ended }) => ended));
+    const hasFailed = this.unsaved.size > 0;
     runInAction(() => saveState.set(hasFailed ? ActivityState.ERROR : ActivityState.INACTIVE));
     if (!hasFailed) this.refreshDueAndNewCounts();
   };
@@ -56,4 +89,32 @@ export class GradeSaver {
       }),
     );
   }
+
+  private start(key: unknown, save: GradeSave): void {
+    const attempt: Attempt = { save, hasFailed: false, ended: Promise.resolve() };
+    this.unsaved.set(key, attempt);
+    attempt.ended = new Promise((resolve) =>
+      save({
+        onSaving() {},
+        onSaveSucceeded: () => {
+          if (this.unsaved.get(key) === attempt) this.unsaved.delete(key);
+          resolve();
+        },
+        onSaveFailed: () => {
+          attempt.hasFailed = true;
+          resolve();
+        },
+      }),
+    );
+  }
+
+  /** A corrected grade counts from where the first one did. */
+  private readonly takeStates = (states: SavedReviews["terms"]): void =>
+    runInAction(() => {
+      const { vocabularyList } = this.screen;
+      for (const state of states) {
+        const term = vocabularyList.get(state.vocabularyId);
+        if (term) vocabularyList.set(state.vocabularyId, { ...term, ...state });
+      }
+    });
 }

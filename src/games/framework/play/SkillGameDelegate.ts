@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
+import type { Feedback } from "@/core/enums/Feedback";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -13,6 +14,7 @@ import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { GameTerm } from "../fetching/formatGameTerms";
+import { frameworkStrings } from "../frameworkStrings";
 import { GameEndDelegate } from "./GameEndDelegate";
 import type { SkillGameTools } from "./SkillGameTools";
 import type { QuestionQueue, TermQueue } from "./TermQueue";
@@ -68,7 +70,7 @@ export abstract class SkillGameDelegate<
         });
       });
       if (this.questions.getNumberOfQuestionLeft() === 0) {
-        this.showNoVocabularyLightBox();
+        this.showNoVocabularyLightBox(frameworkStrings.tooFew);
         return;
       }
       if (this.showsClips)
@@ -185,30 +187,37 @@ export abstract class SkillGameDelegate<
 
   /** Gives the current term its points and grade. */
   protected reward(): void {
-    const { gameState, gameStats, feedbackListState } = this.screen;
+    const { gameState, gameStats } = this.screen;
     const { currentQuestion } = gameState;
     if (!currentQuestion) return;
     const points = this.calculatePoints();
     runInAction(() => {
       gameStats.score += points;
       gameStats.indexQuestion++;
-      const grade = convertPointToStatus(points, config[this.scoring.section].scorePerWordFirst);
-      feedbackListState.feedbackList.set(currentQuestion.questionId, grade);
       this.countCorrect();
     });
+    const grade = convertPointToStatus(points, config[this.scoring.section].scorePerWordFirst);
+    this.gradeQuestion(currentQuestion, grade);
   }
 
-  /** Counts a mistake with the current term. False: it was the last one allowed, and the game is over. */
-  protected takeHeart(gameOverTitle: string): boolean {
+  protected gradeQuestion({ questionId }: Question, grade: Feedback): void {
+    this.giveGrade(this.rules.skill, this.screen.feedbackListState.feedbackList, questionId, grade);
+  }
+
+  /**
+   * False: it was the last one, and the game is over.
+   * @param isMistake also counts one with the current term
+   */
+  protected takeHeart(gameOverTitle: string, isMistake = true): boolean {
     const { gameStats } = this.screen;
-    runInAction(() => this.countIncorrect());
+    if (isMistake) runInAction(() => this.countIncorrect());
     if (gameStats.heart >= config[this.rules.section].heart - 1) {
       this.gameOver(gameOverTitle);
       return false;
     }
     runInAction(() => {
       gameStats.heart++;
-      this.updateFail();
+      if (isMistake) this.updateFail();
     });
     return true;
   }
@@ -281,6 +290,11 @@ export abstract class SkillGameDelegate<
     this.handleAnswerInCorrect();
   }
 
+  /** Whether the right answer stands there, handed in or not. */
+  protected get isAnswered(): boolean {
+    return false;
+  }
+
   private countCorrect(): void {
     const { result } = this.screen;
     if (this.isFirstAnswer()) result.rightAtFirstTry++;
@@ -301,12 +315,12 @@ export abstract class SkillGameDelegate<
     this.startCountdown();
   }
 
-  /** The grades given so far are kept; the points of a lost play do not count for the day. */
+  /** The grades given so far count; the points of a lost play do not, for the day. */
   protected gameOver(title: string): void {
     this.close();
     this.tools.timerDelegate.stopTimer();
     this.tools.learningTimerDelegate.stopTimer();
-    this.keepGrades();
+    this.countPlay();
     this.showGameOverLightBox(title);
   }
 
@@ -329,25 +343,32 @@ export abstract class SkillGameDelegate<
   /** Says the term, or shows its note, and goes on. */
   protected playCorrect(shortest: number, done: () => void): void {
     const goOn = this.keepForPlay(done);
-    const { gameState } = this.screen;
-    const { isShowAfter, timeShowAfter } = this.tools.stores.globalVarStore.dataStorage;
-    if (isShowAfter === true) {
-      this.cbAfterShowNot = goOn;
-      runInAction(() => {
-        gameState.showNoteAfter = true;
-      });
-      const closeThisNote = () => {
-        if (this.cbAfterShowNot === goOn) this.closeNote();
-      };
-      if (timeShowAfter) setTimeout(closeThisNote, timeShowAfter * 1000);
+    if (this.tools.stores.globalVarStore.dataStorage.isShowAfter === true) {
+      // The note covers the mark of the answer: that is seen first.
+      setTimeout(
+        this.keepForPlay(() => this.showNote(goOn)),
+        ANSWER.right,
+      );
       return;
     }
     if (this.scoring.mode === ModeMixGame.SPEAK && !get("autoPlayCorrect")) {
       this.tools.speaker.speakAnswer(undefined, ANSWER.unread, goOn);
       return;
     }
-    const spoken = this.settings.autoplayAudio ? gameState.currentQuestion : undefined;
+    const spoken = this.settings.autoplayAudio ? this.screen.gameState.currentQuestion : undefined;
     this.tools.speaker.speakAnswer(spoken, shortest, goOn);
+  }
+
+  private showNote(goOn: () => void): void {
+    const { timeShowAfter } = this.tools.stores.globalVarStore.dataStorage;
+    this.cbAfterShowNot = goOn;
+    runInAction(() => {
+      this.screen.gameState.showNoteAfter = true;
+    });
+    const closeThisNote = () => {
+      if (this.cbAfterShowNot === goOn) this.closeNote();
+    };
+    if (timeShowAfter) setTimeout(closeThisNote, timeShowAfter * 1000);
   }
 
   /** What goes on later goes on only in the same play, and not before a pause is over. */
@@ -389,10 +410,27 @@ export abstract class SkillGameDelegate<
   }
 
   private startCountdown(): void {
-    const { play } = this;
-    this.tools.timerDelegate.startTimer({
+    const { play, tools } = this;
+    const { gameState } = this.screen;
+    let leftWhenAnswered = 0;
+    tools.observer.when(
+      () => this.isAnswered,
+      () => {
+        leftWhenAnswered = gameState.remainingTime;
+      },
+    );
+    tools.timerDelegate.startTimer({
       onTimeUp: () => {
-        if (play === this.play) this.handleTimeUp();
+        if (play !== this.play) return;
+        if (!this.isAnswered) {
+          this.handleTimeUp();
+          return;
+        }
+        // It was there in time.
+        runInAction(() => {
+          gameState.remainingTime = leftWhenAnswered;
+        });
+        this.handleAnswerCorrect();
       },
     });
   }

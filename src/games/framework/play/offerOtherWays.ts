@@ -19,8 +19,14 @@ interface Ways {
   start(): void;
 }
 
-/** Too few terms are due: the learner can play for fun, take another word book, or another game. */
-export function offerOtherWays(tools: Tools, skill: TypeSkillGame, names: Names, ways: Ways): void {
+/** There is nothing to play with: the learner can play for fun, take another word book, or another game. */
+export function offerOtherWays(
+  tools: Tools,
+  skill: TypeSkillGame,
+  names: Names,
+  ways: Ways,
+  unfit?: Parameters<FetchVocabularyDelegate["showNotEnoughTermsDialog"]>[5],
+): void {
   const { fetchVocabularyDelegate, navigatorDelegate, requestDialogs, onPlayOtherGame } = tools;
   fetchVocabularyDelegate.showNotEnoughTermsDialog(
     skill,
@@ -37,5 +43,6 @@ export function offerOtherWays(tools: Tools, skill: TypeSkillGame, names: Names,
       ways.setCategories(categoryNames);
       requestDialogs.dismiss(ways.start);
     },
+    unfit,
   );
 }

@@ -13,7 +13,7 @@ export function showReviewFeedback(
   navigatorDelegate: NavigatorDelegate,
   screen: Pick<Params, "vocabularyList"> & { feedbackListState: ObservableFeedbackListState },
   gradeSaver: GradeSaver,
-  params: Pick<Params, "title" | "lessonType" | "isReview" | "playNext" | "quit">,
+  params: Pick<Params, "title" | "lessonType" | "initialInterval" | "isReview" | "playNext" | "quit">,
 ): void {
   const { feedbackList } = screen.feedbackListState;
   navigatorDelegate.push(ScreenName.REVIEW_FEEDBACK_SCREEN, {

@@ -1,9 +1,7 @@
-import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
-import { getShownDefinitions } from "@/state/terms/definitionOrder";
+import { getMeanings } from "@/state/terms/meanings";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { getSentences } from "./getSentences";
 
-const parser = new DefinitionExtraFieldParser();
 const BLANK = "_____";
 
 interface Clues {
@@ -14,9 +12,7 @@ interface Clues {
 
 /** What a game can ask a term by. */
 export const getClues = (term: GameTerm): Clues => ({
-  meanings: getShownDefinitions(term)
-    .map(({ meaning }) => parser.parse(meaning).plainMeaning)
-    .filter(Boolean),
+  meanings: getMeanings(term),
   contexts: getSentences(term).map((pieces) =>
     pieces.map(({ text, isWord }) => (isWord ? BLANK : text)).join(""),
   ),

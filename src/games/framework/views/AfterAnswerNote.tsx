@@ -6,6 +6,7 @@ import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { stage } from "@/exercises/stage/stage";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Button } from "@/ui-framework/controls/Button";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { GameTermCard } from "./GameTermCard";
 
@@ -37,6 +38,7 @@ export const AfterAnswerNote = observer(function AfterAnswerNote(props: Props) {
         text={gameViewStrings.goOn}
         onPress={onClose}
       />
+      <TouchRest />
     </View>
   );
 });

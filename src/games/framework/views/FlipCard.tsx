@@ -4,9 +4,9 @@ import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 
 interface Props {
-  /** What a touch does, for screen readers. */
-  label: string;
   isTurned: boolean;
+  /** Nothing else turns it. Otherwise screen readers read its texts one by one, and turn it by the button beside it. */
+  isButton?: boolean;
   /** It takes the whole height that is left. */
   fills?: boolean;
   onPress?(): void;
@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** A card with two sides. A touch beside its controls turns it. */
-export function FlipCard({ label, isTurned, fills = false, onPress, front, back }: Props) {
+export function FlipCard({ isTurned, isButton = false, fills = false, onPress, front, back }: Props) {
   /** 1: on its edge. */
   const [place] = useState(() => new Animated.Value(0));
   /** The side in view: it changes while the card stands on its edge. */
@@ -40,7 +40,13 @@ export function FlipCard({ label, isTurned, fills = false, onPress, front, back 
         reducesMotion() ? { opacity } : { transform: [{ perspective: 1200 }, { rotateY }] },
       ]}
     >
-      <Pressable aria-label={label} style={[styles.card, fills ? styles.fill : undefined]} onPress={onPress}>
+      <Pressable
+        accessible={isButton}
+        role={isButton ? "button" : undefined}
+        tabIndex={isButton ? 0 : -1}
+        style={[styles.card, fills ? styles.fill : undefined]}
+        onPress={onPress}
+      >
         {isBack ? back : front}
       </Pressable>
     </Animated.View>

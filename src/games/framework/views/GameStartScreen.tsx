@@ -14,6 +14,7 @@ import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { nameWordBooks } from "../texts/nameWordBooks";
 import { GameSign } from "./GameSign";
 
 interface Props {
@@ -58,7 +59,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
     play();
   };
   const isLying = screenLayout.width > screenLayout.height;
-  const wordBooks = selectedCategoryNames?.join(", ") || strings.All_categories;
+  const wordBooks = nameWordBooks(selectedCategoryNames);
   return (
     <GameStage
       layout={screenLayout}
@@ -83,10 +84,14 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
         contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
         showsVerticalScrollIndicator={false}
       >
-        <View style={styles.picture}>
-          <GameSign isOnStage icon={icon} size={Math.min(screenLayout.height * 0.3, 144)} />
-        </View>
         <View style={styles.panel}>
+          <View style={styles.picture}>
+            <GameSign
+              isOnStage
+              icon={icon}
+              size={Math.min(screenLayout.height * (isLying ? 0.2 : 0.3), 144)}
+            />
+          </View>
           {props.modeName ? (
             <View style={styles.mode}>
               <Feather name={props.isClassic ? "book-open" : "target"} size={16} color={stage.accent} />
@@ -105,14 +110,17 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
               kind="tinted"
               icon="book"
               text={wordBooks}
-              style={styles.books}
+              numberOfLines={2}
+              style={styles.book}
               onPress={selectCategory}
             />
           ) : (
-            <DefaultText kind="label" style={[styles.description, styles.books]}>
+            <DefaultText kind="label" numberOfLines={2} style={styles.description}>
               {wordBooks}
             </DefaultText>
           )}
+        </View>
+        <View style={styles.panel}>
           <Button
             testID={props.ids?.play ?? "START_BTN"}
             size={ButtonSize.X_LARGE}
@@ -147,11 +155,11 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, justifyContent: "center", gap: 24, paddingVertical: 8 },
   lying: { flexDirection: "row", alignItems: "center" },
-  picture: { flexShrink: 1, alignItems: "center", paddingHorizontal: 24 },
+  picture: { alignItems: "center", marginBottom: 12 },
   panel: { flexShrink: 1, width: "100%", maxWidth: columnWidths.form, alignSelf: "center", gap: 12 },
   mode: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },
   modeName: { flexShrink: 1, color: stage.accent },
   title: { color: stage.text, textAlign: "center" },
   description: { color: stage.secondaryText, textAlign: "center" },
-  books: { alignSelf: "center", maxWidth: "100%", marginBottom: 12 },
+  book: { alignSelf: "center", maxWidth: "100%" },
 });

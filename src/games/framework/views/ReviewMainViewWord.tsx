@@ -10,6 +10,7 @@ import { stage } from "@/exercises/stage/stage";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { FadeInUp } from "./FadeInUp";
 import { FlipCard } from "./FlipCard";
@@ -68,7 +69,6 @@ export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Pr
     <View testID="REVIEW_WORDS" style={styles.view}>
       <FadeInUp key={vocabulary.vocabularyId} style={styles.card}>
         <FlipCard
-          label={strings.Tap_here_or_card_to_flip}
           isTurned={isShowNext}
           onPress={isShowNext ? undefined : turn}
           front={createSide(false)}
@@ -97,22 +97,25 @@ export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Pr
           onPress={isLast ? start : () => go(1)}
         />
       </View>
-      {isShowNext ? (
-        <Button
-          testID="Next_word"
-          size={ButtonSize.X_LARGE}
-          text={isLast ? strings.Start_game : strings.Next_word}
-          onPress={isLast ? start : () => go(1)}
-        />
-      ) : (
-        <Button
-          testID="Tap_here_or_card_to_flip"
-          kind="tinted"
-          size={ButtonSize.X_LARGE}
-          text={strings.Tap_here_or_card_to_flip}
-          onPress={turn}
-        />
-      )}
+      <View>
+        {isShowNext ? (
+          <Button
+            testID="Next_word"
+            size={ButtonSize.X_LARGE}
+            text={isLast ? strings.Start_game : strings.Next_word}
+            onPress={isLast ? start : () => go(1)}
+          />
+        ) : (
+          <Button
+            testID="Tap_here_or_card_to_flip"
+            kind="tinted"
+            size={ButtonSize.X_LARGE}
+            text={strings.Tap_here_or_card_to_flip}
+            onPress={turn}
+          />
+        )}
+        <TouchRest key={`${index} ${isShowNext}`} />
+      </View>
     </View>
   );
 });

@@ -115,7 +115,7 @@ const Play = observer(function Play({ game, screen, delegate }: Props) {
         </>
       }
     >
-      {delegate.hasCountdown ? <TimeBar state={gameState} /> : null}
+      {delegate.hasCountdown ? <TimeBar state={gameState} onLeave={delegate.pause} /> : null}
       <GameStatus stats={gameStats} hearts={config[rules.section].heart} />
       <View style={styles.play}>
         <PlayView screen={screen} delegate={delegate} layout={screenLayout} />

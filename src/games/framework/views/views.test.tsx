@@ -5,6 +5,7 @@ import { ObservableCommandList } from "@/exercises/commands/ObservableCommandLis
 import { ObservableScaleXCommand } from "@/exercises/commands/ObservableScaleXCommand";
 import { ObservableStopCommand } from "@/exercises/commands/ObservableStopCommand";
 import { TimeBar } from "@/exercises/stage/TimeBar";
+import { lifecycle } from "@/platform/lifecycle/index.node";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { GameStartScreen } from "./GameStartScreen";
 import { ReviewMainViewWord } from "./ReviewMainViewWord";
@@ -91,4 +92,27 @@ test("a countdown tells its time, stops when asked, and ends only when it has ru
   jest.advanceTimersByTime(700);
   expect(ended.state).toBe("completed");
   expect(state.remainingTime).toBe(0);
+});
+
+test("no countdown runs while the app is left: the game pauses, or goes on when the app is back", async () => {
+  const list = new ObservableCommandList();
+  const state = { timerCommandList: list, remainingTime: 1000 };
+  const onLeave = jest.fn();
+  await render(<TimeBar state={state} onLeave={onLeave} />);
+  const command = new ObservableScaleXCommand(0, 1000);
+  lifecycle.setState("background");
+  expect(onLeave).not.toHaveBeenCalled();
+  runInAction(() => list.commands.push(command));
+  expect(onLeave).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(60_000);
+  lifecycle.setState("foreground");
+  jest.advanceTimersByTime(600);
+  lifecycle.setState("background");
+  expect(onLeave).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(60_000);
+  expect([state.remainingTime, command.state]).toEqual([400, "waiting"]);
+  lifecycle.setState("foreground");
+  runInAction(() => list.commands.push(new ObservableStopCommand()));
+  for (const state of ["background", "foreground"] as const) lifecycle.setState(state);
+  expect(onLeave).toHaveBeenCalledTimes(2);
 });

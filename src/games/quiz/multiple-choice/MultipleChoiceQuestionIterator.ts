@@ -1,20 +1,23 @@
 import { shuffle } from "@/core/utils/shuffle";
-import { AnswerPool } from "../../multi/AnswerPool";
+import { isMeaningOf } from "@/state/terms/meanings";
+import { mixAnswers } from "../../multi/mixAnswers";
 import type { QuizTerm } from "../formatQuizTerms";
 import { QuestionList } from "../QuestionList";
 import type { MultipleChoiceQuestion } from "./MultipleChoiceQuestion";
 
-/** Asks for every term once. The wrong answers are meanings of the others. */
+/** Asks for every term once that the others have a wrong answer for. */
 export class MultipleChoiceQuestionIterator extends QuestionList<MultipleChoiceQuestion> {
   constructor(vocabularyList: readonly QuizTerm[]) {
-    const pool = new AnswerPool(vocabularyList.map(({ meaning }) => meaning));
-    super(
-      shuffle(vocabularyList).map(({ vocabularyId, vocabularyTerm, meaning }) => ({
-        questionId: vocabularyId,
-        vocabularyTerm,
-        answers: pool.mixIn(meaning),
-        correctAnswer: meaning,
-      })),
-    );
+    const all = vocabularyList.map(({ meaning }) => meaning);
+    const questions = vocabularyList.map(({ vocabularyId, vocabularyTerm, meaning, meanings }) => ({
+      questionId: vocabularyId,
+      vocabularyTerm,
+      answers: mixAnswers(
+        meaning,
+        all.filter((other) => !isMeaningOf(other, meanings)),
+      ),
+      correctAnswer: meaning,
+    }));
+    super(shuffle(questions.filter(({ answers }) => answers.length > 1)));
   }
 }

@@ -10,6 +10,7 @@ import { chooseWordBook } from "../../framework/play/chooseWordBook";
 import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
 import { formatQuizTerms, type QuizTerm } from "../formatQuizTerms";
 import type { ObservableQuizScreen } from "../models/ObservableQuizScreen";
+import { MultipleChoiceQuestionIterator } from "../multiple-choice/MultipleChoiceQuestionIterator";
 import { quizStrings } from "../quizStrings";
 import type { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 
@@ -38,8 +39,9 @@ export class QuizScreenDelegate {
 
   readonly startMultipleChoiceQuiz = (): void => {
     const { multipleChoiceQuizSize } = this.tools.quizSettingsDelegate.getCurrentSettings();
-    // One answer alone is no choice.
-    this.draw(multipleChoiceQuizSize, 2, (vocabularyList) =>
+    const canAsk = (terms: QuizTerm[]) =>
+      new MultipleChoiceQuestionIterator(terms).getNumberOfQuestions() > 0;
+    this.draw(multipleChoiceQuizSize, canAsk, (vocabularyList) =>
       this.tools.navigatorDelegate.push(ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN, {
         vocabularyList,
         startMultipleChoiceQuiz: this.startMultipleChoiceQuiz,
@@ -49,7 +51,8 @@ export class QuizScreenDelegate {
 
   readonly startWritingQuiz = (): void => {
     const { writingQuizSize } = this.tools.quizSettingsDelegate.getCurrentSettings();
-    this.draw(writingQuizSize, 1, (vocabularyList) =>
+    const canAsk = (terms: QuizTerm[]) => terms.length > 0;
+    this.draw(writingQuizSize, canAsk, (vocabularyList) =>
       this.tools.navigatorDelegate.push(ScreenName.QUIZ_WRITING_SCREEN, {
         vocabularyList,
         startWritingQuiz: this.startWritingQuiz,
@@ -57,10 +60,9 @@ export class QuizScreenDelegate {
     );
   };
 
-  /** @param fewestMeanings that the terms must have between them */
   private async draw(
     limit: number,
-    fewestMeanings: number,
+    canAsk: (terms: QuizTerm[]) => boolean,
     open: (terms: QuizTerm[]) => void,
   ): Promise<void> {
     if (this.isDrawing) return;
@@ -86,7 +88,7 @@ export class QuizScreenDelegate {
     } finally {
       this.isDrawing = false;
     }
-    if (new Set(terms.map(({ meaning }) => meaning)).size < fewestMeanings)
+    if (!canAsk(terms))
       showCantPlayDialog(requestDialogs, learnedOnly ? quizStrings.nothingLearned : undefined);
     else requestDialogs.dismiss(() => open(terms));
   }

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { ShowText } from "@/exercises/writing/ShowText";
+import { getMistakeText } from "@/exercises/writing/WrongAnswerNote";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -32,16 +32,13 @@ export const AnswerResultSheet = defineLightBox({
   view: (screen) => {
     const { text: color, error } = usePalette();
     const { text, textCorrect, marksMistakes, onTryAgain, onSkip } = screen.passedProps;
+    const title = getMistakeText({ text, textCorrect });
     const closeThen = (then: () => void) => () => screen.navigatorDelegate.dismissLightBox(then);
     return (
-      <SheetFrame
-        {...toLightBoxViewProps(screen)}
-        testID="ANSWER_RESULT_SHEET"
-        label={gameViewStrings.notQuite}
-      >
+      <SheetFrame {...toLightBoxViewProps(screen)} testID="ANSWER_RESULT_SHEET" label={title}>
         <View style={styles.sheet}>
           <DefaultText kind="heading" role="heading" style={{ color }}>
-            {gameViewStrings.notQuite}
+            {title}
           </DefaultText>
           <ScrollView style={styles.answer}>
             {marksMistakes ? (

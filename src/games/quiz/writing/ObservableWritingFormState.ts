@@ -14,6 +14,12 @@ export class ObservableWritingFormState {
   @observable accessor currentQuestionIndex = 0;
   /** On the last answer. Undefined before the first one. */
   @observable accessor verdict: Verdict | undefined;
+  /** Other words with the meaning that is shown. They are not wanted, but no mistake. */
+  @observableRef accessor answersMore: readonly string[] = [];
+  /** The right answer stands there, handed in or not. */
+  @observable accessor isAnswered = false;
+  /** The term was heard before it was answered, which tells all of it. */
+  @observable accessor wasHeard = false;
   /** Of both kinds together. */
   @observable accessor numOfHintsUsedForCurrentQuestion = 0;
   @observable accessor currentHint = "";
@@ -40,6 +46,10 @@ export class ObservableWritingFormState {
     return this.verdict === "correct";
   }
 
+  get wasHelped(): boolean {
+    return this.numOfHintsUsedForCurrentQuestion > 0 || this.wasHeard;
+  }
+
   /** Nothing more can be answered. */
   get isOver(): boolean {
     return this.verdict === "correct" || this.verdict === "shown";
@@ -55,6 +65,9 @@ export class ObservableWritingFormState {
     this.currentQuestion = question;
     this.currentQuestionIndex += step;
     this.verdict = undefined;
+    this.answersMore = [];
+    this.isAnswered = false;
+    this.wasHeard = false;
     this.multiLine = false;
     this.focusRequests = 0;
     this.numOfHintsUsedForCurrentQuestion = 0;

@@ -93,7 +93,8 @@ export class QuizWritingScreenDelegate {
   /** The sheet of a wrong answer must not stay over the next question. */
   private readonly handleTimeUp = (): void => {
     this.tools.navigatorDelegate.dismissLightBox();
-    this.skip();
+    if (this.screen.writingFormState.isAnswered) this.setAnswer(true, this.term.vocabularyTerm);
+    else this.skip();
   };
 
   private openResultFalse(text: string): void {

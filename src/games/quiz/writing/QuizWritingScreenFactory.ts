@@ -1,5 +1,6 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { GameFactory } from "@/exercises/play/GameFactory";
+import { fetchSynonyms } from "../../framework/fetching/fetchSynonyms";
 import type { QuizTerm } from "../formatQuizTerms";
 import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 import { type QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
@@ -27,10 +28,13 @@ export class QuizWritingScreenFactory extends GameFactory<QuizWritingParams> {
   }
 
   createScreenDelegate(screen: QuizWritingModel): QuizWritingScreenDelegate {
-    const { observer, props } = this;
+    const { observer, props, eventBus } = this;
+    const { existingCurrentSetId } = props.rootStore.setStore;
     const { writingFormState: gameState, writingResult, speakState } = screen;
 
-    const formDelegate = new WritingFormDelegate(observer, gameState, writingResult);
+    const formDelegate = new WritingFormDelegate(observer, gameState, writingResult, (term, meanings) =>
+      fetchSynonyms(eventBus, existingCurrentSetId, term, meanings),
+    );
     return new QuizWritingScreenDelegate(screen, this.questions, formDelegate, {
       observer,
       timerDelegate: this.createTimerDelegate({ gameState }),

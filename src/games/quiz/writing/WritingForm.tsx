@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { formatString } from "@/core/strings/formatString";
@@ -10,7 +10,6 @@ import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { stage } from "@/exercises/stage/stage";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
-import { WrongAnswerNote } from "@/exercises/writing/WrongAnswerNote";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { AnimatedQuestion } from "../../framework/views/AnimatedQuestion";
 import { QuestionCard } from "../../framework/views/QuestionCard";
@@ -35,6 +34,15 @@ export const WritingForm = observer(function WritingForm({ screen, langCode, del
   const { writingFormState: formState, shouldHighlightOnError, screenLayout } = screen;
   const { currentQuestion, verdict, isOver } = formState;
   const { vocabularyTerm, writing } = currentQuestion.testingVocabulary;
+  const { formDelegate } = delegate;
+  const isSpeaking = screen.speakState.get() === ActivityState.ACTIVE;
+  useEffect(() => void formDelegate.findSynonyms(), [formDelegate]);
+  // The last answer may still be heard when the next question comes.
+  const wasSpeaking = useRef(isSpeaking);
+  useEffect(() => {
+    if (isSpeaking && !wasSpeaking.current) formDelegate.recordHeard();
+    wasSpeaking.current = isSpeaking;
+  }, [isSpeaking, formDelegate]);
   const endAnimation = useCallback(
     () =>
       runInAction(() => {
@@ -56,11 +64,7 @@ export const WritingForm = observer(function WritingForm({ screen, langCode, del
             label={strings.whatDoesThisWord}
             text={currentQuestion.meaning}
           >
-            <SpeakIcon
-              testID={Ids.SPEAK_BTN}
-              isActive={screen.speakState.get() === ActivityState.ACTIVE}
-              onPress={delegate.speak}
-            />
+            <SpeakIcon testID={Ids.SPEAK_BTN} isActive={isSpeaking} onPress={delegate.speak} />
           </QuestionCard>
         }
         answer={
@@ -78,12 +82,11 @@ export const WritingForm = observer(function WritingForm({ screen, langCode, del
               isLocked={isOver}
               marksMistakes={shouldHighlightOnError}
               focusRequests={formState.focusRequests}
-              onMultiLine={delegate.formDelegate.onMultiLine}
+              onMultiLine={formDelegate.onMultiLine}
+              synonyms={formState.answersMore}
+              onType={formDelegate.type}
               onSubmit={delegate.setAnswer}
             />
-            {verdict === "partial" || verdict === "incorrect" ? (
-              <WrongAnswerNote isPartial={verdict === "partial"} />
-            ) : null}
             {isOver ? (
               <RightAnswer
                 testID={verdict === "correct" ? Ids.ANSWER_IS_CORRECT : undefined}
@@ -91,7 +94,7 @@ export const WritingForm = observer(function WritingForm({ screen, langCode, del
               />
             ) : (
               <>
-                <WritingHints formState={formState} delegate={delegate.formDelegate} />
+                <WritingHints formState={formState} delegate={formDelegate} />
                 <SkipBtn testID={Ids.SKIP_BTN} skip={delegate.skip} />
               </>
             )}

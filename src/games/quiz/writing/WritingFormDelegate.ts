@@ -5,16 +5,45 @@ import type { ObservableWritingResult } from "./ObservableWritingResult";
 
 /** Gives hints, and keeps account of how each term was answered. */
 export class WritingFormDelegate {
-  /** Without a result nothing is recorded. */
+  /**
+   * Without a result nothing is recorded.
+   * @param fetchSynonyms finds the learner's other words with one of the meanings
+   */
   constructor(
     private readonly observer: Observer,
     private readonly formState: ObservableWritingFormState,
     private readonly writingResult?: ObservableWritingResult,
+    private readonly fetchSynonyms = async (
+      _term: string,
+      _meanings: readonly string[],
+    ): Promise<string[]> => [],
   ) {}
 
+  /** The question is in view. */
+  readonly findSynonyms = async (): Promise<void> => {
+    const { formState } = this;
+    const { currentQuestion } = formState;
+    const synonyms = await this.fetchSynonyms(this.term.vocabularyTerm, [currentQuestion.meaning]);
+    runInAction(() => {
+      if (formState.currentQuestion === currentQuestion) formState.answersMore = synonyms;
+    });
+  };
+
+  /** Follows the field: an answer that stands there counts when the time is up. */
+  readonly type = (_text: string, isCorrect: boolean): void =>
+    runInAction(() => {
+      this.formState.isAnswered = isCorrect;
+    });
+
+  /** The term is being said. After the answer that is no help. */
+  readonly recordHeard = (): void =>
+    runInAction(() => {
+      if (!this.formState.isOver) this.formState.wasHeard = true;
+    });
+
   recordWhetherHintUsed(): void {
-    const { isCurrentAnswerCorrect, numOfHintsUsedForCurrentQuestion } = this.formState;
-    const isAlone = isCurrentAnswerCorrect && numOfHintsUsedForCurrentQuestion === 0;
+    const { isCurrentAnswerCorrect, wasHelped } = this.formState;
+    const isAlone = isCurrentAnswerCorrect && !wasHelped;
     this.record(isAlone ? "vocabularyIdsWithNoHintsUsed" : "vocabularyIdsWithHintsUsed");
   }
 

@@ -29,7 +29,7 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
           {currentHintPhonetic}
         </DefaultText>
       ) : null}
-      {formState.numOfHintsUsedForCurrentQuestion > 0 ? (
+      {formState.wasHelped ? (
         <DefaultText kind="note" style={styles.note}>
           {quizStrings.helped}
         </DefaultText>

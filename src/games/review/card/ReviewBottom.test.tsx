@@ -11,23 +11,27 @@ import { ReviewIterator } from "./ReviewIterator";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
-test("a card is turned before it is graded, and a term that was put away gets no grade until it is back", async () => {
+async function renderLesson(isPlayNotPoint = false) {
   const term = { vocabularyId: "apple", vocabularyText: "apple", definitions: [], level: 0 };
   const vocabularyList = [{ ...term, vocabularyStatus: VocabularyStatus.ARCHIVED } as unknown as GameTerm];
   const lesson = new ObservableSpacedRepetitionLessonScreen(
     "lesson",
     ScreenName.SPACED_REPETITION_LESSON_SCREEN,
-    { vocabularyList, isPlayNotPoint: false, startLesson: () => {} },
+    { vocabularyList, isPlayNotPoint, startLesson: () => {} },
     new ReviewIterator(vocabularyList, ReviewStrategy.FORWARD),
   );
-  const { reviewState, reviewFeedbackBarState, feedbackListState } = lesson;
-  reviewFeedbackBarState.nextReviewByFeedback.replace([
+  lesson.reviewFeedbackBarState.nextReviewByFeedback.replace([
     [Feedback.POOR, { nextLevel: 0, nextReviewTime: "now" }],
     [Feedback.SUPERB, { nextLevel: 3, nextReviewTime: "2 days" }],
   ]);
   const handlers = { showAnswer: jest.fn(), next: jest.fn(), setFeedback: jest.fn(), openToolTip: jest.fn() };
   await render(<ReviewBottom screen={lesson} {...handlers} />);
   const update = (change: () => void) => act(async () => runInAction(change));
+  return { ...lesson, handlers, update };
+}
+
+test("a card is turned before it is graded, and a term that was put away gets no grade until it is back", async () => {
+  const { reviewState, feedbackListState, handlers, update } = await renderLesson();
   await fireEvent.press(screen.getByText("Show answer"));
   expect(handlers.showAnswer).toHaveBeenCalled();
 
@@ -45,4 +49,15 @@ test("a card is turned before it is graded, and a term that was put away gets no
   expect(screen.getByRole("radio", { checked: true })).toHaveAccessibleName("Poor: now, Level 0");
   await fireEvent.press(screen.getByLabelText("Superb: 2 days, Level 3"));
   expect(handlers.setFeedback).toHaveBeenCalledWith(Feedback.SUPERB);
+});
+
+test("grades that are given for fun promise no level and no time", async () => {
+  const { reviewState, update } = await renderLesson(true);
+  await update(() => {
+    reviewState.vocabulary.vocabularyStatus = VocabularyStatus.ACTIVE;
+    reviewState.shouldShowAnswer = true;
+  });
+  expect(screen.getByLabelText("Poor")).toBeOnTheScreen();
+  expect(screen.getByLabelText("Superb")).toBeOnTheScreen();
+  expect(screen.queryByText(/2 days|Level/)).toBeNull();
 });

@@ -7,6 +7,7 @@ import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
@@ -20,8 +21,19 @@ interface Props {
   openToolTip(): void;
 }
 
-/** Turns the card, and then takes its grade. A term that was put away gets none. */
+/** Turns the card, and then takes its grade. The second touch of a double tap does neither. */
 export const ReviewBottom = observer(function ReviewBottom(props: Props) {
+  const { currentIndex, shouldShowAnswer } = props.screen.reviewState;
+  return (
+    <View>
+      <Ways {...props} />
+      <TouchRest key={`${currentIndex} ${shouldShowAnswer}`} />
+    </View>
+  );
+});
+
+/** A term that was put away gets no grade. */
+const Ways = observer(function Ways(props: Props) {
   const { screen, showAnswer, next, setFeedback, openToolTip } = props;
   const { text } = usePalette();
   const { vocabulary, shouldShowAnswer } = screen.reviewState;
@@ -47,6 +59,7 @@ export const ReviewBottom = observer(function ReviewBottom(props: Props) {
     <ReviewFeedbackBar
       reviewFeedbackBarState={screen.reviewFeedbackBarState}
       selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
+      isForFun={screen.isPlayNotPoint}
       setFeedback={setFeedback}
       openToolTip={openToolTip}
     />

@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { strings } from "@/core/strings/strings";
 import type { CardLessonDelegate } from "./CardLessonDelegate";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewFace } from "./ReviewFace";
@@ -31,7 +30,6 @@ export const ReviewCard = observer(function ReviewCard<Screen extends Observable
       <ReviewTop reviewState={reviewState} showMenu={delegate.showMenu} />
       <ReviewItem
         reviewState={reviewState}
-        label={strings.Show_Answer}
         showAnswer={delegate.showAnswer}
         front={createFace(false)}
         back={createFace(true)}

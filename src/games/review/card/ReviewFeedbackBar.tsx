@@ -1,10 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Feedback } from "@/core/enums/Feedback";
 import { formatString } from "@/core/strings/formatString";
-import { corners } from "@/core/theme/measures";
+import { corners, TOUCH_TARGET } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -23,6 +24,8 @@ interface Props {
   selectedFeedBack?: Feedback;
   /** Only the grades that leave the term on this level, or lower it. */
   highestLevel?: number;
+  /** No level moves: the grades promise nothing. */
+  isForFun?: boolean;
   setFeedback(grade: Feedback): void;
   /** Explains the buttons; without it the bar has no title either. */
   openToolTip?(): void;
@@ -30,29 +33,33 @@ interface Props {
 
 /** The grades for a term, each with the time when the term would come back. */
 export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Props) {
-  const { reviewFeedbackBarState, selectedFeedBack, setFeedback, openToolTip } = props;
+  const { reviewFeedbackBarState, selectedFeedBack, isForFun, setFeedback, openToolTip } = props;
   const { text } = usePalette();
   const { highestLevel = Number.POSITIVE_INFINITY } = props;
   const nextReviewByFeedback = reviewFeedbackBarState.nextReviewByFeedback.filter(
     ([grade, { nextLevel }]) => grade === Feedback.POOR || nextLevel <= highestLevel,
   );
   const { length } = nextReviewByFeedback;
-  const { width } = useWindowDimensions();
-  const isNarrow = width / length < 70;
-  const timeStyle = isNarrow ? styles.tiny : width < 480 && length > 3 ? styles.small : undefined;
+  const window = useWindowDimensions();
+  /** On a lying phone the bar has half the window. */
+  const [width = window.width - 32, setWidth] = useState<number>();
+  const isNarrow = width / length < 64;
+  const timeStyle = isNarrow ? styles.tiny : width < 448 && length > 3 ? styles.small : undefined;
   return (
-    <View style={styles.bar}>
+    <View style={styles.bar} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {openToolTip ? (
         <View style={styles.title}>
           <DefaultText kind="listTitle" style={[styles.question, { color: text }]}>
             {reviewStrings.howWell}
           </DefaultText>
-          <IconButton
-            testID="FEEDBACK_TOOLTIP_BTN"
-            icon="info"
-            label={reviewStrings.explain}
-            onPress={openToolTip}
-          />
+          {isForFun ? null : (
+            <IconButton
+              testID="FEEDBACK_TOOLTIP_BTN"
+              icon="info"
+              label={reviewStrings.explain}
+              onPress={openToolTip}
+            />
+          )}
         </View>
       ) : null}
       <View style={[styles.row, isNarrow ? styles.tight : undefined]}>
@@ -60,7 +67,7 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
           <GradeButton
             key={grade}
             grade={grade}
-            next={next}
+            next={isForFun ? undefined : next}
             isSelected={grade === selectedFeedBack}
             timeStyle={timeStyle}
             setFeedback={setFeedback}
@@ -73,21 +80,23 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
 
 interface ButtonProps extends Pick<Props, "setFeedback"> {
   grade: Feedback;
-  next: NextReviewData;
+  next: NextReviewData | undefined;
   isSelected: boolean;
   /** Smaller type for narrow buttons. */
   timeStyle: TextStyle | undefined;
 }
 
 function GradeButton({ grade, next, isSelected, timeStyle, setFeedback }: ButtonProps) {
-  const { note, secondaryText, accentText } = usePalette();
-  const level = formatString(reviewStrings.level, next.nextLevel);
+  const { note, secondaryText } = usePalette();
+  const name = getGradeName(grade);
+  const time = next && getReviewTime(next.nextReviewTime);
+  const level = next && formatString(reviewStrings.level, next.nextLevel);
   return (
     <Touchable
       testID={ReviewFeedbackBarIds.SELECT_FEEDBACK_BTN_BY_FEEDBACK(grade)}
       role="radio"
       aria-checked={isSelected}
-      aria-label={`${getGradeName(grade)}: ${getReviewTime(next.nextReviewTime)}, ${level}`}
+      aria-label={next ? `${name}: ${time}, ${level}` : name}
       shrinks
       pressedColor="transparent"
       style={styles.grade}
@@ -95,23 +104,33 @@ function GradeButton({ grade, next, isSelected, timeStyle, setFeedback }: Button
     >
       <View style={[styles.button, { backgroundColor: config.reviewFeedback.feedbackMap[grade].color }]}>
         <DefaultText numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
-          {getGradeName(grade)}
+          {name}
         </DefaultText>
-        <DefaultText style={[styles.time, timeStyle]}>{getReviewTime(next.nextReviewTime)}</DefaultText>
+        {time ? <DefaultText style={[styles.time, timeStyle]}>{time}</DefaultText> : null}
       </View>
-      <View style={styles.level}>
-        {isSelected ? <Feather name="check-circle" size={14} color={accentText} /> : null}
-        <DefaultText kind="note" style={{ color: isSelected ? secondaryText : note }}>
+      {isSelected ? (
+        <View style={styles.mark}>
+          <Feather name="check" size={12} color={paint.white} />
+        </View>
+      ) : null}
+      {level ? (
+        <DefaultText kind="note" style={[styles.level, { color: isSelected ? secondaryText : note }]}>
           {level}
         </DefaultText>
-      </View>
+      ) : null}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { gap: 4 },
-  title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -10 },
+  title: {
+    minHeight: TOUCH_TARGET,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    marginRight: -10,
+  },
   question: { flexShrink: 1 },
   row: { flexDirection: "row", gap: 8 },
   tight: { gap: 3 },
@@ -129,5 +148,19 @@ const styles = StyleSheet.create({
   time: { textAlign: "center", color: paint.white, fontSize: 17, lineHeight: 22, fontWeight: "700" },
   small: { fontSize: 14 },
   tiny: { fontSize: 11 },
-  level: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4 },
+  level: { textAlign: "center" },
+  // On the edge of its button: below it, there is no room for it on a small phone.
+  mark: {
+    position: "absolute",
+    top: -11,
+    alignSelf: "center",
+    width: 20,
+    height: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: paint.white,
+    backgroundColor: paint.accent,
+  },
 });

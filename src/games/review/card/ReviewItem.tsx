@@ -9,8 +9,6 @@ import type { ObservableReviewState } from "./ObservableReviewState";
 
 interface Props {
   reviewState: ObservableReviewState;
-  /** What a touch on the card does, for screen readers. */
-  label: string;
   showAnswer(): void;
   front: ReactNode;
   back: ReactNode;
@@ -18,7 +16,7 @@ interface Props {
 
 /** The card of a lesson: it comes from below, turns to its answer, and leaves when the delegate asks for it. */
 export const ReviewItem = observer(function ReviewItem(props: Props) {
-  const { reviewState, label, showAnswer, front, back } = props;
+  const { reviewState, showAnswer, front, back } = props;
   const { shouldRunFadeOutAnimation: isLeaving, shouldShowAnswer, currentIndex } = reviewState;
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -46,7 +44,6 @@ export const ReviewItem = observer(function ReviewItem(props: Props) {
     >
       <FlipCard
         key={`${currentIndex} ${reviewState.vocabulary.vocabularyId}`}
-        label={label}
         fills
         isTurned={shouldShowAnswer}
         onPress={shouldShowAnswer ? undefined : showAnswer}

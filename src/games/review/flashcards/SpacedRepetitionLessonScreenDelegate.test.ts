@@ -71,6 +71,34 @@ test("a grade is stored as soon as it is given, and a lesson that is left counts
   expect(points).toEqual([50]);
 });
 
+test("what another device has made of a word meanwhile is not undone, by a grade or by the end of the lesson", async () => {
+  const { grade, delegate, leave, getLevels, getTerm, getLessons, userDb, models } = await startLesson();
+  const lastLearnedAt = new Date("2026-01-01T03:03:00Z");
+  const reviewElsewhere = (vocabularyId: string) =>
+    userDb.transaction((transaction) =>
+      models.vocabularyModel.updateMultipleVocabulary(
+        transaction,
+        [[{ vocabularyId, level: 7, lastLearnedAt }]],
+        "local",
+      ),
+    );
+  grade(GOOD);
+  expect(await getLevels()).toEqual([2, 3, 0]);
+  await reviewElsewhere("apple");
+  await reviewElsewhere("pear");
+  grade(GOOD);
+  expect(await getLevels()).toEqual([7, 8, 0]);
+  // A corrected grade starts where the first one did.
+  delegate.previousItem();
+  leave();
+  grade(SUPERB);
+  expect(await getLevels()).toEqual([7, 10, 0]);
+  delegate.close();
+  await whenIdle();
+  expect(await getLessons()).toMatchObject([{ goodCount: 1, superbCount: 1, totalCount: 2 }]);
+  expect(await getTerm("apple")).toMatchObject({ level: 7, lastLearnedAt });
+});
+
 test("an example is not read on after its card or the lesson is left", async () => {
   const { grade, delegate, exampleSpeaker } = await startLesson();
   grade(GOOD);

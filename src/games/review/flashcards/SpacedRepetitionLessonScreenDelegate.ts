@@ -29,10 +29,13 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
   }
 
   prepareCard(): void {
-    const { vocabulary } = this.screen.reviewState;
+    const { reviewState, vocabularyList } = this.screen;
+    const { vocabulary } = reviewState;
     if (this.settings.autoplayAudioBefore && !this.isTermHidden && this.tools.speaker.readsAloud())
       this.readTerm();
-    this.feedbackBarDelegate.calculateNextReviewData(vocabulary, this.settings.feedbackButtons);
+    // Whoever goes back to a card changes its grade, which counts from where the first one did.
+    const term = vocabularyList.get(vocabulary.vocabularyId) ?? vocabulary;
+    this.feedbackBarDelegate.calculateNextReviewData(term, this.settings.feedbackButtons);
     this.tools.learningTimerDelegate.startTimer();
   }
 

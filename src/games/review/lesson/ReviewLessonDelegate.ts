@@ -17,12 +17,7 @@ import type { ObservableReviewLesson } from "./ObservableReviewLesson";
 import type { ReviewLessonRules } from "./ReviewLessonRules";
 import type { ReviewLessonTools } from "./ReviewLessonTools";
 
-const unheard: SaveCallbacks = { onSaving() {}, onSaveSucceeded() {}, onSaveFailed() {} };
-
-/**
- * Keeps the answers of a lesson, and leads on from its result. Every grade is stored as soon as it is given: whoever
- * is called away in the middle loses none. The end stores all of them once more, and counts the lesson.
- */
+/** Keeps the answers of a lesson, and leads on from its result. */
 export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson = ObservableReviewLesson> {
   private isCounted = false;
   private readonly gradeSaver: GradeSaver;
@@ -59,15 +54,19 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
     showReviewFeedback(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
       title: this.rules.isOnlyPractice ? strings.WordsReviewed_title : undefined,
       lessonType: this.rules.lessonType,
+      initialInterval: this.tools.settingsDelegate.getCurrentSettings().initialInterval,
       isReview: this.isOnlyPractice,
       playNext: () => this.restartGame(),
       quit: this.quit,
     });
 
-  /** Another lesson, by way of the daily goal when that has just been reached. */
+  /** Another lesson, by way of the daily goal when that has just been reached, and of an ad that is due. */
   readonly restartGame = (priority?: ReviewPriority): void => {
     const { observer, navigatorDelegate, learningInfoStore, startLesson } = this.tools;
-    const start = () => startOver(this.screen, observer, navigatorDelegate, () => startLesson(priority));
+    const next = () => startLesson(priority);
+    const start = () => {
+      if (!this.leaveByAd(next)) startOver(this.screen, observer, navigatorDelegate, next);
+    };
     if (isGoalCheckDue(learningInfoStore))
       navigatorDelegate.showModal(ScreenName.GOAL_CHECK_SCREEN, { onBack: start });
     else start();
@@ -87,8 +86,8 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   };
 
   /** Whether an ad is due, which then leads out of the screen. Also asked by the back button. */
-  leaveByAd(): boolean {
-    return this.tools.adAfterLessonDelegate.handleShowAdOrGoogleConsentForm();
+  leaveByAd(next?: () => void): boolean {
+    return this.tools.adAfterLessonDelegate.handleShowAdOrGoogleConsentForm(next);
   }
 
   /** The screen is left, in whatever way. What was answered until then counts as a lesson. */
@@ -105,9 +104,11 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
 
   /** Stores a grade at once, and replaces an earlier one of the same term. */
   protected keepAnswer(vocabularyId: string, grade: Feedback): void {
-    runInAction(() => this.screen.feedbackListState.feedbackList.set(vocabularyId, grade));
+    const { feedbackList } = this.screen.feedbackListState;
+    const isFirst = !feedbackList.has(vocabularyId);
+    runInAction(() => feedbackList.set(vocabularyId, grade));
     if (this.isOnlyPractice) return;
-    this.tools.saveResultDelegate.save(false, unheard, new Map([[vocabularyId, grade]]));
+    this.gradeSaver.keepGrade(this.tools.saveResultDelegate, vocabularyId, grade, isFirst);
   }
 
   /** A term counts once: its points take the place of those it has earned before. */
@@ -151,7 +152,7 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
     const save = (callbacks: SaveCallbacks) =>
       this.isOnlyPractice
         ? fetchVocabularyDelegate.saveResultNotPoint(vocabularyList, callbacks)
-        : saveResultDelegate.save(true, callbacks);
+        : saveResultDelegate.countLesson(callbacks);
     this.gradeSaver.keep([save], !this.isOnlyPractice);
   }
 }

@@ -45,6 +45,7 @@ export class ReviewLessonFactory extends GameFactory<ReviewLessonParams> {
         new AutoArchiveSettingsDelegate(userStore),
       ),
       countsDelegate: new CountsDelegate(eventBus, setStore, settingsDelegate),
+      settingsDelegate,
       adAfterLessonDelegate: this.createAdAfterLessonDelegate(screen, () => screen.shouldShowResult.get()),
       speaker: this.createSpeaker(screen.speakState),
       playGameEnd: soundEffects.playGameEndWind,

@@ -20,6 +20,8 @@ export interface ReviewLessonTools {
   learningTimerDelegate: LearningTimerDelegate;
   saveResultDelegate: SkillSaveResultDelegate;
   countsDelegate: SkillCountsDelegate;
+  /** Knows how many hours level 1 waits. */
+  settingsDelegate: { getCurrentSettings(): { initialInterval: number } };
   adAfterLessonDelegate: AdAfterLessonDelegate;
   speaker: GameSpeaker;
   /** Silent when the learner has switched the sounds of games off. */

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { whenIdle } from "@/core/testing/whenIdle";
+import { keepAwake } from "@/platform/keep-awake";
 import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";
 import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
@@ -62,8 +63,14 @@ async function startListening() {
 }
 
 test("the cards play by themselves, wait in a pause, and move no level", async () => {
+  const activate = jest.spyOn(keepAwake, "activate");
+  const deactivate = jest.spyOn(keepAwake, "deactivate");
+  /** The phone is kept from locking itself. */
+  const isKeptOn = () =>
+    (activate.mock.invocationCallOrder.at(-1) ?? 0) > (deactivate.mock.invocationCallOrder.at(-1) ?? 0);
   const { screen, reviewState, delegate, said, listen, getTerm, points } = await startListening();
   expect(said).toEqual(["apple"]);
+  expect(isKeptOn()).toBe(true);
   await listen(1);
   expect(reviewState.shouldShowAnswer).toBe(false);
   await listen(1.1);
@@ -71,10 +78,11 @@ test("the cards play by themselves, wait in a pause, and move no level", async (
   expect(said).toEqual(["apple", "vi: quả táo"]);
   delegate.togglePlay();
   await listen(60);
-  expect(reviewState.currentIndex).toBe(0);
+  expect([reviewState.currentIndex, isKeptOn()]).toEqual([0, false]);
   delegate.togglePlay();
+  expect(isKeptOn()).toBe(true);
   await listen(60);
-  expect(screen.shouldShowResult.get()).toBe(true);
+  expect([screen.shouldShowResult.get(), isKeptOn()]).toEqual([true, false]);
   expect([...screen.feedbackListState.feedbackList.values()]).toEqual(["Superb", "Superb", "Superb"]);
   expect(points).toEqual([60]);
   await whenIdle();

@@ -3,6 +3,7 @@ import { config } from "@/core/config/config";
 import { RepeatStatus } from "@/core/enums/RepeatStatus";
 import { wait } from "@/core/utils/wait";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
+import { keepAwake } from "@/platform/keep-awake";
 import type { FlashcardListeningSettings } from "../../settings/listening/FlashcardListeningSettingsDelegate";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
 import type { CardLessonTools } from "../card/CardLessonTools";
@@ -40,6 +41,8 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
 
   prepareCard(): void {
     if (this.screen.controlState.isPause) return;
+    // A phone that locks itself falls silent.
+    keepAwake.activate();
     this.tools.learningTimerDelegate.startTimer();
     void this.playCard();
   }
@@ -92,6 +95,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
 
   override close(): void {
     this.run++;
+    keepAwake.deactivate();
     super.close();
   }
 
@@ -114,6 +118,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
   private stop(): void {
     this.run++;
     this.stopReading();
+    keepAwake.deactivate();
     this.tools.learningTimerDelegate.pauseTimer();
   }
 

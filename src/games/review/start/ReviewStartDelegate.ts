@@ -7,11 +7,11 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
+import { frameworkStrings } from "../../framework/frameworkStrings";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
 import { offerOtherWays } from "../../framework/play/offerOtherWays";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { saveLatestGame } from "../../framework/play/saveLatestGame";
-import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
 import type { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
 import type { ReviewKind } from "./ReviewKind";
 
@@ -52,7 +52,12 @@ export class ReviewStartDelegate {
       screen.selectedCategoryNames?.slice(),
       limit,
       screen.isPlayNotPoint,
-      { onFetching: () => {}, onFetchSucceeded: this.openLesson, onFetchFailed: this.showFailure },
+      {
+        onFetching: () => {},
+        onFetchSucceeded: this.openLesson,
+        onFetchFailed: this.showFailure,
+        canAsk: kind.canAsk,
+      },
       undefined,
       screen.vocabularyStatus,
     );
@@ -63,13 +68,12 @@ export class ReviewStartDelegate {
 
   readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
 
-  private readonly openLesson = (terms: readonly GameTerm[]): void => {
+  private readonly openLesson = (vocabularyList: readonly GameTerm[]): void => {
     this.isFetching = false;
-    const { canAsk = () => true } = this.kind;
-    const vocabularyList = terms.filter((term) => canAsk(term));
     const { selectedCategoryNames, isPlayNotPoint } = this.screen;
     if (vocabularyList.length === 0) {
-      showCantPlayDialog(this.tools.requestDialogs);
+      const { screenName } = this.kind;
+      this.offerOtherWays({ reason: frameworkStrings.noMeaning, screenName, canPlayForFun: !isPlayNotPoint });
       return;
     }
     this.tools.navigatorDelegate.push(this.kind.lessonScreen, {
@@ -86,15 +90,16 @@ export class ReviewStartDelegate {
     else this.tools.requestDialogs.showFailure(failure);
   };
 
-  private offerOtherWays(): void {
-    const { screen } = this;
-    offerOtherWays(this.tools, this.kind.skill, screen.selectedCategoryNames?.slice(), {
+  private offerOtherWays(unfit?: Parameters<typeof offerOtherWays>[4]): void {
+    const { screen, tools, kind } = this;
+    const ways = {
       playForFun: () =>
         runInAction(() => {
           screen.isPlayNotPoint = true;
         }),
-      setCategories: (names) => screen.setCategories(names),
+      setCategories: (names: readonly string[] | undefined) => screen.setCategories(names),
       start: () => this.startLesson(),
-    });
+    };
+    offerOtherWays(tools, kind.skill, screen.selectedCategoryNames?.slice(), ways, unfit);
   }
 }

@@ -22,6 +22,7 @@ export async function createLessonTools(isPlayNotPoint = false) {
   const params: ReviewLessonParams = { vocabularyList, isPlayNotPoint, startLesson: () => {} };
   const setStore = { existingCurrentSetId: ENGLISH };
   const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
+  const settingsDelegate = { getCurrentSettings: () => ({ initialInterval: 4 }) };
   const points: number[] = [];
   const createTools = (screen: ObservableReviewLesson, skill = TypeSkillGame.INPUT) => {
     const { SaveResultDelegate, CountsDelegate } = skillTable[skill];
@@ -52,9 +53,8 @@ export async function createLessonTools(isPlayNotPoint = false) {
         screen.feedbackListState.feedbackList,
         { getCurrentSettings: () => archive },
       ),
-      countsDelegate: new CountsDelegate(bus, setStore, {
-        getCurrentSettings: () => ({ initialInterval: 4 }),
-      }),
+      countsDelegate: new CountsDelegate(bus, setStore, settingsDelegate),
+      settingsDelegate,
       speaker: new GameSpeaker(undefined, { existingCurrentSet: { learningLanguageCode: "en" } }),
       playGameEnd: () => {},
       startLesson: params.startLesson,

@@ -7,6 +7,7 @@ import { columnWidths } from "@/core/theme/measures";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { TimeBar } from "@/exercises/stage/TimeBar";
 import { Button } from "@/ui-framework/controls/Button";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { QuizStage } from "../../quiz/QuizStage";
 import { WritingForm } from "../../quiz/writing/WritingForm";
 import { ReviewFeedbackBar } from "../card/ReviewFeedbackBar";
@@ -44,6 +45,8 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
             highestLevel={delegate.highestLevel}
             setFeedback={delegate.setFeedback}
           />
+          {/* They take the place of "Skip". */}
+          <TouchRest key={vocabularyId} />
         </View>
       ) : null}
       <View style={styles.ways}>

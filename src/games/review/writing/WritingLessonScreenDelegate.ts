@@ -80,8 +80,14 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
     this.setGoesOn(false);
     this.calculateNextReviewData();
     timerDelegate.stopAndResetTimer(config.writing.timePerQuestion);
-    if (!this.isSettled) timerDelegate.startTimer({ onTimeUp: this.skip });
+    if (!this.isSettled) timerDelegate.startTimer({ onTimeUp: this.handleTimeUp });
     learningTimerDelegate.startTimer();
+  };
+
+  /** An answer that stands there in time counts. */
+  private readonly handleTimeUp = (): void => {
+    if (this.screen.writingFormState.isAnswered) this.setAnswer(true, this.term.vocabularyTerm);
+    else this.skip();
   };
 
   readonly setAnswer = (isCorrect: boolean, text: string): void => {
@@ -136,7 +142,8 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
 
   private get penalties(): number {
     const mistakes = this.mistakes.get(this.term.vocabularyId) ?? 0;
-    return mistakes + this.screen.writingFormState.numOfHintsUsedForCurrentQuestion;
+    const { numOfHintsUsedForCurrentQuestion, wasHeard } = this.screen.writingFormState;
+    return mistakes + numOfHintsUsedForCurrentQuestion + (wasHeard ? 1 : 0);
   }
 
   private reward(): void {
@@ -199,7 +206,8 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
 
   private ask(question: WritingQuestion, step: 1 | -1): void {
     const { writingFormState: formState } = this.screen;
-    this.hints.set(this.term.vocabularyId, formState.numOfHintsUsedForCurrentQuestion);
+    const { numOfHintsUsedForCurrentQuestion: hints, wasHeard } = formState;
+    this.hints.set(this.term.vocabularyId, hints + (wasHeard ? 1 : 0));
     runInAction(() => {
       formState.setUpNextQuestion(question, step);
       formState.numOfHintsUsedForCurrentQuestion = this.hints.get(this.term.vocabularyId) ?? 0;

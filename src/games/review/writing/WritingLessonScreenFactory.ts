@@ -2,6 +2,7 @@ import { config } from "@/core/config/config";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { WritingScheduler } from "@/database/schedulers/WritingScheduler";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { fetchSynonyms } from "../../framework/fetching/fetchSynonyms";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
 import { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
 import { WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
@@ -26,8 +27,15 @@ export class WritingLessonScreenFactory extends ReviewLessonFactory {
       screen,
       {
         ...this.createTools(screen, TypeSkillGame.WRITING, commonSettingsDelegate),
+        settingsDelegate: this.settingsDelegate,
         questions,
-        formDelegate: new WritingFormDelegate(observer, screen.writingFormState, screen.writingResult),
+        formDelegate: new WritingFormDelegate(
+          observer,
+          screen.writingFormState,
+          screen.writingResult,
+          (term, meanings) =>
+            fetchSynonyms(this.eventBus, props.rootStore.setStore.existingCurrentSetId, term, meanings),
+        ),
         timerDelegate: this.createTimerDelegate(screen),
         feedbackBarDelegate: this.createFeedbackBarDelegate(
           screen,

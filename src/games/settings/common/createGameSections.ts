@@ -1,29 +1,28 @@
-import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { strings } from "@/core/strings/strings";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
 import type { OpenSettings } from "../form/OpenSettings";
 import type { SettingsSection } from "../form/SettingRow";
 import { gameSettingStrings } from "../gameSettingStrings";
-import { createReviewRows, createStrategyRow } from "../review/createReviewRows";
+import { createReviewRows } from "../review/createReviewRows";
 import { getPoolName } from "./getPoolName";
 
-const { FORWARD, REVERSED, HALF_AND_HALF, ALTERNATING } = ReviewStrategy;
 const pools = ["learned", "active"];
 
-/** The sections for what the games of a set have in common. */
+/**
+ * The sections for what the games of a set have in common. The side of a card and the number of grade buttons are
+ * stored as well, but only reviews know them.
+ */
 export function createGameSections(
   open: OpenSettings<GameCommonSettings>,
   limits: readonly number[],
 ): SettingsSection<GameCommonSettings>[] {
-  const { interval, priority, buttons } = createReviewRows(open);
+  const { interval, priority } = createReviewRows(open);
   return [
     { header: strings.SPACED_REPETITION_FACTORS, rows: [interval] },
     {
       header: gameSettingStrings.practice,
       rows: [
-        createStrategyRow(open, [FORWARD, REVERSED, HALF_AND_HALF, ALTERNATING]),
         priority,
-        buttons,
         {
           field: "maxLimit",
           testID: "LIMIT_BTN",

@@ -35,13 +35,22 @@ const getTexts = (field: keyof GameDetailSettings) =>
       ? { text: gameSettingStrings.askMeaning, description: gameSettingStrings.askMeaningDesc }
       : { text: gameSettingStrings.speakContext, description: gameSettingStrings.speakContextDesc };
 
+/** Multiple choice asks in one of these ways at least. */
+const clues: readonly (keyof GameDetailSettings)[] = ["playWithContextMulti", "playWithDefMulti"];
+
 /** A section for each game, or for the one that was asked for. */
-const createSections = (typeGame: ModeMixGame | undefined): SettingsSection<GameDetailSettings>[] =>
+const createSections = (
+  settings: GameDetailSettings,
+  typeGame: ModeMixGame | undefined,
+): SettingsSection<GameDetailSettings>[] =>
   gameTable.flatMap(({ mode, getName }) => {
     if (typeGame && mode !== typeGame) return [];
     const rows = switches
       .filter(([game]) => game === mode)
-      .map(([, field]) => ({ field, testID: field, ...getTexts(field) }));
+      .map(([, field]) => {
+        const staysOn = clues.includes(field) && !clues.every((clue) => settings[clue]);
+        return { field, testID: field, staysOn, ...getTexts(field) };
+      });
     return rows.length > 0 ? [{ header: getName(), rows }] : [];
   });
 
@@ -56,7 +65,7 @@ export const GameDetailSettingsScreenContainer = defineSettingsScreen({
     <SettingsForm
       {...open}
       testID="GAME_DETAIL_SETTINGS_SCREEN"
-      sections={createSections(open.passedProps.typeGame)}
+      sections={createSections(open.screen.settings, open.passedProps.typeGame)}
     />
   ),
 });

@@ -11,6 +11,11 @@ interface RowTexts {
   below?: ReactNode;
 }
 
+interface SwitchSetting {
+  /** A touch doesn't switch it off: it is the last one of several. */
+  staysOn?: boolean;
+}
+
 interface ChoiceRow<Value> {
   choices: Choices<Value>;
   getChoiceId(value: Value): string;
@@ -22,7 +27,7 @@ interface ChoiceRow<Value> {
 /** How a setting is shown and changed: a switch for one that is on or off, else a menu. */
 export type SettingRow<Settings> = {
   [Field in keyof Settings]-?: RowTexts & { field: Field } & (Settings[Field] extends boolean
-      ? object
+      ? SwitchSetting
       : ChoiceRow<Settings[Field]>);
 }[keyof Settings];
 

@@ -16,7 +16,7 @@ interface Props<Settings extends object> extends Look<Settings> {
 
 /** The table has checked which values a row offers. */
 type AnySettings = Record<string, unknown>;
-type AnyRow = SettingRow<AnySettings> & { choices?: Choices<unknown> };
+type AnyRow = SettingRow<AnySettings> & { choices?: Choices<unknown>; staysOn?: boolean };
 
 /** Groups of switches and menus, one for each setting. */
 export function SettingsForm<Settings extends object>(props: Props<Settings>) {
@@ -46,7 +46,9 @@ const Row = observer(function Row({ row, screen, delegate }: Look<AnySettings> &
   const stored = screen.settings[field];
   // Where nothing was ever chosen, the first counts.
   const value = stored === "" && choices ? choices[0]?.[0] : stored;
-  const change = (next: unknown) => delegate.change(field, next);
+  const change = (next: unknown) => {
+    if (next || !row.staysOn) delegate.change(field, next);
+  };
   const shared = { testID, leftText: text, description };
   return (
     <>

@@ -26,7 +26,7 @@ export function StrategyPreview({ isReversed }: Props) {
   const meaning = draw(gameSettingStrings.sampleMeaning);
   return (
     <FlipCard
-      label={gameSettingStrings.turnCard}
+      isButton
       isTurned={isTurned}
       onPress={() => setIsTurned(!isTurned)}
       front={isReversed ? meaning : word}

@@ -1,0 +1,49 @@
+import { observable } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { Feedback } from "@/core/enums/Feedback";
+import type { GivenGrade } from "@/exercises/skills/SkillSaveResultDelegate";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import { GradeSaver } from "./GradeSaver";
+
+test("a grade that could not be stored is stored at the end, with the time at which it was given", async () => {
+  jest.useFakeTimers({ now: 1000 });
+  const stored: GivenGrade[] = [];
+  let isBroken = true;
+  const saving = {
+    skill: "WRITING",
+    saveGrade: (given: GivenGrade, { onSaveSucceeded, onSaveFailed }: SaveCallbacks) => {
+      if (isBroken) onSaveFailed({} as never);
+      else {
+        stored.push(given);
+        onSaveSucceeded();
+      }
+    },
+  } as never;
+  const vocabularyList = observable.map(
+    ["apple", "pear"].map((vocabularyId) => [vocabularyId, { vocabularyId } as SavedTerm]),
+  );
+  const saveState = observable.box(ActivityState.INACTIVE);
+  const screen = { vocabularyList, saveState, selectedCategoryNames: undefined, counts: undefined };
+  const saver = new GradeSaver(screen, { refreshDueAndNewCounts: () => {} } as never);
+  saver.keepGrade(saving, "apple", Feedback.POOR, true);
+  saver.keepGrade(saving, "pear", Feedback.POOR, true);
+  jest.setSystemTime(2000);
+  saver.keepGrade(saving, "pear", Feedback.GOOD, false);
+  jest.setSystemTime(9000);
+  let lessons = 0;
+  saver.keep([({ onSaveSucceeded }) => onSaveSucceeded(void lessons++)], true);
+  await saver.saveGrades();
+  await Promise.resolve();
+  expect(saveState.get()).toBe(ActivityState.ERROR);
+
+  isBroken = false;
+  await saver.saveGrades();
+  expect(saveState.get()).toBe(ActivityState.INACTIVE);
+  expect(stored.map(({ term, grade, gradedAt }) => [term.vocabularyId, grade, gradedAt.getTime()])).toEqual([
+    ["apple", Feedback.POOR, 1000],
+    ["pear", Feedback.GOOD, 2000],
+  ]);
+  expect(lessons).toBe(1);
+  jest.useRealTimers();
+});
