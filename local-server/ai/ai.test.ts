@@ -65,6 +65,14 @@ test("the prompts of the reading screens answer from the dictionary", async () =
   expect((await ask("ai_detect_phrase", { Text })).body).toBe("put up\ngave up");
   const simple = await ask("ai_explain_make_it_simple", { Text: "It was an arduous journey." });
   expect(simple.body).toBe("It was a hard journey.");
+  // A word is explained, and what is simple says so: the text itself would be no answer.
+  for (const [Text, answer] of [
+    ["arduous", /^hard: \w+/],
+    ["Resilient", /^recovering /],
+    ["I see.", /^This is already/],
+  ] as const) {
+    expect((await ask("ai_explain_make_it_simple", { Text })).body).toMatch(answer);
+  }
   expect((await ask("ai_advanced_grammar", { Text: "If it rains, we will stay." })).body).toContain(
     "Condition",
   );

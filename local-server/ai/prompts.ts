@@ -1,5 +1,7 @@
+import nlp from "compromise";
+import { readWordClass } from "@/dictionary/findWordClass";
 import { getPossibleBases } from "@/dictionary/getPossibleBases";
-import { findWord } from "../dictionary/findWord";
+import { findWord, findWords } from "../dictionary/findWord";
 import { getFrequencyLevel, getFrequencyRank } from "../dictionary/frequency";
 import { getOwn } from "../http/getOwn";
 import { translateText } from "../translation/translateText";
@@ -33,7 +35,9 @@ const structures: [RegExp, string][] = [
 /** The questions that the app's AI screens ask, by name. */
 export const prompts: Record<string, (input: Record<string, string>) => string> = {
   ai_explain_short_term: ({ Word = "", Context = "" }) => {
-    const [meaning] = findWord(Word)?.meanings ?? [];
+    const meanings = findWords(Word).flatMap(({ meanings }) => meanings);
+    const wordClass = readWordClass(nlp, Word, Context);
+    const meaning = meanings.find(({ kind }) => kind === wordClass) ?? meanings[0];
     if (!meaning) return `“${Word}” is not in my dictionary.\nExample: ${Context || Word}`;
     const example = meaning.examples[0] ?? (Context || `I have just learned the word “${Word}”.`);
     return `“${Word}” (${meaning.kind}): ${meaning.definition}.\nExample: ${example}`;
@@ -52,20 +56,30 @@ export const prompts: Record<string, (input: Record<string, string>) => string> 
   },
 };
 
+const ALREADY_SIMPLE = "This is already the simplest way to say it.";
+
+/** A single word gets a more frequent one with the same meaning, if there is any, and an explanation. */
+function simplify(text: string): string {
+  const simpler = replaceRareWords(text);
+  const [meaning] = findWord(text)?.meanings ?? [];
+  const parts = [simpler === text ? "" : simpler, meaning ? replaceRareWords(meaning.definition) : ""];
+  return parts.filter(Boolean).join(": ") || ALREADY_SIMPLE;
+}
+
 /** Puts a more frequent word with the same meaning in the place of each rare one. */
-const simplify = (text: string): string =>
+const replaceRareWords = (text: string): string =>
   replaceWords(text, 4, (other, word) => getFrequencyRank(other) < getFrequencyRank(word));
 
 /** Says the same in other words, as long as they are no rare ones. */
 function paraphrase(text: string): string {
-  const other = replaceWords(text, 3, (synonym) => getFrequencyLevel(synonym) <= 4);
-  return other === text ? "This is already the simplest way to say it." : `In other words: ${other}`;
+  const other = replaceWords(text, 3, (synonym) => (getFrequencyLevel(synonym) ?? 5) <= 4);
+  return other === text ? ALREADY_SIMPLE : `In other words: ${other}`;
 }
 
 function replaceWords(text: string, fromLevel: number, isGood: (other: string, word: string) => boolean) {
   return text.replace(/(\ban? )?(\p{L}+)/giu, (found, article: string | undefined, word: string) => {
     // Other forms would need an ending of their own.
-    const known = getFrequencyLevel(word) >= fromLevel ? findWord(word) : undefined;
+    const known = (getFrequencyLevel(word) ?? 5) >= fromLevel ? findWord(word) : undefined;
     if (known?.text !== word.toLowerCase()) return found;
     const [meaning] = known.meanings;
     const other = meaning?.synonyms.find((synonym) => /^[a-z]+$/.test(synonym) && isGood(synonym, word));

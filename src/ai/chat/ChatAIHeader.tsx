@@ -31,12 +31,11 @@ interface Props {
 /** Names the conversation. Before it has begun, it says how many questions the learner has left. */
 export function ChatAIHeader(props: Props) {
   const { title, onBackPress, showHistory, onCreate, onSave } = props;
-  const { surface } = usePalette();
+  const { surface, text } = usePalette();
   return (
     <ScreenBar
       hasLine
       style={{ backgroundColor: surface }}
-      title={title}
       left={<BackButton testID={ChatAIScreenIds.BACK_BTN} onPress={onBackPress} />}
       right={
         <>
@@ -63,7 +62,13 @@ export function ChatAIHeader(props: Props) {
         </>
       }
     >
-      {title ? null : <Assistant {...props} />}
+      {title ? (
+        <DefaultText kind="heading" role="heading" numberOfLines={1} style={[styles.title, { color: text }]}>
+          {title}
+        </DefaultText>
+      ) : (
+        <Assistant {...props} />
+      )}
     </ScreenBar>
   );
 }
@@ -99,6 +104,7 @@ function Assistant({ isOffline, isNarrow, curQuery = 0, maxQuery }: Props) {
 }
 
 const styles = StyleSheet.create({
+  title: { textAlign: "center" },
   assistant: {
     flexDirection: "row",
     alignItems: "center",

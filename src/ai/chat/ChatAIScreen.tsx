@@ -26,8 +26,7 @@ interface Props {
 export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
   const { props, observableScreen, screenDelegate } = screen;
   const { page } = usePalette();
-  const { conversationId, messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } =
-    observableScreen;
+  const { messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } = observableScreen;
   const { historyDelegate, saveChatDelegate } = screenDelegate;
   const { openMessage } = observableScreen.wordState;
   const isOffline = props.rootStore.networkStore.isConnected === false;
@@ -48,7 +47,7 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
         onBackPress={screenDelegate.back}
         showHistory={historyDelegate.showHistory}
         onCreate={screenDelegate.create}
-        onSave={conversationId ? saveChatDelegate.showCreateNameAudio : undefined}
+        onSave={title ? saveChatDelegate.showCreateNameAudio : undefined}
       />
       <View style={styles.chat}>
         {messages.length > 0 ? (

@@ -39,9 +39,10 @@ export const ChatAIScreenContainer = defineScreen({
   onDisappear: ({ screenDelegate }) => screenDelegate.stopSounds(),
   onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
   onBack: ({ observableScreen, screenDelegate }) => {
-    const { isHistory, wordState } = observableScreen;
+    const { isHistory, isVoice, wordState } = observableScreen;
     if (wordState.openMessage) screenDelegate.messageDelegate.hideEditSubFull();
     else if (isHistory) screenDelegate.historyDelegate.closeHistory();
+    else if (isVoice) screenDelegate.leaveVoice();
     else return false;
     return true;
   },

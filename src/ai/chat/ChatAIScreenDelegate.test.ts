@@ -16,7 +16,7 @@ import { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
 import { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
 import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
 import { ChatPromptDelegate } from "./ChatPromptDelegate";
-import { ObservableChatAIState } from "./ObservableChatAIState";
+import { awaitedQuestions, ObservableChatAIState } from "./ObservableChatAIState";
 import { SaveChatDelegate } from "./SaveChatDelegate";
 
 let server: TestServer;
@@ -69,8 +69,6 @@ test("a conversation goes on after its prompt, is kept, and can be taken up on t
     "You work in a café and I order breakfast.",
     `Learner: You work in a café and I order breakfast.\nTeacher: ${greeting}\nLearner: Tea, please.`,
   ]);
-  expect(sent[0]).toMatchObject({ conversationId: "", promptPrefix: expect.stringContaining("role") });
-  expect(sent[1]).toMatchObject({ conversationId: model.conversationId, promptPrefix: "" });
   await when(() => model.curQuery === 2);
 
   delegate.create();
@@ -83,6 +81,14 @@ test("a conversation goes on after its prompt, is kept, and can be taken up on t
   const [stored] = second.model.historiesChat;
   second.delegate.onChat(stored?.conversationId ?? "");
   await second.write("No, thank you.");
+  // The service remembers nothing: it is told each time how to behave, in this conversation alone.
+  const inRole = expect.stringContaining("role");
+  expect(sent.map(({ promptPrefix }) => promptPrefix)).toEqual([
+    inRole,
+    inRole,
+    expect.not.stringContaining("role"),
+    inRole,
+  ]);
   expect(second.getTexts()).toHaveLength(6);
   expect(second.model.historiesChat).toHaveLength(2);
 });
@@ -95,11 +101,12 @@ test("an answer that comes after another conversation was opened joins its own, 
   const { model, delegate, write, getTexts } = await open();
   delegate.sendText("First?");
   delegate.create();
-  await when(() => model.historiesChat.length === 1);
-  expect(getTexts()).toEqual([]);
+  expect([model.isTyping, getTexts()]).toEqual([false, []]);
 
   const conversationId = model.historiesChat[0]?.conversationId ?? "";
   delegate.onChat(conversationId);
+  expect(model.isTyping).toBe(true);
+  await when(() => model.messages.length === 2);
   delegate.sendText("Second?");
   delegate.create();
   delegate.onChat(conversationId);
@@ -114,7 +121,7 @@ test("an answer that comes after another conversation was opened joins its own, 
   expect(getStored(model)).toEqual([["Hello!", "answer"]]);
 });
 
-test("an answer that comes after the screen was left is there on the next visit", async () => {
+test("what was asked before the screen was left is there on the next visit, and then its answer", async () => {
   const { open, bus, parts, eventBusFactory } = await startApp("gone@example.com");
   const first = await open();
   first.delegate.sendText("Still there?");
@@ -122,7 +129,26 @@ test("an answer that comes after the screen was left is there on the next visit"
   bus.unsubscribeAll();
   const { model } = await open({ ...parts, eventBus: eventBusFactory.createBus() });
   await when(() => model.historiesChat.length === 1);
+  expect(getStored(model)).toEqual([["Still there?"]]);
+  await when(() => getStored(model).flat().length === 2);
   expect(getStored(model)).toEqual([["Still there?", "answer"]]);
+});
+
+test("a question whose answer the end of the app has cut off can be asked again", async () => {
+  const { open } = await startApp("cut@example.com");
+  const first = await open();
+  const { promise, reject } = Promise.withResolvers<Response>();
+  jest.spyOn(globalThis, "fetch").mockReturnValue(promise);
+  first.delegate.sendText("Still there?");
+
+  const { model, delegate } = await open();
+  await when(() => model.historiesChat.length === 1);
+  delegate.onChat(first.model.conversationId);
+  expect([model.isTyping, model.isTryAgain]).toEqual([true, false]);
+  // So it is after a new start.
+  runInAction(() => awaitedQuestions.clear());
+  expect([model.isTyping, model.isTryAgain]).toEqual([false, true]);
+  reject(new TypeError("Failed to fetch"));
 });
 
 test("a question that fails after its chat was left is kept, and can be asked again", async () => {
@@ -135,7 +161,7 @@ test("a question that fails after its chat was left is kept, and can be asked ag
     delegate.sendText(question);
     delegate.create();
   }
-  await until(() => getStored(model).flat().length === 4);
+  await until(() => awaitedQuestions.size === 0 && getStored(model).flat().length === 4);
   expect(getStored(model)).toEqual([["Hello!", "answer", "In the old chat?"], ["In a new one?"]]);
   expect(model.isTryAgain).toBe(false);
 

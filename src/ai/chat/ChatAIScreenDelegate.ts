@@ -1,5 +1,4 @@
 import { action, runInAction } from "mobx";
-import removeMarkdown from "remove-markdown";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
@@ -7,7 +6,6 @@ import type { InferableAction } from "@/core/actions/InferableAction";
 import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ChatAiAgent } from "@/core/enums/ChatAiAgent";
-import { ErrorCode } from "@/core/enums/ErrorCode";
 import { on } from "@/core/events/on";
 import { cutWords } from "@/core/text/cutWords";
 import { random } from "@/platform/random";
@@ -21,7 +19,7 @@ import type { ChatMessage } from "./ChatMessage";
 import type { ChatPromptDelegate } from "./ChatPromptDelegate";
 import { chatRecordings } from "./chatRecordings";
 import { getHistoryChat } from "./getHistoryChat";
-import type { ObservableChatAIState } from "./ObservableChatAIState";
+import { awaitedQuestions, type ObservableChatAIState } from "./ObservableChatAIState";
 import type { SaveChatDelegate } from "./SaveChatDelegate";
 
 const RETRY_DELAY = 200;
@@ -30,6 +28,8 @@ const RETRY_DELAY = 200;
 interface Turn {
   /** Ends with the question. */
   conversation: Conversation;
+  /** The id of its message. */
+  question: string;
   text: string;
   isVoice: boolean;
   prefixPrompt: string;
@@ -44,6 +44,8 @@ export class ChatAIScreenDelegate {
   /** Grows with every conversation that is opened: what another one still waits for is not shown here. */
   private conversation = 0;
   private isKeepingVoice = false;
+  /** What was understood in the voice panel so far. */
+  private spoken = "";
 
   constructor(
     private readonly model: ObservableChatAIState,
@@ -95,22 +97,37 @@ export class ChatAIScreenDelegate {
     const { model } = this;
     if (!text || model.isTyping) return;
     if (!isAgain) model.messages = [...model.messages, createMessage(text, false, audioPath)];
-    model.isTyping = true;
+    // The service knows no conversations: they get their name here.
+    model.conversationId ||= random.uuid();
     const { conversationId, respid, messages, idMessage } = model;
-    const { conversation } = this;
+    const { conversation, promptPrefixId } = this;
     const turn: Turn = {
-      ...this.promptDelegate.getPromptPrefixDetail(this.promptPrefixId),
-      conversation: { conversationId, respid, messages, idMessage },
+      ...this.promptDelegate.getPromptPrefixDetail(promptPrefixId),
+      conversation: { conversationId, respid, messages, idMessage, promptPrefixId },
+      question: messages.at(-1)?._id ?? "",
       text,
       isVoice,
       isCurrent: () => conversation === this.conversation,
     };
+    awaitedQuestions.add(turn.question);
+    // A phone may end the app before the answer comes.
+    void this.historyDelegate.updateHistoriesChat(turn.conversation, true);
     // The service may have moved, which a new key tells.
     void this.request(turn, isAgain);
   });
 
   readonly showVoice = (): void => this.setVoice(true);
   readonly closeVoice = (): void => this.setVoice(false);
+
+  readonly onSpoken = (text: string): void => {
+    this.spoken = text;
+  };
+
+  /** Without a choice between sending and deleting: what was said stays as the text to be sent. */
+  readonly leaveVoice = (): void => {
+    this.onChangeText([this.model.text, this.spoken].filter(Boolean).join(" "));
+    this.closeVoice();
+  };
 
   /** @param recording of what was said; the next one replaces it */
   readonly sendVoice = async (text: string, recording?: string): Promise<void> => {
@@ -135,6 +152,7 @@ export class ChatAIScreenDelegate {
     if (!history) return;
     this.leaveConversation();
     const { messages, respid, title, idMessage } = history;
+    this.promptPrefixId = history.promptPrefixId;
     Object.assign(this.model, { messages, conversationId, respid, title, idMessage, isHistory: false });
   });
 
@@ -144,9 +162,7 @@ export class ChatAIScreenDelegate {
     });
 
   /** The screen is left: nobody wants to hear it, or be heard by it. */
-  readonly stopSounds = (): void => {
-    this.closeVoice();
-  };
+  readonly stopSounds = (): void => this.leaveVoice();
 
   readonly stop = (): void => {
     this.stopSounds();
@@ -166,10 +182,16 @@ export class ChatAIScreenDelegate {
     };
     try {
       const message = await getHistoryChat(messages.slice(0, -1), maxHistory, text);
-      const promptPrefix = conversationId ? "" : prefixPrompt;
       const { data } = await this.parts.eventBus.request(
         ActionType.CHAT_AI__SEND_CHAT_AI,
-        { chatAgent: ChatAiAgent.chatGpt, message, promptPrefix, conversationId, respid, forceRefresh },
+        {
+          chatAgent: ChatAiAgent.chatGpt,
+          message,
+          promptPrefix: prefixPrompt,
+          conversationId,
+          respid,
+          forceRefresh,
+        },
         // The question is counted, so its answer is kept.
         { onProgress, outlivesScreen: true },
       );
@@ -186,16 +208,13 @@ export class ChatAIScreenDelegate {
   private readonly onSuccessChat = action((answer: ChatAnswer, turn: Turn, lastMess: string): void => {
     const { model } = this;
     const asked = turn.conversation;
-    const text = removeMarkdown(answer.message).trim() || answer.message.trim();
-    // The service knows no conversations: they get their name here, with the first answer.
-    const conversationId = asked.conversationId || answer.conversationId || random.uuid();
+    const text = answer.message;
     const respid = answer.respid || asked.respid;
     const messages = [...asked.messages, createMessage(text, true)];
-    if (turn.isCurrent()) Object.assign(model, { conversationId, respid, messages, isTyping: false });
-    this.historyDelegate.updateHistoriesChat(
-      { ...asked, conversationId, respid, messages },
-      turn.isCurrent() || !asked.conversationId,
-    );
+    if (turn.isCurrent()) Object.assign(model, { respid, messages });
+    void this.historyDelegate
+      .updateHistoriesChat({ ...asked, respid, messages }, turn.isCurrent())
+      .then(() => endWaiting(turn));
     const quantity_user = cutWords(lastMess).length;
     const quantity_chat = cutWords(text).length;
     RemoteLogger.logEvent("kest_aichat_chat", {
@@ -209,37 +228,29 @@ export class ChatAIScreenDelegate {
   });
 
   /** The question is kept: its conversation offers to ask again, also when it is opened later. */
-  private readonly onFailedChat = action((failure: Failure, turn: Turn): void => {
-    const { model } = this;
-    const asked = turn.conversation;
-    if (turn.isCurrent()) {
-      model.isTyping = false;
-      showRefusal(failure, this.parts.dialogDelegate, model.maxQuery);
-    }
-    if (failure.errorCode === ErrorCode.GENERAL__CANCELLED) return;
-    const conversationId = asked.conversationId || random.uuid();
-    if (turn.isCurrent()) model.conversationId = conversationId;
-    this.historyDelegate.updateHistoriesChat({ ...asked, conversationId }, !asked.conversationId);
-  });
+  private onFailedChat(failure: Failure, turn: Turn): void {
+    endWaiting(turn);
+    if (turn.isCurrent()) showRefusal(failure, this.parts.dialogDelegate, this.model.maxQuery);
+  }
 
   private readonly setVoice = action((isVoice: boolean): void => {
     this.messageDelegate.stopSpeak();
     this.model.isVoice = isVoice;
+    this.spoken = "";
   });
 
   private leaveConversation(): void {
     this.conversation++;
     this.promptPrefixId = undefined;
     this.parts.speaker.stop();
-    runInAction(() => {
-      this.model.isTyping = false;
-    });
   }
 
   private checkStatus(): void {
     this.parts.eventBus.publish(createAction(ActionType.AI__CHECK_STATUS));
   }
 }
+
+const endWaiting = action(({ question }: Turn): void => void awaitedQuestions.delete(question));
 
 const createMessage = (text: string, isAnswer: boolean, audioPath?: string): ChatMessage => ({
   _id: random.uuid(),

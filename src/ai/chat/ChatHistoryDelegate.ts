@@ -12,7 +12,7 @@ import type { ObservableChatAIState } from "./ObservableChatAIState";
 
 const TITLE_LENGTH = 30;
 
-export type Conversation = Pick<ChatHistory, "conversationId" | "respid" | "messages" | "idMessage">;
+export type Conversation = Omit<ChatHistory, "title" | "createAt" | "updateAt">;
 
 /** Keeps the learner's conversations. */
 export class ChatHistoryDelegate {
@@ -43,14 +43,15 @@ export class ChatHistoryDelegate {
   });
 
   /**
-   * Notes a conversation as it stands after an answer, or after a question that got none.
+   * Notes a conversation as it stands after a question or an answer.
    * @param mayBeNew false keeps a conversation that was deleted meanwhile from coming back
    */
-  updateHistoriesChat(conversation: Conversation, mayBeNew: boolean): void {
+  updateHistoriesChat(conversation: Conversation, mayBeNew: boolean): Promise<void> {
     const { conversationId, respid, messages } = conversation;
     const updateAt = new Date().toISOString();
-    const title = makeTitle(messages.at(-1)?.text);
-    this.saveCacheHistory((histories) => {
+    const last = messages.at(-1);
+    const title = last?.isAnswer ? makeTitle(last.text) : "";
+    return this.saveCacheHistory((histories) => {
       const known = histories.find((chat) => chat.conversationId === conversationId);
       if (!known)
         return mayBeNew
@@ -70,7 +71,7 @@ export class ChatHistoryDelegate {
   readonly updateHistoriesTitleChat = (conversationId: string, title: string): void => {
     if (!title) return;
     const updateAt = new Date().toISOString();
-    this.saveCacheHistory((histories) =>
+    void this.saveCacheHistory((histories) =>
       histories.map((chat) => (chat.conversationId === conversationId ? { ...chat, title, updateAt } : chat)),
     );
   };
@@ -78,24 +79,26 @@ export class ChatHistoryDelegate {
   readonly askToDelete = (conversationId: string, onDeleted: () => void): void => {
     const { dialogDelegate, model } = this;
     const isOther = (chat: ChatHistory) => chat.conversationId !== conversationId;
-    const { title = "", messages = [] } = model.historiesChat.find((chat) => !isOther(chat)) ?? {};
+    const chat = model.historiesChat.find((known) => !isOther(known));
     dialogDelegate.confirm({
-      title: formatString(aiStrings.askDelete, title),
+      title: formatString(aiStrings.askDelete, chat ? getChatName(chat) : ""),
       message: aiStrings.deleteForGood,
       answer: strings.delete,
       answerID: "DELETE_CHAT_OK_BTN",
       isDestructive: true,
       onConfirm: () => {
-        this.saveCacheHistory((histories) => histories.filter(isOther));
-        chatRecordings.delete(messages);
+        void this.saveCacheHistory((histories) => histories.filter(isOther));
+        chatRecordings.delete(chat?.messages ?? []);
         onDeleted();
       },
     });
   };
 
-  private saveCacheHistory(change: (histories: readonly ChatHistory[]) => readonly ChatHistory[]): void {
+  private saveCacheHistory(
+    change: (histories: readonly ChatHistory[]) => readonly ChatHistory[],
+  ): Promise<void> {
     this.show(change(this.model.historiesChat));
-    chatHistories.change(this.userId, change);
+    return chatHistories.change(this.userId, change);
   }
 
   /** The open conversation follows its record: it may have been opened again before its answer came. */
@@ -114,5 +117,12 @@ function joinMessages(first: readonly ChatMessage[], second: readonly ChatMessag
   return [...first, ...second.filter(({ _id }) => !known.has(_id))];
 }
 
-const makeTitle = (text = ""): string =>
-  text.length < TITLE_LENGTH ? text : `${text.slice(0, TITLE_LENGTH)}...`;
+/** On one line. */
+function makeTitle(text = ""): string {
+  const line = text.trim().replace(/\s+/g, " ");
+  return line.length < TITLE_LENGTH ? line : `${line.slice(0, TITLE_LENGTH)}...`;
+}
+
+/** What stands for a conversation in a list: its question, while there is no answer to name it after. */
+export const getChatName = ({ title, messages }: ChatHistory): string =>
+  title || makeTitle(messages.at(-1)?.text);

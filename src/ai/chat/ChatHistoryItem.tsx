@@ -6,9 +6,11 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 import type { ChatHistory } from "./ChatHistory";
+import { getChatName } from "./ChatHistoryDelegate";
 
 interface Props {
   item: ChatHistory;
@@ -22,14 +24,14 @@ interface Props {
 
 export const ChatHistoryItem = memo(function ChatHistoryItem(props: Props) {
   const { item, isEdited, onEdit, onPress, onPressDelete } = props;
-  const { conversationId, title, updateAt } = item;
+  const { conversationId, updateAt } = item;
   const { text, note } = usePalette();
   if (isEdited) return <TitleForm {...props} />;
   return (
     <View style={styles.row}>
       <Touchable testID="CHAT_HISTORY_ITEM" style={styles.texts} onPress={() => onPress(conversationId)}>
         <DefaultText kind="name" numberOfLines={1} style={{ color: text }}>
-          {title}
+          {getChatName(item)}
         </DefaultText>
         <DefaultText kind="small" style={{ color: note }}>
           {new Date(updateAt).toLocaleString(getLanguage(), { dateStyle: "medium", timeStyle: "short" })}
@@ -52,7 +54,7 @@ export const ChatHistoryItem = memo(function ChatHistoryItem(props: Props) {
 });
 
 function TitleForm({ item, onEdit, onUpdate }: Props) {
-  const [title, setTitle] = useState(item.title);
+  const [title, setTitle] = useState(() => getChatName(item));
   const save = () => {
     onUpdate(item.conversationId, title.trim());
     onEdit("");
@@ -72,6 +74,7 @@ function TitleForm({ item, onEdit, onUpdate }: Props) {
       />
       <IconButton testID="SAVE_TITLE_BTN" icon="check" label={strings.Save} onPress={save} />
       <IconButton icon="x" label={strings.Cancel} onPress={() => onEdit("")} />
+      <TouchRest />
     </View>
   );
 }

@@ -34,7 +34,7 @@ export const ChatInput = observer(function ChatInput({ observableScreen, screenD
         { backgroundColor: surface, borderTopColor: hairline },
       ]}
     >
-      {speechRecognition.isAvailable() ? (
+      {speechRecognition.isAvailable(screenDelegate.messageDelegate.languageCode) ? (
         <IconButton
           testID={ChatAIScreenIds.VOICE_BTN}
           icon="mic"

@@ -16,13 +16,19 @@ import type { ChatMessage } from "./ChatMessage";
 import type { ChatPartProps } from "./ChatPartProps";
 import { MessagesCustom } from "./MessagesCustom";
 
+const GAP = 12;
+
 /** The conversation, with its newest message in view. */
 export const ChatMessageList = observer(function ChatMessageList(props: ChatPartProps) {
   const { observableScreen, screenDelegate } = props;
   const { messages, isTyping, screenLayout } = observableScreen;
   const list = useRef<FlatList<ChatMessage>>(null);
-  const length = useRef(0);
+  const shown = useRef("");
   const height = useRef(0);
+  const showAnswer = () => {
+    const index = observableScreen.messages.length - 1;
+    if (index >= 0) list.current?.scrollToIndex({ index, viewOffset: GAP });
+  };
   return (
     <FlatList
       ref={list}
@@ -38,6 +44,7 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
       ListFooterComponent={isTyping ? <Typing /> : <ReplayButton {...props} />}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+      onScrollToIndexFailed={() => list.current?.scrollToEnd()}
       onLayout={({ nativeEvent: { layout } }) => {
         // The voice panel and the keyboard would cover the message that the learner is about to answer.
         if (layout.height < height.current) list.current?.scrollToEnd({ animated: false });
@@ -45,9 +52,13 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
       }}
       onContentSizeChange={() => {
         // A translation that opens further up must not move the learner away from it.
-        const newLength = messages.length + (isTyping ? 1 : 0);
-        if (newLength !== length.current) list.current?.scrollToEnd({ animated: length.current > 0 });
-        length.current = newLength;
+        const newest = `${messages.at(-1)?._id} ${isTyping}`;
+        if (newest === shown.current) return;
+        const isFirst = shown.current === "";
+        shown.current = newest;
+        // A long answer is read from its beginning. The place of a message is known once all of this is measured.
+        if (isFirst || !messages.at(-1)?.isAnswer) list.current?.scrollToEnd({ animated: !isFirst });
+        else setTimeout(showAnswer);
       }}
     />
   );
@@ -84,7 +95,7 @@ function Typing() {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, justifyContent: "flex-end", gap: 12, paddingVertical: 16 },
+  list: { flexGrow: 1, justifyContent: "flex-end", gap: GAP, paddingVertical: 16 },
   replay: { alignSelf: "center" },
   typing: { flexDirection: "row", alignItems: "center", gap: 8, marginTop: 12 },
 });

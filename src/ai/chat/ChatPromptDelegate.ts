@@ -13,7 +13,7 @@ declare module "@/core/stores/ObservableGlobalVarStore" {
   }
 }
 
-const promptPrefixDefault = "You are a friendly language teacher. Answer briefly and in simple words.";
+const promptPrefixDefault = "Answer briefly and in simple words.";
 const maxChatHistorySend = 6;
 
 /** Knows what a chat can begin with. The lists are fetched once for all chats. */

@@ -6,6 +6,7 @@ import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { SpeechVisualizer } from "@/exercises/speaking/recorder/SpeechVisualizer";
 import { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 import type { ChatPartProps } from "./ChatPartProps";
@@ -42,6 +43,8 @@ export const ChatVoiceInput = observer(function ChatVoiceInput(props: ChatPartPr
     void engine.start();
     return engine.dispose;
   }, [engine]);
+  const spoken = isFinishSpeak ? textFromSpeech : engine.text;
+  useEffect(() => screenDelegate.onSpoken(spoken), [screenDelegate, spoken]);
   const audioPath = engine.hasRecording ? engine.path : undefined;
   const refresh = () => {
     setIsFinishSpeak(false);
@@ -86,6 +89,8 @@ export const ChatVoiceInput = observer(function ChatVoiceInput(props: ChatPartPr
       >
         {isFinishSpeak ? null : <VoiceTimeLine engine={engine} />}
       </ChatVoiceToolbar>
+      {/* Its buttons take the place of the microphone's, and of each other. */}
+      <TouchRest key={String(isFinishSpeak)} />
     </View>
   );
 });

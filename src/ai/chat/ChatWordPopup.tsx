@@ -40,6 +40,7 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
       testID={ChatAIScreenIds.WORD_POPUP}
       title={aiStrings.message}
       share={screenLayout.width > screenLayout.height ? heightLandscapePopup : heightPortraitPopup}
+      scrolls
       close={messageDelegate.hideEditSubFull}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -9,6 +9,9 @@ import type { ChatHistory } from "./ChatHistory";
 import type { ChatMessage } from "./ChatMessage";
 import { ObservableChatAIWordState } from "./ObservableChatAIWordState";
 
+/** The ids of questions whose answer is on its way. It comes also after the screen that asked has closed. */
+export const awaitedQuestions = observable.set<string>();
+
 /** A chat with the AI. */
 export class ObservableChatAIState extends ObservableScreen {
   /** The words of messages cannot be tapped. */
@@ -17,14 +20,13 @@ export class ObservableChatAIState extends ObservableScreen {
   @observableRef accessor prompts: readonly PromptChat[] = [];
   @observableRef accessor promptsPrefix: readonly PromptPrefix[] = [];
   @observableRef accessor historiesChat: readonly ChatHistory[] = [];
-  /** Empty until the first question was answered, or has failed. */
+  /** Empty until the first question. */
   @observable accessor conversationId = "";
   @observable accessor respid = "";
+  /** Empty until the first answer. */
   @observable accessor title = "";
   /** What the learner is writing. */
   @observable accessor text = "";
-  /** An answer is awaited. */
-  @observable accessor isTyping = false;
   @observable accessor isHistory = false;
   @observable accessor isVoice = false;
   @observable accessor curQuery: number | undefined;
@@ -40,6 +42,11 @@ export class ObservableChatAIState extends ObservableScreen {
     public idMessage: string,
   ) {
     super(componentId, ScreenName.CHAT_AI_SCREEN);
+  }
+
+  /** An answer is awaited. */
+  @computed get isTyping(): boolean {
+    return awaitedQuestions.has(this.messages.at(-1)?._id ?? "");
   }
 
   @computed get canSend(): boolean {

@@ -23,6 +23,7 @@ const resolver = new (class extends resolverOf(
         }),
       ),
       idMessage: anyText,
+      promptPrefixId: text.optional(),
     }),
   ),
 ) {})();
@@ -40,13 +41,13 @@ export const chatHistories = {
   observe(userId: string, onChange: (histories: Histories) => void): () => void {
     const observer = { userId, onChange };
     observers.add(observer);
-    inTurn(async () => onChange(await read(userId)));
+    void inTurn(async () => onChange(await read(userId)));
     return () => observers.delete(observer);
   },
 
   /** Changes the list as it is stored by then. What could not be read is not written over. */
-  change(userId: string, change: (histories: Histories) => Histories): void {
-    inTurn(async () => {
+  change(userId: string, change: (histories: Histories) => Histories): Promise<void> {
+    return inTurn(async () => {
       const histories = change(await read(userId));
       await files.write(getPath(userId), JSON.stringify(histories));
       for (const observer of observers) if (observer.userId === userId) observer.onChange(histories);
@@ -54,8 +55,9 @@ export const chatHistories = {
   },
 };
 
-function inTurn(work: () => Promise<void>): void {
+function inTurn(work: () => Promise<void>): Promise<void> {
   last = last.then(work).catch((failure) => reportFailure(failure, "stored chats"));
+  return last;
 }
 
 async function read(userId: string): Promise<Histories> {

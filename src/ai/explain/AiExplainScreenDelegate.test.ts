@@ -55,6 +55,19 @@ test("a word is explained, made simpler and translated, each asked for once", as
   expect(delegate.checkAdded(model.translation)).toBe(true);
 });
 
+test("a text that comes back as it was asked is no simpler version of it", async () => {
+  const { parts } = await startApp("doubter@example.com");
+  const model = new ObservableAiExplainScreen("explain", "resilient", "");
+  const delegate = new AiExplainScreenDelegate(model, parts);
+  jest
+    .spyOn(parts.chatAIDelegate, "getTextAI")
+    .mockImplementation((_, answer, selectedText) =>
+      answer({ message: "“Resilient”.", selectedText, disableTrans: true }),
+    );
+  delegate.onMakeItSimple();
+  expect([model.aiExplainState.isError, model.aiExplainState.text]).toEqual([true, ""]);
+});
+
 test("both translators turn to the chosen language, and what was asked before the choice is dropped", async () => {
   const { parts } = await startApp("polyglot@example.com");
   const model = new ObservableAiExplainScreen("explain", "plan", "");

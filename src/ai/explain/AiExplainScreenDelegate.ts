@@ -5,6 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
 import { getPhoneticSimpleAction } from "@/dictionary/phonetics/getPhoneticSimpleAction";
 import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
@@ -15,6 +16,8 @@ import { aiStrings } from "../aiStrings";
 import type { AiParts } from "../shared/AiScreenFactory";
 import { getLanguageName } from "./getLanguageName";
 import type { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
+
+const toKey = (text: string): string => removeSpecialCharacters(text, true);
 
 /** Has the AI explain a text as it was meant where the learner met it. */
 export class AiExplainScreenDelegate {
@@ -72,8 +75,9 @@ export class AiExplainScreenDelegate {
       { promptName: "ai_explain_make_it_simple", input: { Text: originText }, stream: false },
       action(({ message, error, disableTrans }) => {
         state.isMakeItSimpleLoading = false;
-        state.isMakeItSimpleError = Boolean(error);
-        if (error) return;
+        // The text itself is no answer, and must not be saved as its meaning.
+        state.isMakeItSimpleError = Boolean(error) || toKey(message) === toKey(originText);
+        if (state.isMakeItSimpleError) return;
         state.makeItSimple = message;
         if (!disableTrans || this.model.to) this.translate(message, true);
       }),

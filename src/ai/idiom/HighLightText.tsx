@@ -32,8 +32,8 @@ export function HighLightText({ text, phrases }: Props) {
       kind="body"
       style={{ color: palette.text }}
       getWordStyle={(cut) => ("testID" in cut ? styles.marked : undefined)}
-      onWord={({ word: content }, { nativeEvent: { pageX: x, pageY: y } }) =>
-        showGlobalTrans({ content, context: text, x, y, charHeight: typography.body.lineHeight })
+      onWord={({ word: content, index }, { nativeEvent: { pageX: x, pageY: y } }) =>
+        showGlobalTrans({ content, context: text, index, x, y, charHeight: typography.body.lineHeight })
       }
     />
   );

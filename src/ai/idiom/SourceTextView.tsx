@@ -4,6 +4,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 import { AiBlock } from "../shared/AiBlock";
 import { DefinitionView } from "../shared/DefinitionView";
+import { cutAtPhrases } from "./cutAtPhrases";
 import { HighLightText } from "./HighLightText";
 
 interface Props {
@@ -21,6 +22,7 @@ interface Props {
 export function SourceTextView(props: Props) {
   const { explain, idiom, isSpeaking, speakText, isLoading, isError, onTryAgain } = props;
   const { note } = usePalette();
+  const hasMarks = cutAtPhrases(explain, idiom).some(({ isPhrase }) => isPhrase);
   return (
     <>
       <DefinitionView
@@ -32,7 +34,7 @@ export function SourceTextView(props: Props) {
       <AiBlock isLoading={isLoading} isError={isError} onTryAgain={onTryAgain}>
         <HighLightText text={explain} phrases={idiom} />
         <DefaultText kind="note" style={{ color: note }}>
-          {idiom.length > 0 ? aiStrings.tapPhrase : aiStrings.noPhrases}
+          {hasMarks ? aiStrings.tapPhrase : aiStrings.noPhrases}
         </DefaultText>
       </AiBlock>
     </>

@@ -2,11 +2,13 @@ import { cutAtPhrases } from "./cutAtPhrases";
 import { getTextIdiomsResponse } from "./getTextIdiomsResponse";
 
 test("phrases are read however the AI lists them", () => {
-  const message = "1. “give up”\n- in the nick of time.\n\ngive up\n• once in a while";
+  const message =
+    "1. “give up”: to stop\n - in the nick of time.\n\ngive up (verb)\n• once in a while – now and then\nup-to-date";
   expect(getTextIdiomsResponse(message).idioms).toEqual([
     "give up",
     "in the nick of time",
     "once in a while",
+    "up-to-date",
   ]);
 });
 

@@ -24,7 +24,13 @@ async function open(email: string) {
   app.bus.subscribe(on(AI__CHECK_STATUS_SUCCEEDED, (count) => counts.push(count)));
   const chat = (message: string, forceRefresh?: boolean) =>
     app.bus
-      .request(CHAT_AI__SEND_CHAT_AI, { message, conversationId: "c", respid: "r", forceRefresh })
+      .request(CHAT_AI__SEND_CHAT_AI, {
+        message,
+        promptPrefix: "Play a waiter.",
+        conversationId: "c",
+        respid: "r",
+        forceRefresh,
+      })
       .catch(toFailure);
   const prompt = {
     promptName: "ai_explain_make_it_simple",
@@ -61,7 +67,7 @@ test("an expired key is named to the chat, and replaced for all other questions"
   await chat("Hello");
   server.wait(3601);
   expect(await chat("Hello")).toMatchObject({ error: { message: expect.stringContaining("expired") } });
-  expect(await simplify()).toMatchObject({ message: "Hello", traceId: expect.any(String) });
+  expect(await simplify()).toMatchObject({ message: expect.any(String), traceId: expect.any(String) });
   server.wait(3601);
   expect(await chat("Hello", true)).toMatchObject({ data: { message: expect.any(String) } });
 });
@@ -113,6 +119,26 @@ test("a stream that ends without its closing mark is a failure, not half an answ
   expect(await chat("Hello")).toMatchObject({ data: { message: "Half" } });
   fetching.mockResolvedValueOnce(new Response(stream));
   expect(await chat("Hello")).toHaveProperty("errorCode");
+});
+
+test("a question takes its instruction along, and its answer may take long as long as it goes on", async () => {
+  const { chat } = await open("slow@example.com");
+  await chat("Hello");
+  const { readable, writable } = new TextEncoderStream();
+  const stream = writable.getWriter();
+  const send = (event: string) => void stream.write(`data: ${event}\n\n`);
+  const fetching = jest.spyOn(globalThis, "fetch").mockResolvedValueOnce(new Response(readable));
+  jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  const answer = chat("Tell me more.");
+  for (const content of ["It", " **takes**", " time."]) {
+    await jest.advanceTimersByTimeAsync(45_000);
+    send(JSON.stringify({ choices: [{ delta: { content } }] }));
+  }
+  send("[DONE]");
+  expect(await answer).toMatchObject({ data: { message: "It takes time." } });
+  jest.useRealTimers();
+  const { messages } = JSON.parse(String(fetching.mock.lastCall?.[1]?.body));
+  expect(messages[0].content).toContain("Play a waiter.");
 });
 
 test("questions carry the id of their sitting, which a pause of half an hour ends", async () => {

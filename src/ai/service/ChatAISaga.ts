@@ -25,9 +25,11 @@ import {
   promptPrefixListResolver,
 } from "./promptResolvers";
 import type { QueryCount } from "./QueryCount";
+import { removeMarks } from "./removeMarks";
 
 export interface ChatRequest {
   chatAgent?: ChatAiAgent;
+  /** How the assistant is to behave. */
   promptPrefix?: string;
   message: string;
   conversationId: string;
@@ -78,6 +80,7 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
+/** Without a piece of the answer, in milliseconds. */
 const CHAT_LIMIT = 60_000;
 
 /** The only one who talks to the AI service. */
@@ -156,22 +159,23 @@ async function sendChat(
   request: ChatRequest,
   answer: Answer,
 ): Promise<{ data: ChatAnswer }> {
-  const { message, conversationId, respid, forceRefresh } = request;
+  const { message, promptPrefix, conversationId, respid, forceRefresh } = request;
   const { apiHost, token } = await access.checkAndRefreshToken(forceRefresh);
-  const { url, reqParams, gptModel } = await getData(message, apiHost);
+  const { url, reqParams, gptModel } = await getData(message, apiHost, promptPrefix);
   const options = {
     headers: { "Content-Type": "application/json", Authorization: `Bearer ${token}` },
     body: JSON.stringify(reqParams),
     signal: answer.signal,
   };
-  const text = await fetchSSE(url, options, gptModel, tellCount(answer));
-  return { data: { message: text, conversationId, respid } };
+  const text = await fetchSSE(url, options, gptModel, tellCount(answer), () => answer.showLife());
+  return { data: { message: removeMarks(text), conversationId, respid } };
 }
 
 async function getAi(access: AiAccess, { params, forceRefresh }: PromptRequest, answer: Answer) {
   const userId = await access.getUserId();
-  return access.withKey(
+  const { message, traceId } = await access.withKey(
     ({ apiHost, token }) => getTextAi(`${apiHost}/v1/prompts`, token, userId, params, tellCount(answer)),
     forceRefresh,
   );
+  return { message: removeMarks(message), traceId };
 }

@@ -18,12 +18,16 @@ interface Choice {
 
 const CONTROL_MARKS = ["<|im_end|>", "<|im_sep|>"];
 
-/** Gathers an answer that the AI service sends word by word. `onCount` hears of the counter before that. */
+/**
+ * Gathers an answer that the AI service sends word by word, each of which `onPiece` hears of. `onCount` hears of the
+ * counter before that.
+ */
 export async function fetchSSE(
   url: string,
   options: Options,
   model: string,
   onCount: (count: QueryCount) => void,
+  onPiece: () => void,
 ): Promise<string> {
   const reply = await eventStream.post(url, options).catch((failure: unknown) => {
     throw options.signal.aborted ? failure : networkError();
@@ -34,6 +38,7 @@ export async function fetchSSE(
   if (reply.status < 200 || reply.status > 299) throw new CodedError((await reply.getText()).trim());
   let message = "";
   for await (const data of reply.events) {
+    onPiece();
     if (data === "[DONE]") {
       if (!message.trim()) throw unreadableAnswer();
       return message;

@@ -7,12 +7,14 @@ import type { Drawing } from "@/core/theme/PictureSource";
 import { reportTracking } from "../messages/reportTracking";
 import { useDownloadedPicture } from "./useDownloadedPicture";
 
-interface Props extends Pick<ImageProps, "style" | "testID" | "accessibilityLabel"> {
+interface Props extends Pick<ImageProps, "style" | "testID" | "accessibilityLabel" | "onLoad"> {
   /** A stored path or an address. */
   uri: string;
   resizeMode?: ImageContentFit;
   /** Shown for a picture that does not load. Without it other places that may have the picture are tried. */
   imageDefault?: Drawing;
+  /** No place has the picture. */
+  onFailed?(): void;
 }
 
 /** A picture of a lesson or a word: from the downloads, else from its address, else from wherever it may be. */
@@ -21,7 +23,13 @@ export function FallbackImage(props: Props) {
   return <Attempts key={props.uri} {...props} />;
 }
 
-const Attempts = observer(function Attempts({ uri, resizeMode = "cover", imageDefault, ...rest }: Props) {
+const Attempts = observer(function Attempts({
+  uri,
+  resizeMode = "cover",
+  imageDefault,
+  onFailed,
+  ...rest
+}: Props) {
   const address = link(uri);
   const first = useDownloadedPicture(address);
   const [other, setOther] = useState<string | Drawing>();
@@ -31,7 +39,7 @@ const Attempts = observer(function Attempts({ uri, resizeMode = "cover", imageDe
     if (imageDefault !== undefined) return setOther(imageDefault);
     if (other !== undefined && other !== address)
       reportTracking({ message: "image not play", uri1: uri, uri: other });
-    void getPathImg(uri, (found) => found && setOther(found));
+    void getPathImg(uri, (found) => (found && found !== other ? setOther(found) : onFailed?.()));
   };
   return (
     <Image

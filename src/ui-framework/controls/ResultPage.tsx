@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { columnWidths } from "@/core/theme/measures";
 import type { Layout } from "../styles/Layout";
+import { TouchRest } from "./TouchRest";
 
 interface Props {
   testID?: string;
@@ -29,6 +30,7 @@ export const ResultPage = observer(function ResultPage({ testID, layout, childre
         {note}
         <View style={styles.buttons}>{buttons}</View>
       </View>
+      <TouchRest />
     </ScrollView>
   );
 });

@@ -275,8 +275,11 @@ export class DialogDelegate {
     this.openOwn(ScreenName.GIFT_LIGHT_BOX_SCREEN, passedProps);
   }
 
-  showChooseGame(typeSkill: TypeSkillGame, onClick: (mode: ModeMixGame) => void): void {
-    this.openOwn(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN, { typeSkill, onClick });
+  showChooseGame(
+    games: ParamsFor<ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN>["games"],
+    onClick: (mode: ModeMixGame) => void,
+  ): void {
+    this.openOwn(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN, { games, onClick });
   }
 
   showChooseWordbook(

@@ -4,6 +4,7 @@ export const delegateStrings = defineStrings({
   en: {
     saving: "Saving…",
     tryLater: "Please try again in a moment.",
+    storageDamaged: "Some of your data on this device is damaged. Close Tovi and open it again to repair it.",
     storageFull: "This device's storage is full. Free up some space, then try again.",
     timedOut: "That took too long. Please try again.",
     permissionNeeded: "Tovi needs your permission for this. You can give it in your phone's settings.",
@@ -13,6 +14,7 @@ export const delegateStrings = defineStrings({
     passwordsDiffer: "The two passwords are not the same.",
     emailTaken: "There is already an account with this email. Log in instead.",
     checkEmail: "Check the email address: something is missing.",
+    accountBlocked: "This account has been blocked. If you think that's a mistake, write to us: {0}",
     tooManyAttempts: "Too many wrong passwords. Wait a minute, then try again.",
     screenNotLoaded: "This screen couldn't be loaded. Check your connection.",
     weakPassword: "Choose a longer password.",
@@ -28,6 +30,7 @@ export const delegateStrings = defineStrings({
   vi: {
     saving: "Đang lưu…",
     tryLater: "Bạn thử lại sau giây lát nhé.",
+    storageDamaged: "Một phần dữ liệu trên máy này bị hỏng. Bạn đóng rồi mở lại Tovi để sửa nhé.",
     storageFull: "Bộ nhớ của máy đã đầy. Bạn dọn bớt rồi thử lại nhé.",
     timedOut: "Việc này mất quá nhiều thời gian. Bạn thử lại nhé.",
     permissionNeeded:
@@ -38,6 +41,7 @@ export const delegateStrings = defineStrings({
     passwordsDiffer: "Hai mật khẩu chưa giống nhau.",
     emailTaken: "Email này đã có tài khoản. Bạn hãy đăng nhập nhé.",
     checkEmail: "Bạn kiểm tra lại địa chỉ email nhé, hình như còn thiếu gì đó.",
+    accountBlocked: "Tài khoản này đã bị khóa. Nếu bạn nghĩ có nhầm lẫn, hãy viết cho chúng mình: {0}",
     tooManyAttempts: "Bạn đã nhập sai mật khẩu nhiều lần. Đợi một phút rồi thử lại nhé.",
     screenNotLoaded: "Chưa tải được màn hình này. Bạn kiểm tra kết nối mạng nhé.",
     weakPassword: "Bạn hãy chọn mật khẩu dài hơn.",
@@ -53,6 +57,7 @@ export const delegateStrings = defineStrings({
   zh: {
     saving: "正在保存…",
     tryLater: "请稍后再试。",
+    storageDamaged: "本设备上的部分数据已损坏。请关闭 Tovi 再重新打开，即可修复。",
     storageFull: "设备的存储空间已满。请清理一些空间后再试。",
     timedOut: "等待时间太长了，请再试一次。",
     permissionNeeded: "Tovi 需要你的许可。你可以在手机设置中开启。",
@@ -62,6 +67,7 @@ export const delegateStrings = defineStrings({
     passwordsDiffer: "两次输入的密码不一样。",
     emailTaken: "这个邮箱已经注册过，请直接登录。",
     checkEmail: "请检查邮箱地址，好像少了点什么。",
+    accountBlocked: "此账号已被停用。如果你认为有误，请写信给我们：{0}",
     tooManyAttempts: "密码错误次数太多，请等一分钟再试。",
     screenNotLoaded: "这个页面没能加载，请检查网络连接。",
     weakPassword: "请换一个更长的密码。",

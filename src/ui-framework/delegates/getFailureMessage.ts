@@ -1,16 +1,20 @@
 import type { Failure } from "@/core/actions/Failure";
+import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { UNEXPLAINED_ID } from "@/core/request/handleServerError";
+import { BLOCKED, UNEXPLAINED_ID } from "@/core/request/handleServerError";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { isRecord } from "@/core/utils/isRecord";
 import { delegateStrings } from "./delegateStrings";
 
-const messages: { [Code in ErrorCode]?: () => string } = {
+const messages: { [Code in ErrorCode | typeof BLOCKED]?: () => string } = {
+  [BLOCKED]: () => formatString(delegateStrings.accountBlocked, config.general.supportEmail),
   [ErrorCode.DEFINITION__EMPTY_MEANING]: () => delegateStrings.meaningMissing,
   [ErrorCode.DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED]: () => delegateStrings.noDictionary,
   [ErrorCode.DICTIONARY__UNSUPPORTED]: () => delegateStrings.noDictionary,
   [ErrorCode.GENERAL__FAILED_TO_GRANT_PERMISSION]: () => delegateStrings.permissionNeeded,
   [ErrorCode.GENERAL__NETWORK_ERROR]: () => strings.checkYourInternet,
+  [ErrorCode.GENERAL__STORAGE_DAMAGED]: () => delegateStrings.storageDamaged,
   [ErrorCode.GENERAL__STORAGE_FULL]: () => delegateStrings.storageFull,
   [ErrorCode.GENERAL__TIMED_OUT]: () => delegateStrings.timedOut,
   [ErrorCode.SET__ALREADY_EXISTS]: () => delegateStrings.languageExists,
@@ -42,7 +46,7 @@ function isExplained(error: unknown): boolean {
 
 /** What to tell the learner about a failure. */
 export function getFailureMessage({ errorCode = "", error }: Failure): string {
-  const message = messages[errorCode as ErrorCode]?.();
+  const message = messages[errorCode as keyof typeof messages]?.();
   if (message) return message;
   if (errorCode.startsWith(strings.checkYourInternet)) return strings.checkYourInternet;
   if (!isExplained(error)) return delegateStrings.tryLater;

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
@@ -156,6 +156,24 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
 
+test("the back button goes by the dialog in front, whatever has stood above it", async () => {
+  const firm = { message: "Log in again" };
+  const closable = { message: "No connection", showCloseButton: true };
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, firm);
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, closable);
+  await pressBack();
+  expect(screen.queryByText("No connection")).toBeNull();
+  await pressBack();
+  expect(screen.getByText("Log in again")).toBeOnTheScreen();
+  await act(async () => navigator.dismissLightBox());
+
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, closable);
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, firm);
+  await act(async () => navigator.dismissLightBox());
+  await pressBack();
+  expect(screen.queryByText("No connection")).toBeNull();
+});
+
 test("a choice runs its own action and leaves closing to the opener", async () => {
   const onPress = jest.fn();
   const buttonList = [{ text: "Delete", type: "delete" as const, onPress }];
@@ -224,6 +242,21 @@ test("menus report their end once, however they are closed", async () => {
   expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
   await fireEvent.press(screen.getByTestId("CLOSE_DIALOG_BTN"));
   expect([onPress.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 2]);
+});
+
+test("a dialog takes no touch until it has stood for a moment, counted from when the phone shows it", async () => {
+  const isResting = () => screen.queryByTestId("TOUCH_REST", { includeHiddenElements: true }) !== null;
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, { message: "Delete it?" });
+  expect(isResting()).toBe(true);
+  await waitFor(() => expect(isResting()).toBe(false));
+  const shown = screen.container.queryAll(({ props }) => props.onWillAppear !== undefined).at(-1);
+  await fireEvent(shown!, "willAppear", { nativeEvent: {} });
+  expect(isResting()).toBe(true);
+  await waitFor(() => expect(isResting()).toBe(false));
+  // Two taps on "Cancel" are not meant for the screen below.
+  await act(async () => navigator.dismissLightBox());
+  expect(isResting()).toBe(true);
+  await waitFor(() => expect(isResting()).toBe(false));
 });
 
 describe("on a phone with a notch and a home strip", () => {

@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "../containers/Screen";
 import { DefaultText } from "../controls/DefaultText";
+import { HoldableScrollView } from "../lists/HoldableScrollView";
 import type { ObservableScreen } from "../models/ObservableScreen";
 import { usePalette } from "../styles/ThemeContext";
 
@@ -31,7 +32,7 @@ export const FormPage = observer(function FormPage(props: Props) {
       observableScreen={observableScreen}
       style={{ backgroundColor: palette.page }}
     >
-      <ScrollView
+      <HoldableScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(width) }]}
       >
@@ -45,7 +46,7 @@ export const FormPage = observer(function FormPage(props: Props) {
           <DefaultText style={[styles.centred, { color: palette.secondaryText }]}>{description}</DefaultText>
         ) : null}
         {children}
-      </ScrollView>
+      </HoldableScrollView>
     </Screen>
   );
 });

@@ -4,10 +4,10 @@ import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "../models/ObservableTopBarButton";
 import { createBackButton } from "../top-bar/createBackButton";
 
-/** The top bar of a form that is saved from there. */
+/** The top bar of a form that is saved from there. A form that asks before it is left gives its own way back. */
 export function createSaveBar(
   title: keyof typeof strings,
-  navigatorDelegate: NavigatorDelegate,
+  navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
   onSave: () => void,
 ): ObservableTitleTopBar {
   const back = createBackButton(() => navigatorDelegate.dismissScreen());

@@ -3,7 +3,7 @@ import type { ReactElement } from "react";
 import { FlatList, type FlatListProps, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { LoadingLines } from "../controls/LoadingLines";
-import { StateView } from "../controls/StateView";
+import { StateView, type StateViewAction } from "../controls/StateView";
 import { paint } from "../styles/paint";
 import type { PagedList } from "./PagedList";
 
@@ -37,6 +37,8 @@ interface Props<Item> extends Omit<FlatListProps<Item>, OwnedProps> {
   /** The list is only a part of the screen: waiting and failure are small cards. */
   isCompact?: boolean;
   errorTestID?: string;
+  /** What else the learner can do when the first page does not come. */
+  wayOut?: StateViewAction;
   /** Lets the learner pull the list. It starts the list anew, and whatever else the screen shows. */
   onRefresh?(): void;
   /** Where more has to be tried again than the page that did not come. */
@@ -45,8 +47,20 @@ interface Props<Item> extends Omit<FlatListProps<Item>, OwnedProps> {
 
 /** A list with all its states, which asks for the next page when its end comes near. */
 export const PagedListView = observer(function PagedListView<Item>(props: Props<Item>) {
-  const { list, data, header, footer, empty, isLocal, isCompact, errorTestID, onRefresh, onRetry, ...flat } =
-    props;
+  const {
+    list,
+    data,
+    header,
+    footer,
+    empty,
+    isLocal,
+    isCompact,
+    errorTestID,
+    wayOut,
+    onRefresh,
+    onRetry,
+    ...flat
+  } = props;
   const { items, fetchState, isOutdated, isRefreshing = false } = list;
   const hasItems = Boolean(items?.length);
   const hasFailed = fetchState === ActivityState.ERROR;
@@ -56,6 +70,7 @@ export const PagedListView = observer(function PagedListView<Item>(props: Props<
       state={hasFailed ? fetchState : ActivityState.ACTIVE}
       isLocal={isLocal}
       isCompact={isCard}
+      wayOut={wayOut}
       onAction={() => (onRetry ?? list.retry)()}
     />
   );

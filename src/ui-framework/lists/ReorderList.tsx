@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Animated, type GestureResponderHandlers, PanResponder, View } from "react-native";
+import { useHoldPage } from "./HoldableScrollView";
 import { moveItem } from "./moveItem";
 
 interface Props<Item> {
@@ -16,9 +17,10 @@ interface Drag {
   to: number;
 }
 
-/** A short list whose items are dragged to another place by their grip. */
+/** A short list, on a `HoldableScrollView`, whose items are dragged to another place by their grip. */
 export function ReorderList<Item>(props: Props<Item>) {
   const { items, getKey, gap, renderItem } = props;
+  const holdPage = useHoldPage();
   const [drag, setDrag] = useState<Drag>();
   const [shift] = useState(() => new Animated.Value(0));
   const heights = useRef(new Map<string, number>());
@@ -50,15 +52,19 @@ export function ReorderList<Item>(props: Props<Item>) {
     const getPlace = () => latest.current.props.items.findIndex((item) => getKey(item) === key);
     const end = () => {
       const { drag: done, props: now } = latest.current;
+      holdPage(false);
       setDrag(undefined);
       shift.setValue(0);
       if (done && done.to !== done.from) now.onReorder(moveItem(now.items, done.from, done.to));
     };
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
-      // The page must not begin to scroll instead.
+      // Browsers and Android ask whether the page may scroll instead.
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => setDrag({ from: getPlace(), to: getPlace() }),
+      onPanResponderGrant: () => {
+        holdPage(true);
+        setDrag({ from: getPlace(), to: getPlace() });
+      },
       onPanResponderMove: (_, { dy }) => {
         const from = getPlace();
         const to = findTarget(from, dy);

@@ -5,6 +5,7 @@ import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { Navigation, NavigationRoot } from "@/platform/navigation";
 import { FailureBoundary } from "../containers/FailureBoundary";
 import { FailureView } from "../containers/FailureView";
+import { ClosingRest } from "../dialogs/frame/ClosingRest";
 import { MessageLayer } from "../messages/MessageLayer";
 import { ThemeProvider, usePalette } from "../styles/ThemeContext";
 import { BottomTabIds } from "./BottomTabIds";
@@ -24,6 +25,7 @@ export const AppRoot = observer(function AppRoot({ hiddenViews = {} }: { hiddenV
       <FailureBoundary name="App" fallback={offerToDrawAnew}>
         <View style={styles.fill}>
           <Screens />
+          <ClosingRest />
           <MessageLayer />
           <HiddenViews table={hiddenViews} />
         </View>

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import type { LookupRequest } from "@/core/stores/ObservablePopupLookupStore";
+import { getContext } from "@/core/text/getContext";
 
 export type ShowGlobalTrans = (args: LookupRequest) => void;
 
@@ -8,7 +9,12 @@ export type ShowGlobalTrans = (args: LookupRequest) => void;
 export const showGlobalTrans: ShowGlobalTrans = (args) => {
   const { popupLookupStore } = ServiceRegistry.services.rootStore;
   runInAction(() => {
-    popupLookupStore.argsRaw.set(args);
+    popupLookupStore.argsRaw.set({ ...args, context: findContext(args) });
     popupLookupStore.handleProcessTransText.set(true);
   });
 };
+
+/** The sentence is saved with the word, not all of the text. */
+function findContext({ content, context = "", index = context.indexOf(content) }: LookupRequest) {
+  return index < 0 ? context : getContext(context, { start: index, end: index + content.length });
+}

@@ -11,6 +11,8 @@ const WORD = /[A-Za-z'’\u00c0-\u052f\u1e00-\u1eff]+/g;
 
 interface Options {
   largest?: number;
+  /** Below it a word breaks after all. */
+  smallest?: number;
   /** The part of the measured width that the text doesn't get. */
   taken?: number;
 }
@@ -19,12 +21,15 @@ interface Options {
  * Makes a large text smaller until its longest word fits on a line, which would otherwise break inside it.
  * `onLayout` goes on a view whose width doesn't follow the text. (Browsers know no `adjustsFontSizeToFit`.)
  */
-export function useWordFit(text: string, { largest = typography.display.fontSize, taken = 0 }: Options = {}) {
+export function useWordFit(
+  text: string,
+  { largest = typography.display.fontSize, smallest = SMALLEST, taken = 0 }: Options = {},
+) {
   const [width, setWidth] = useState(0);
   const { fontScale } = useWindowDimensions();
   const letters = Math.max(1, ...(text.match(WORD) ?? []).map((word) => word.length));
   const fitting = Math.floor((width - taken) / (letters * LETTER_WIDTH * fontScale));
-  const fontSize = width > 0 ? Math.max(SMALLEST, Math.min(largest, fitting)) : largest;
+  const fontSize = width > 0 ? Math.max(smallest, Math.min(largest, fitting)) : largest;
   return {
     style: { fontSize, lineHeight: Math.round(fontSize * LINE_HEIGHT) },
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),

@@ -2,7 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { Images } from "@/core/theme/Images";
 import { getListMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
@@ -28,9 +28,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles }: Props) 
   const { width } = useWindowDimensions();
   const margin = getListMargin(width);
   const gap = width < 375 ? 10 : 24;
-  const amount = (value: number) => (
-    <Text style={[looks.number, styles.number]}>{value.toLocaleString(getLanguage())}</Text>
-  );
+  const amount = (value: number) => <Text style={[looks.number, styles.number]}>{formatNumber(value)}</Text>;
   return (
     <View style={[looks.row, { paddingHorizontal: margin, gap }]}>
       <TopBarButtonList buttons={topBar.leftButton} color={color} />

@@ -1,5 +1,7 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { strings } from "@/core/strings/strings";
+import { TouchRest } from "../controls/TouchRest";
 import type { ObservableTopBarButton, TopBarButtons } from "../models/ObservableTopBarButton";
 import { useTheme } from "../styles/ThemeContext";
 import { BACK_ICON } from "./BackButton";
@@ -12,7 +14,18 @@ interface Props {
 
 export const TopBarButtonList = observer(function TopBarButtonList({ buttons, color }: Props) {
   const list = Array.isArray(buttons) ? buttons : buttons ? [buttons] : [];
-  return list.map((button) => <TopBarButton key={button.testID} button={button} color={color} />);
+  const inView = list.map(({ testID, inVisible }) => (inVisible ? "" : testID)).join();
+  const [seen, setSeen] = useState({ inView, changes: 0 });
+  if (seen.inView !== inView) setSeen({ inView, changes: seen.changes + 1 });
+  return (
+    <>
+      {list.map((button) => (
+        <TopBarButton key={button.testID} button={button} color={color} />
+      ))}
+      {/* A button that takes the place of the pressed one. */}
+      {seen.changes > 0 ? <TouchRest key={seen.changes} /> : null}
+    </>
+  );
 });
 
 interface ButtonProps {

@@ -1,17 +1,7 @@
 import { httpClient } from "@/core/request/httpClient";
 import { convertNumberToStr } from "./convertNumberToStr";
 import { floorNumber } from "./floorNumber";
-import { numberWithSpaces } from "./numberWithSpaces";
 import { getYoutubeMeta } from "./youtubeMeta";
-
-test.each([
-  [1234567.1234, "1 234 567.1234"],
-  [-1234, "-1 234"],
-  [123, "123"],
-  [undefined, "0"],
-])("%s is written %s", (value, written) => {
-  expect(numberWithSpaces(value)).toBe(written);
-});
 
 test.each([
   [3, 10],

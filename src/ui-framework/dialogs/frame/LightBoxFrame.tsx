@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useLayoutEffect } from "react";
+import { type ReactNode, useContext, useLayoutEffect } from "react";
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { Edge } from "react-native-safe-area-context";
+import { LightBoxInView } from "@/platform/navigation";
 import { Screen } from "../../containers/Screen";
+import { TouchRest } from "../../controls/TouchRest";
 import { LightBoxAnimatableView } from "./LightBoxAnimatableView";
 import { LightBoxTouchableBackground } from "./LightBoxTouchableBackground";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
@@ -19,6 +21,8 @@ interface Props extends LightBoxViewProps {
   onBackgroundPress?(): void;
   onUnmount?(): void;
   entrance?: "near" | "rise";
+  /** How long it takes no touch at first, in milliseconds. */
+  rest?: number;
   children: ReactNode;
 }
 
@@ -32,6 +36,8 @@ function KeyboardCloser() {
 export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
   const { observableLightBox, observableScreen, navigatorDelegate, isTouchable = true, children } = props;
   const { screenLayout } = observableScreen;
+  // It rests anew once it really comes into view, and when it draws another record.
+  const appearance = `${useContext(LightBoxInView)} ${observableLightBox.renderCount}`;
   return (
     <Screen
       testID={props.screenID}
@@ -57,6 +63,7 @@ export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
           {children}
         </LightBoxAnimatableView>
       </LightBoxTouchableBackground>
+      <TouchRest key={appearance} duration={props.rest} />
     </Screen>
   );
 });

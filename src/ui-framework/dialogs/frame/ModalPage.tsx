@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Modal, type ModalProps, StyleSheet } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { TouchRest } from "../../controls/TouchRest";
 import { usePalette } from "../../styles/ThemeContext";
 
 interface Props extends Pick<ModalProps, "testID" | "visible" | "animationType"> {
@@ -17,6 +18,7 @@ export function ModalPage({ testID, close, children, ...modal }: Props) {
       <SafeAreaProvider>
         <SafeAreaView testID={testID} style={[styles.fill, { backgroundColor: page }]}>
           {children}
+          <TouchRest />
         </SafeAreaView>
       </SafeAreaProvider>
     </Modal>
