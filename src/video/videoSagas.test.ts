@@ -1,8 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { startTestServer, type TestServer } from "../../local-server/testing/startTestServer";
+import { VideoApi } from "./catalogue/VideoApi";
 import { VideoDetailDelegate } from "./catalogue/VideoDetailDelegate";
 import { WatchedVideoDelegate } from "./detail/WatchedVideoDelegate";
+import { getVideoAddress } from "./links/getVideoAddress";
 import { openVideoApp } from "./testing/openVideoApp";
 
 let server: TestServer;
@@ -72,6 +74,18 @@ test("the catalogue is searched by category, and rows go on where they ended", a
   const open = async (id: string) => (await ask(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH, { id })).data;
   expect(await open("out-and-about")).toMatchObject({ courseID: "out-and-about", units: expect.any(Array) });
   expect(await open("gone")).toEqual({ error: true });
+});
+
+test("a word finds its video again by the address that it keeps", async () => {
+  const { ask } = await openApp();
+  const find = async (address: string) => (await ask(ActionType.VIDEO__BY_ADDRESS_FETCH, { address })).video;
+  const { list } = await VideoApi.findVideos({ text: "whales" });
+  expect(await find(getVideoAddress(list[0]!))).toEqual({
+    videoId: "why-whales-sing",
+    title: "Why whales sing",
+  });
+  expect(await find("https://videos.example/gone.mp4")).toBeUndefined();
+  expect(await find("https://www.youtube.com/watch?v=abcdefghijk")).toMatchObject({ videoId: "abcdefghijk" });
 });
 
 test("what to watch and to search for comes from the services, and a word from all videos", async () => {

@@ -1,6 +1,6 @@
 import { useEvent, useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
-import { useEffect, useImperativeHandle } from "react";
+import { useEffect, useImperativeHandle, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { audioSession } from "../audio-session";
 import type { FileVideoView } from "./types";
@@ -13,11 +13,22 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
     made.preservesPitch = true;
     made.keepScreenOnWhilePlaying = true;
   });
+  const latest = useRef(events);
+  latest.current = events;
+  const isMeantToPlay = useRef(false);
   useImperativeHandle(
     ref,
     () => ({
-      play: () => player.play(),
-      pause: () => player.pause(),
+      play: () => {
+        isMeantToPlay.current = true;
+        player.play();
+      },
+      pause: () => {
+        isMeantToPlay.current = false;
+        player.pause();
+        // While it loads, a player has told its end of playing already.
+        if (!player.playing) latest.current.onPlayingChange(false);
+      },
       seek: (seconds) => {
         player.currentTime = seconds;
       },
@@ -40,9 +51,13 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
   useEffect(() => {
     if (status === "readyToPlay") events.onReady(player.duration || 0);
     if (status === "error") events.onError();
+    events.onLoadingChange(status === "loading");
   }, [status]);
   useEventListener(player, "timeUpdate", ({ currentTime }) => events.onTime(currentTime));
-  useEventListener(player, "playingChange", (change) => events.onPlayingChange(change.isPlaying));
+  useEventListener(player, "playingChange", ({ isPlaying: plays }) => {
+    const isWaiting = !plays && isMeantToPlay.current && player.status === "loading";
+    if (!isWaiting) events.onPlayingChange(plays);
+  });
   useEventListener(player, "playToEnd", () => events.onEnd());
   return (
     <VideoView

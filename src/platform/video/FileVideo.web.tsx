@@ -68,6 +68,10 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
         events.onReady(Number.isFinite(currentTarget.duration) ? currentTarget.duration : 0)
       }
       onSeeked={({ currentTarget }) => onSeeked(currentTarget)}
+      onSeeking={() => events.onLoadingChange(true)}
+      onWaiting={() => events.onLoadingChange(true)}
+      onCanPlay={() => events.onLoadingChange(false)}
+      onPlaying={() => events.onLoadingChange(false)}
       onPlay={() => events.onPlayingChange(true)}
       onPause={() => events.onPlayingChange(false)}
       onEnded={events.onEnd}

@@ -14,8 +14,19 @@ export function HostVideo({ ref, host, id, title, rate, ...events }: HostVideoPr
   const latest = useRef(events);
   latest.current = events;
   // What the host told last, and when: it reports too seldom for subtitles that follow the line.
-  const clock = useRef({ time: 0, at: 0, duration: 0, isPlaying: false, isReady: false });
+  const clock = useRef({
+    time: 0,
+    at: 0,
+    duration: 0,
+    isPlaying: false,
+    isLoading: false,
+    isReady: false,
+  });
   const send = (message: object) => frame.current?.send(message);
+  const getTime = () => {
+    const { time, at, isPlaying, isLoading } = clock.current;
+    return isPlaying && !isLoading ? time + ((Date.now() - at) / 1000) * rate : time;
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: `send` always finds the same frame
   useImperativeHandle(
     ref,
@@ -29,10 +40,11 @@ export function HostVideo({ ref, host, id, title, rate, ...events }: HostVideoPr
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: `send` always finds the same frame
   useEffect(() => send(protocol.setRate(rate)), [protocol, rate]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time depends on the rate alone
   useEffect(() => {
     const timer = setInterval(() => {
-      const { isPlaying, time, at } = clock.current;
-      if (isPlaying) latest.current.onTime(time + ((Date.now() - at) / 1000) * rate);
+      const { isPlaying, isLoading } = clock.current;
+      if (isPlaying && !isLoading) latest.current.onTime(getTime());
     }, REPORT_MS);
     return () => clearInterval(timer);
   }, [rate]);
@@ -44,21 +56,27 @@ export function HostVideo({ ref, host, id, title, rate, ...events }: HostVideoPr
   const onMessage = (message: unknown) => {
     const { current } = clock;
     const report = protocol.read(message as Record<string, unknown>);
+    const isLengthNew = report.duration !== undefined && report.duration !== current.duration;
     if (report.duration) current.duration = report.duration;
     if (report.time !== undefined) {
       Object.assign(current, { time: report.time, at: Date.now() });
       events.onTime(report.time);
     }
     // The length often comes after the player is ready, and with it the video counts as loaded.
-    if (report.isReady || (report.duration && !current.isReady)) {
+    if (report.isReady || isLengthNew) {
       current.isReady = true;
       send(protocol.setRate(rate));
       events.onReady(current.duration);
     }
-    if (report.isPlaying !== undefined && report.isPlaying !== current.isPlaying) {
-      Object.assign(current, { isPlaying: report.isPlaying, at: Date.now() });
-      events.onPlayingChange(report.isPlaying);
-    }
+    const { isPlaying = current.isPlaying, isLoading = current.isLoading } = report;
+    const changes = {
+      isPlaying: isPlaying !== current.isPlaying,
+      isLoading: isLoading !== current.isLoading,
+    };
+    if (changes.isPlaying || changes.isLoading)
+      Object.assign(current, { time: getTime(), at: Date.now(), isPlaying, isLoading });
+    if (changes.isLoading) events.onLoadingChange(isLoading);
+    if (changes.isPlaying) events.onPlayingChange(isPlaying);
     if (report.hasEnded) events.onEnd();
     if (report.hasFailed) events.onError();
   };

@@ -8,13 +8,14 @@ test.each([
   [
     youtube,
     { event: "initialDelivery", info: { duration: 90, playerState: 1 } },
-    { duration: 90, isPlaying: true },
+    { duration: 90, isPlaying: true, isLoading: false },
   ],
-  [youtube, { event: "onStateChange", info: 0 }, { isPlaying: false, hasEnded: true }],
+  [youtube, { event: "onStateChange", info: 0 }, { isPlaying: false, isLoading: false, hasEnded: true }],
   // Waiting for data is no pause.
-  [youtube, { event: "onStateChange", info: 3 }, {}],
+  [youtube, { event: "onStateChange", info: 3 }, { isLoading: true }],
   [youtube, { event: "apiInfoDelivery" }, {}],
   [vimeo, { event: "timeupdate", data: { seconds: 3, duration: 60 } }, { time: 3, duration: 60 }],
+  [vimeo, { event: "bufferstart" }, { isLoading: true }],
   [vimeo, { event: "ended" }, { isPlaying: false, hasEnded: true }],
   [vimeo, { method: "addEventListener" }, {}],
 ])("a host's message is understood: %#", (protocol, message, report) => {

@@ -6,6 +6,8 @@ interface HostReport {
   time?: number;
   duration?: number;
   isPlaying?: boolean;
+  /** It waits for more of the video. */
+  isLoading?: boolean;
   hasEnded?: true;
   hasFailed?: true;
 }
@@ -30,8 +32,9 @@ const BUFFERING = 3;
 
 /** The host counts waiting for data as a state of its own; the learner still watches. */
 function readState(state: unknown): HostReport {
-  if (state === ENDED) return { isPlaying: false, hasEnded: true };
-  return typeof state === "number" && state !== BUFFERING ? { isPlaying: state === PLAYING } : {};
+  if (typeof state !== "number") return {};
+  if (state === BUFFERING) return { isLoading: true };
+  return { isPlaying: state === PLAYING, isLoading: false, ...(state === ENDED && { hasEnded: true }) };
 }
 
 const youtube: HostProtocol = {
@@ -60,7 +63,7 @@ const youtube: HostProtocol = {
 const vimeo: HostProtocol = {
   getAddress: (id) =>
     `https://player.vimeo.com/video/${encodeURIComponent(id)}?api=1&playsinline=1&controls=0`,
-  greetings: ["timeupdate", "play", "pause", "ended", "error"].map((value) => ({
+  greetings: ["timeupdate", "play", "pause", "bufferstart", "bufferend", "ended", "error"].map((value) => ({
     method: "addEventListener",
     value,
   })),
@@ -76,6 +79,8 @@ const vimeo: HostProtocol = {
       timeupdate: { time: seconds, duration },
       play: { isPlaying: true },
       pause: { isPlaying: false },
+      bufferstart: { isLoading: true },
+      bufferend: { isLoading: false },
       ended: { isPlaying: false, hasEnded: true },
       error: { hasFailed: true },
     };

@@ -13,7 +13,10 @@ export interface VideoEvents {
   onReady(duration: number): void;
   /** About ten times a second while the video plays, and after a jump. */
   onTime(seconds: number): void;
+  /** Waiting for more of the video is no pause. */
   onPlayingChange(isPlaying: boolean): void;
+  /** The video has begun and must wait, or goes on. */
+  onLoadingChange(isLoading: boolean): void;
   onEnd(): void;
   onError(): void;
 }

@@ -283,7 +283,7 @@ describe("a collection", () => {
     await until(() => model.viewing.size === 2);
     expect(model.unit).toBe(second);
     expect(describeCollection(model.course, model.viewing).details).toEqual([
-      "2 units | 4 videos | 0.1 hours",
+      "2 units | 4 videos | 3 minutes",
       "1 / 4 chapters watched",
     ]);
     delegate.gotoDetailByStatus();
@@ -301,6 +301,18 @@ describe("a collection", () => {
     const again = open(app, "curious-minds");
     await until(() => again.model.isFavorited);
     expect(again.model.vocabularyId).toBe(model.vocabularyId);
+  });
+
+  test("that is gone is told apart from one that could not be fetched", async () => {
+    const app = await openVideoApp(server);
+    const gone = open(app, "none-such").model;
+    await until(() => gone.fetchState === ActivityState.NOT_FOUND);
+    jest.spyOn(globalThis, "fetch").mockResolvedValueOnce(new Response("", { status: 503 }));
+    const { model, delegate } = open(app, "coffee-and-tea");
+    await until(() => model.fetchState === ActivityState.ERROR);
+    delegate.initData();
+    await until(() => model.fetchState !== ActivityState.ACTIVE);
+    expect(model.fetchState).toBe(ActivityState.NOT_FOUND);
   });
 
   test("without an id cannot be kept", async () => {

@@ -1,5 +1,6 @@
 import type { z } from "zod";
 import { postGraphQL } from "@/core/request/postGraphQL";
+import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
 import type { Hit } from "@/state/word-hunt/Hit";
 import type { VideoStatistic } from "./VideoStatistic";
@@ -107,6 +108,14 @@ export const VideoApi = {
     ).list;
   },
 
+  /** The video that is played from a file; undefined for one that is gone. */
+  findByFile: async (file: string): Promise<VideoRecord | undefined> =>
+    (
+      await ask<VideoPage>(videoAnswers.videos, "$file: String", "videos", `${PAGE} list { _id title }`, {
+        file,
+      })
+    ).list[0],
+
   getCategories: () =>
     ask<VideoCategory[]>(
       videoAnswers.categories,
@@ -131,22 +140,26 @@ export const VideoApi = {
         })
       : ask<DialogLine[]>(videoAnswers.lines, TRACK_TYPES, "dialogLines", LINE, { videoId, lang }),
 
-  huntWord: (query: { text: string; after?: string; number?: number }) =>
-    ask<VideoPage<Hit>>(
+  huntWord: async (query: { text: string; after?: string; number?: number }) => {
+    const page = await ask<VideoPage<Hit>>(
       videoAnswers.hits,
       "$text: String!, $after: String, $number: Int",
       "wordHunt",
       `${PAGE} list { _id title image video { file host yt } totalHits hits { ${LINE} } }`,
       query,
-    ),
+    );
+    return { ...page, list: page.list.map((hit) => ({ ...hit, hits: formatDialogLines(hit.hits) })) };
+  },
 
-  getHits: (query: { text: string; videoId: string; from?: number; number?: number }) =>
-    ask<DialogLine[]>(
-      videoAnswers.lines,
-      "$text: String!, $videoId: String!, $from: Int, $number: Int",
-      "wordHits",
-      LINE,
-      query,
+  getHits: async (query: { text: string; videoId: string; from?: number; number?: number }) =>
+    formatDialogLines(
+      await ask<DialogLine[]>(
+        videoAnswers.lines,
+        "$text: String!, $videoId: String!, $from: Int, $number: Int",
+        "wordHits",
+        LINE,
+        query,
+      ),
     ),
 
   getWords: (videoId: string) =>

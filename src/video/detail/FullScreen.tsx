@@ -40,11 +40,17 @@ export const OverPicture = observer(function OverPicture(props: DetailProps) {
   const isMiddleTaken = getCaptions(props).middle !== undefined;
   return (
     <View pointerEvents="box-none" style={[styles.layer, { left, right, bottom }]}>
+      {isMiddleTaken ? (
+        <View pointerEvents="box-none" style={[styles.layer, styles.zone, styles.middle]}>
+          <Caption {...props} zone="middle" />
+        </View>
+      ) : null}
       <View pointerEvents="box-none" style={[styles.zone, styles.top]}>
         <Caption {...props} zone="top" />
       </View>
+      {/* They have what the captions leave. */}
       <View pointerEvents="box-none" style={[styles.zone, styles.middle]}>
-        {isMiddleTaken ? <Caption {...props} zone="middle" /> : controls}
+        {isMiddleTaken ? null : controls}
       </View>
       <View pointerEvents="box-none" style={[styles.zone, styles.bottom]}>
         {isMiddleTaken ? controls : <Caption {...props} zone="bottom" />}
@@ -115,16 +121,17 @@ const Band = observer(function Band(props: ZoneProps) {
 
 const Caption = observer(function Caption(props: ZoneProps) {
   const { observableScreen, screenDelegate, zone } = props;
-  const { player, shownIndex, lines } = observableScreen;
+  const { player, lines } = observableScreen;
+  const { readIndex } = player;
   const part = getCaptions(props)[zone];
   if (!part || lines.length === 0) return null;
   return (
     <View testID={`CAPTION_${zone}`} style={styles.captionPlace}>
-      {!player.isTextHeld ? (
+      {readIndex !== undefined ? (
         <SubtitleLine
           observableScreen={observableScreen}
           lookupDelegate={screenDelegate.parts.lookupDelegate}
-          index={shownIndex}
+          index={readIndex}
           isLarge
           only={part === "both" ? undefined : part}
           color={paint.white}
@@ -144,11 +151,11 @@ const veil = fade(paint.shade, 0.28);
 const BUTTON = 48;
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
-  zone: { position: "absolute", left: 0, right: 0, alignItems: "center" },
+  zone: { alignItems: "center" },
   // Clear of the buttons in the corner.
-  top: { top: 12, paddingHorizontal: BUTTON },
-  middle: { top: 0, bottom: 0, justifyContent: "center" },
-  bottom: { bottom: 40 },
+  top: { paddingTop: 12, paddingHorizontal: BUTTON },
+  middle: { flex: 1, justifyContent: "center" },
+  bottom: { paddingBottom: 40 },
   band: { minHeight: 48, alignItems: "center", justifyContent: "center" },
   wideBand: { minHeight: 76 },
   captionPlace: { maxWidth: columnWidths.reading, marginHorizontal: 16 },

@@ -30,12 +30,14 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
   };
   /** Of the tracks; the lines that the record brings are shown whatever it is. */
   @observable accessor subtitleState = ActivityState.ACTIVE;
-  /** Translations that a machine made, by line, where the video has no track in the learner's language. */
+  /** Translations that a machine made, by line, where nobody else has translated it. */
   readonly machineTranslations = observable.map<number, string>();
   /** How lines are pronounced, by their text. */
   readonly phonetics = observable.map<string, string>();
   /** Where in which line the word stands that is being looked up. */
   @observableRef accessor lookedUp: { line: number; index: number } | undefined;
+  /** Another screen lies over it. */
+  @observable accessor isCovered = false;
   @observable accessor isFullScreen = false;
   @observable accessor isSettingsOpen = false;
   readonly popup = new ObservablePopupLookupScreen();
@@ -86,13 +88,18 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
     return player.showsTextAfter > 0 && index > this.shownIndex;
   }
 
-  getTranslation(index: number): string {
-    return this.lines[index]?.translation || this.machineTranslations.get(index) || "";
+  /** In the transcript, one that spans two lines stands once. A line that stands alone has all that it needs. */
+  getTranslation(index: number, isAlone = true): string {
+    const line = this.lines[index];
+    const isWhole = isAlone || this.isLineShown(index);
+    return (
+      (isWhole ? line?.heardTranslation : line?.translation) || this.machineTranslations.get(index) || ""
+    );
   }
 
-  /** Only of the line being said. */
-  getPhonetic(index: number): string {
-    if (!this.showsPhonetic || !this.isLineShown(index)) return "";
+  /** In the transcript, only of the line being said. */
+  getPhonetic(index: number, isAlone = true): string {
+    if (!this.showsPhonetic || !(isAlone || this.isLineShown(index))) return "";
     return this.phonetics.get(this.lines[index]?.transcript ?? "") ?? "";
   }
 }

@@ -5,6 +5,7 @@ import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle
 import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { LinePlayer } from "../player/LinePlayer";
+import { WatchingTime } from "../player/WatchingTime";
 import { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
 import { VideoDetailSettingsDelegate } from "../settings/VideoDetailSettingsDelegate";
 import { AiSubtitleDelegate } from "../subtitles/AiSubtitleDelegate";
@@ -38,9 +39,10 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
       model.translate,
       { closePopup: () => lookupDelegate.close(), getSource: "video" },
     );
-    const lookupDelegate = new LineLookupDelegate(model, popupDelegate);
+    const lookupDelegate = new LineLookupDelegate(model, popupDelegate, true);
     const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     const userId = userStore.currentUser?.userId ?? "";
+    const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, eventBus, rootStore);
     const aiSubtitleDelegate = new AiSubtitleDelegate(eventBus, userId, dialogDelegate);
     this.screenDelegate = new VideoDetailScreenDelegate(model, passedProps, {
       observer,
@@ -55,7 +57,12 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
         observer,
         categoryDelegate: new GoCategoryDelegate(eventBus, categoryStore),
         watchedDelegate: new WatchedVideoDelegate(eventBus, setStore, userStore),
-        learningInfoDelegate: new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
+        learningInfoDelegate,
+        watchingTime: passedProps.isPreviewInGame
+          ? undefined
+          : new WatchingTime(observer, model.player, learningInfoDelegate, () =>
+              model.isCovered ? undefined : model.lookedUp,
+            ),
       }),
       downloadStore,
       getLinkYt,

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { SubtitleViewMode } from "@/core/enums/SubtitleViewMode";
 import { Theme } from "@/core/enums/Theme";
@@ -61,7 +61,14 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Deta
       {hasFailed ? (
         <StateView kind="error" text={videoStrings.videoGone} onAction={screenDelegate.retry} />
       ) : (
-        <View style={[styles.page, isWide ? styles.row : undefined]}>
+        // What is no word and no button closes the look-up.
+        <Pressable
+          accessible={false}
+          focusable={false}
+          tabIndex={-1}
+          style={[styles.page, styles.ground, isWide ? styles.row : undefined]}
+          onPress={lookupDelegate.close}
+        >
           <ThemeProvider theme={isFullScreen ? Theme.DARK : theme}>
             <View style={isFullScreen ? styles.stage : isWide ? styles.left : undefined}>
               {isFullScreen ? <AbovePicture {...props} /> : null}
@@ -98,7 +105,7 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Deta
               ) : null}
             </View>
           )}
-        </View>
+        </Pressable>
       )}
       <PopupLookup
         screenLayout={screenLayout}
@@ -115,24 +122,25 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Deta
 /** It gives way to the transcript where room is short, and scrolls then. */
 const CurrentLine = observer(function CurrentLine(props: DetailProps) {
   const { observableScreen, screenDelegate } = props;
-  const { lines, shownIndex, player } = observableScreen;
+  const { lines, player } = observableScreen;
+  const { readIndex } = player;
   const { text, secondaryText, note, hairline } = usePalette();
   if (lines.length === 0) return null;
   return (
     <ScrollView
       // Each line is read from its top.
-      key={shownIndex}
+      key={readIndex}
       testID="CURRENT_LINE"
       style={[styles.current, { borderColor: hairline }]}
       contentContainerStyle={styles.currentContent}
     >
-      {player.isTextHeld ? (
+      {readIndex === undefined ? (
         <HiddenLine isLarge color={note} showText={player.showText} />
       ) : (
         <SubtitleLine
           observableScreen={observableScreen}
           lookupDelegate={screenDelegate.parts.lookupDelegate}
-          index={shownIndex}
+          index={readIndex}
           isLarge
           color={text}
           translationColor={secondaryText}
@@ -145,6 +153,7 @@ const CurrentLine = observer(function CurrentLine(props: DetailProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  ground: { cursor: "auto" },
   row: { flexDirection: "row" },
   left: { flex: 3 },
   stage: { flex: 1, backgroundColor: paint.shade },

@@ -24,7 +24,7 @@ export const VideoDetailScreenContainer = defineScreen({
   view: VideoDetailScreen,
   onMount: ({ screenDelegate }) => screenDelegate.start(),
   onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
-  // What is opened over the video covers it.
-  onDisappear: ({ observableScreen }) => observableScreen.player.pause(),
+  onAppear: ({ screenDelegate }) => screenDelegate.setCovered(false),
+  onDisappear: ({ screenDelegate }) => screenDelegate.setCovered(true),
   onBack: ({ screenDelegate }) => screenDelegate.onBack(),
 });

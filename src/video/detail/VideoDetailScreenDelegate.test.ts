@@ -63,6 +63,7 @@ function openPlayer({ bus, rootStore }: App, params: VideoDetailParams) {
     setUp() {},
     prepareAndSearch() {},
     stopSound() {},
+    clearData() {},
   });
   const delegate: VideoDetailScreenDelegate = new VideoDetailScreenDelegate(model, params, {
     observer,
@@ -146,8 +147,33 @@ test("the place is saved whenever the video rests, and only a video watched to i
   const third = openPlayer(app, { videoId: WHALES });
   await third.begin();
   expect(third.player.currentTime).toBe(0);
+  third.watchTo(5.5);
   third.close();
   expect(await getPlaces(app)).toEqual({ [WHALES]: "finished" });
+
+  // A word that was said earlier is looked up there, and leaves the place alone.
+  const fourth = openPlayer(app, { videoId: WHALES, startTime: 1 });
+  await fourth.begin();
+  expect(fourth.player.currentTime).toBe(1);
+  fourth.watchTo(3);
+  fourth.close();
+  const fifth = openPlayer(app, { videoId: WHALES });
+  await fifth.begin();
+  expect(fifth.player.currentTime).toBe(5);
+  fifth.close();
+});
+
+test("the card of a look-up closes when any of the controls plays the video", async () => {
+  const { model, player, begin, close } = openPlayer(await openVideoApp(server), { videoId: RAIN });
+  await begin();
+  player.pauseAll();
+  runInAction(() => {
+    model.popup.args = { top: 0, left: 0, charHeight: 0, text: "rain" };
+    model.lookedUp = { line: 0, index: 0 };
+  });
+  player.next();
+  expect([model.lookedUp, player.isPlaying, player.lineIndex]).toEqual([undefined, true, 0]);
+  close();
 });
 
 test("a scene goes on where it was left, though it begins later than it is long", async () => {

@@ -65,10 +65,12 @@ export class VideoDetailScreenDelegate {
   }
 
   readonly start = (): void => {
-    const { observer, subtitleDelegate, popupDelegate, viewingDelegate } = this.parts;
+    const { observer, settingsDelegate, subtitleDelegate, popupDelegate, lookupDelegate, viewingDelegate } =
+      this.parts;
     const { player, settings } = this.model;
     runInAction(() => {
       this.model.video = this.params.video ?? null;
+      player.pausesAfterLine = settingsDelegate.pausesAfterLine;
     });
     observer.autorun(() => {
       const { speed, autoJumpNextSub, delayShowSub, forwardRewind } = settings.other;
@@ -79,6 +81,11 @@ export class VideoDetailScreenDelegate {
         player.step = forwardRewind;
       });
     });
+    observer.reaction(
+      () => player.isPlaying,
+      // Any of the controls may have started it.
+      (isPlaying) => isPlaying && lookupDelegate.close(),
+    );
     observer.reaction(
       () => player.hasFailed,
       // Where the list has no other video, the player offers to try this one again.
@@ -98,6 +105,14 @@ export class VideoDetailScreenDelegate {
     this.parts.popupDelegate.stopSound();
     this.params.onBack?.();
   };
+
+  /** While another screen lies over the video. */
+  setCovered(isCovered: boolean): void {
+    if (isCovered) this.model.player.pause();
+    runInAction(() => {
+      this.model.isCovered = isCovered;
+    });
+  }
 
   readonly retry = (): void => {
     this.run.retry();
@@ -139,6 +154,8 @@ export class VideoDetailScreenDelegate {
   };
 
   readonly toggleFullScreen = (): void => {
+    // The card would stay where its word was.
+    this.parts.lookupDelegate.close();
     const isFullScreen = !this.model.isFullScreen;
     runInAction(() => {
       this.model.isFullScreen = isFullScreen;
@@ -159,6 +176,11 @@ export class VideoDetailScreenDelegate {
     part: Name,
     change: Partial<VideoDetailSettings[Name]>,
   ): void => this.parts.settingsDelegate.change(this.model.settings, { [part]: change });
+
+  readonly setPausesAfterLine = (pauses: boolean): void => {
+    this.model.player.setPausesAfterLine(pauses);
+    this.parts.settingsDelegate.savePausesAfterLine(pauses);
+  };
 
   /** Whoever chooses the language of the translation wants the two the other way round. */
   readonly chooseSubtitles = (track: SubtitleTrack): void => {

@@ -5,6 +5,7 @@ import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoD
 import { lifecycle } from "@/platform/lifecycle";
 import { sourceForTracking } from "../browsing/categories/sourceForTracking";
 import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
+import type { WatchingTime } from "../player/WatchingTime";
 import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
 import type { VideoDetailParams } from "./VideoDetailParams";
 import type { WatchedVideoDelegate } from "./WatchedVideoDelegate";
@@ -19,6 +20,8 @@ interface ViewingParts {
   watchedDelegate: WatchedVideoDelegate;
   categoryDelegate: Pick<GoCategoryDelegate, "getAllCategory">;
   learningInfoDelegate: Pick<LearningInfoDelegate, "updateDailyInfoType">;
+  /** Left out for videos of a lesson, which counts its own time. */
+  watchingTime?: Pick<WatchingTime, "keep">;
 }
 
 /** Follows how far the learner gets in a video: for their watched list, their day and the statistics. */
@@ -26,6 +29,8 @@ export class ViewingDelegate {
   /** A video counts once while the screen is open, however often a list comes round to it. */
   private readonly counted = new Set<string>();
   private readonly logged = new Set<string>();
+  /** How far the learner had come in the open video, in seconds. */
+  private leftAt = 0;
   private stopListening: (() => void) | undefined;
 
   constructor(
@@ -46,7 +51,11 @@ export class ViewingDelegate {
       () => player.hasPlayed && this.share >= LOGGED_SHARE,
       (isWatched) => isWatched && this.logWatched(),
     );
-    this.stopListening = lifecycle.subscribe((state) => state === "background" && this.save());
+    this.stopListening = lifecycle.subscribe((state) => {
+      if (state !== "background") return;
+      this.parts.watchingTime?.keep();
+      this.save();
+    });
   }
 
   stop(): void {
@@ -56,7 +65,8 @@ export class ViewingDelegate {
 
   /** The seconds that the learner has behind them; 0 for a video that is new to them, or finished. */
   async open(videoId: string): Promise<number> {
-    return this.isListed ? this.parts.watchedDelegate.open(videoId) : 0;
+    this.leftAt = this.isListed ? await this.parts.watchedDelegate.open(videoId) : 0;
+    return this.leftAt;
   }
 
   save(): void {
@@ -64,14 +74,17 @@ export class ViewingDelegate {
     if (!video || !player.isReady || !this.isListed) return;
     const { currentTime, range, end } = player;
     const isFinished = this.share > WATCHED_SHARE;
+    const seconds = currentTime - range.start;
     if (isFinished && !this.counted.has(video.videoId)) {
       this.counted.add(video.videoId);
       this.parts.learningInfoDelegate.updateDailyInfoType(KeyLearningType.numVideos, 1, true);
     }
     // Only the player knows how long a video of a host is.
     const duration = video.seconds || Math.round(end - range.start);
-    if (duration > 0)
-      this.parts.watchedDelegate.save(video, { duration, seconds: currentTime - range.start, isFinished });
+    // Whoever looks up where a word was said goes on later from where they were.
+    const isLookingBack = this.params.startTime !== undefined && !isFinished && seconds < this.leftAt;
+    if (duration > 0 && !isLookingBack)
+      this.parts.watchedDelegate.save(video, { duration, seconds, isFinished });
   }
 
   /** Videos of a lesson count as what they are part of, and a cut clip says nothing of its whole video. */

@@ -34,8 +34,11 @@ interface Entry {
 export class WatchedVideoDelegate {
   private readonly converter = new VideoConverter();
   private readonly lists: AddPlayListDelegate;
-  /** The `startTime` of the entries that are known to exist. A video is finished when that reaches its duration. */
-  private readonly stored = new Map<string, number>();
+  /**
+   * The entries that are known to exist. A video is finished when its `startTime` reaches its duration. When it is
+   * watched again, the time counts on from there: it stays finished, and has a place to go on from.
+   */
+  private readonly stored = new Map<string, { startTime: number; isFinished: boolean }>();
   /** The entry that is noted on the device. */
   private noted: Entry | undefined;
 
@@ -47,7 +50,7 @@ export class WatchedVideoDelegate {
     this.lists = new AddPlayListDelegate(eventBus, setStore, userStore);
   }
 
-  /** Call it before `save`. Answers the second at which the learner left the video; 0 for a new or finished one. */
+  /** Call it before `save`. Answers the second at which the learner left the video; 0 for a new or just finished one. */
   async open(videoId: string): Promise<number> {
     // A list that cannot be made or read is no reason not to play.
     if (!this.setStore.watched)
@@ -57,26 +60,28 @@ export class WatchedVideoDelegate {
     const found = await this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id }).catch(() => undefined);
     if (!found?.vocabulary) return 0;
     if (found.vocabulary.vocabularyStatus !== VocabularyStatus.ACTIVE) {
-      this.stored.set(id, UNLISTED);
+      this.stored.set(id, { startTime: UNLISTED, isFinished: false });
       return 0;
     }
     const { startTime, duration } = readVideoFacts(found.vocabulary.vocabularyText);
-    this.stored.set(id, startTime);
-    return startTime < duration ? startTime : 0;
+    const isFinished = startTime >= duration;
+    this.stored.set(id, { startTime, isFinished });
+    return isFinished ? startTime - duration : startTime;
   }
 
   /** Works while the screen closes. */
   save(video: ObservableVideoSet, { seconds, duration, isFinished }: Place): void {
     const id = this.getId(video.videoId);
-    const startTime = isFinished ? duration : Math.max(Math.min(Math.floor(seconds), duration - 1), 0);
     const before = this.stored.get(id);
-    // A glance at a finished video does not make it unfinished.
-    if (startTime === before || (startTime === 0 && before === duration)) return;
+    const place = isFinished ? 0 : Math.max(Math.min(Math.floor(seconds), duration - 1), 0);
+    const staysFinished = isFinished || before?.isFinished === true;
+    const startTime = staysFinished ? duration + place : place;
+    if (startTime === before?.startTime) return;
     const entry = { id, facts: { ...toVideoFields(video), duration, startTime } };
     // An app that is being closed has time for this note, but not for the database.
     void KeyValueStorage.saveObj(this.noteKey, entry);
     this.write(entry, this.stored.has(id)).catch((failure) => reportFailure(failure, "place in a video"));
-    this.stored.set(id, startTime);
+    this.stored.set(id, { startTime, isFinished: staysFinished });
   }
 
   /** Writes the place at which the app was closed, if that has not reached the list. */

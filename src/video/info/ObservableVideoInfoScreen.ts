@@ -25,6 +25,11 @@ export class ObservableVideoInfoScreen extends ObservableScreen {
     this.videoListState = new ObservableVideoInfoListState(params);
   }
 
+  /** A link gives no more than the id. */
+  @computed get isKnown(): boolean {
+    return Boolean(this.clipDetail || this.video?.title);
+  }
+
   /** A play list is shown whole, so that the learner sees where in it they are. */
   @computed get listedVideos(): readonly ObservableVideoSet[] {
     const { videoList, isPlayList } = this.videoListState;

@@ -5,6 +5,7 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { getNameLevel } from "@/core/tables/getNameLevel";
 import { corners, getListMargin, isWide } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
@@ -48,10 +49,10 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
   const scenes = clipDetail?.moreClips ?? [];
   const heading = (title: string) => <InfoHeading title={title} />;
   const { isPlayList, playName } = videoListState;
-  const statistics = <WordStatistics state={videoListState} />;
+  const statistics = <WordStatistics state={videoListState} screenDelegate={screenDelegate} />;
   return (
     <Screen testID="VIDEO_INFO_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      {video ? (
+      {video && observableScreen.isKnown ? (
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
           <View style={hasColumns ? styles.columns : undefined}>
             <View style={hasColumns ? styles.column : undefined}>
@@ -101,7 +102,7 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
           </View>
         </ScrollView>
       ) : (
-        <StateView kind="error" text={videoStrings.videoGone} />
+        <StateView state={fetchState} emptyText={strings.Video_not_found} onAction={screenDelegate.load} />
       )}
     </Screen>
   );

@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { AddedWords } from "@/wordbook/public/words/AddedWords";
 import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
@@ -26,9 +27,10 @@ export const VideoInfoScreenContainer = defineScreen({
       new ClipBookDelegate(eventBus, setStore, userStore),
       new GoCategoryDelegate(eventBus, categoryStore),
       createOfflineVideoDelegate(screen),
+      new AddedWords(eventBus, setStore),
     );
   },
-  onMount: ({ screenDelegate }) => screenDelegate.load(),
+  onMount: ({ screenDelegate, observer }) => screenDelegate.start(observer),
   onAppear: ({ screenDelegate }) => screenDelegate.loadClips(),
   view: VideoInfoScreen,
 });

@@ -4,12 +4,19 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
+import type { Observer } from "@/core/observer/Observer";
+import { compareText } from "@/core/text/compareText";
+import { cutWords } from "@/core/text/cutWords";
+import { typography } from "@/core/theme/typography";
 import { shuffle } from "@/core/utils/shuffle";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import type { AddedWords } from "@/wordbook/public/words/AddedWords";
 import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import type { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
@@ -29,7 +36,13 @@ export class VideoInfoScreenDelegate {
     private readonly clipBookDelegate: ClipBookDelegate,
     private readonly categoryDelegate: GoCategoryDelegate,
     readonly offlineVideoDelegate: OfflineVideoDelegate,
+    readonly addedWords: AddedWords,
   ) {}
+
+  readonly start = (observer: Observer): void => {
+    this.addedWords.autoCheckExist(observer, () => this.model.videoListState.words);
+    this.load();
+  };
 
   readonly load = (): void => {
     const { video } = this.model;
@@ -98,6 +111,16 @@ export class VideoInfoScreenDelegate {
       isCutted: true,
     });
   };
+
+  /** With the line in which the word is said first. */
+  lookUp(word: string, place: { x: number; y: number }): void {
+    const lines = formatDialogLines(this.model.clipDetail?.dialogLines);
+    const line = lines.find(({ transcript }) =>
+      cutWords(transcript).some((cut) => compareText(cut.word, word)),
+    );
+    const charHeight = typography.translation.lineHeight;
+    showGlobalTrans({ content: word, context: line?.transcript, charHeight, ...place });
+  }
 
   readonly watch = (): void => {
     const { video, clipDetail, videoListState } = this.model;

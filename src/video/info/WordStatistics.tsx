@@ -1,5 +1,6 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
@@ -7,20 +8,26 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { publicStrings } from "@/wordbook/public/publicStrings";
 import type { ChartBar } from "./getChartData";
 import { InfoHeading } from "./InfoHeading";
 import { infoStrings } from "./infoStrings";
 import type { ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
+import type { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
 
 interface Props {
   state: ObservableVideoInfoListState;
+  screenDelegate: Pick<VideoInfoScreenDelegate, "addedWords" | "lookUp">;
 }
 
 const FIRST_WORDS = 12;
+/** A film has thousands: drawn all at once, they would hold up everything else. */
+const WORDS_PER_FRAME = 50;
 
 /** What the words of a video are like, and which they are. */
-export const WordStatistics = observer(function WordStatistics({ state }: Props) {
+export const WordStatistics = observer(function WordStatistics({ state, screenDelegate }: Props) {
   const { classifyData, frequentData } = state.getClassifyAndFrequentData;
   const { words } = state;
   if (classifyData.length + frequentData.length + words.length === 0) return null;
@@ -30,7 +37,7 @@ export const WordStatistics = observer(function WordStatistics({ state }: Props)
       <Card testID="WORD_STATISTICS" style={styles.card}>
         <Chart title={infoStrings.byClass} bars={classifyData} />
         <Chart title={infoStrings.byFrequency} bars={frequentData} />
-        <Words words={words} />
+        <Words words={words} screenDelegate={screenDelegate} />
       </Card>
     </>
   );
@@ -66,9 +73,20 @@ function Chart({ title, bars }: ChartProps) {
   );
 }
 
-function Words({ words }: { words: readonly string[] }) {
+interface WordsProps extends Pick<Props, "screenDelegate"> {
+  words: readonly string[];
+}
+
+function Words({ words, screenDelegate }: WordsProps) {
   const [showsAll, setShowsAll] = useState(false);
-  const { text, quiet } = usePalette();
+  const [drawn, setDrawn] = useState(FIRST_WORDS);
+  const { text } = usePalette();
+  const wanted = showsAll ? words.length : FIRST_WORDS;
+  useEffect(() => {
+    if (drawn >= wanted) return;
+    const frame = requestAnimationFrame(() => setDrawn(drawn + WORDS_PER_FRAME));
+    return () => cancelAnimationFrame(frame);
+  }, [drawn, wanted]);
   if (words.length === 0) return null;
   return (
     <View style={styles.part}>
@@ -76,14 +94,8 @@ function Words({ words }: { words: readonly string[] }) {
         {infoStrings.rarestFirst}
       </DefaultText>
       <View testID="VIDEO_WORDS" style={styles.words}>
-        {(showsAll ? words : words.slice(0, FIRST_WORDS)).map((word) => (
-          <DefaultText
-            key={word}
-            kind="translation"
-            style={[styles.word, { color: text, backgroundColor: quiet }]}
-          >
-            {word}
-          </DefaultText>
+        {words.slice(0, Math.min(drawn, wanted)).map((word) => (
+          <Word key={word} word={word} screenDelegate={screenDelegate} />
         ))}
       </View>
       {words.length > FIRST_WORDS ? (
@@ -98,6 +110,29 @@ function Words({ words }: { words: readonly string[] }) {
   );
 }
 
+interface WordProps extends Pick<Props, "screenDelegate"> {
+  word: string;
+}
+
+/** It is looked up by a touch, and marked where the learner has it. */
+const Word = observer(function Word({ word, screenDelegate }: WordProps) {
+  const { text, quiet, success } = usePalette();
+  const isAdded = screenDelegate.addedWords.has(word);
+  return (
+    <Touchable
+      testID={`WORD_${word}`}
+      aria-label={isAdded ? formatString(publicStrings.added, word) : undefined}
+      style={[styles.word, { backgroundColor: quiet }]}
+      onPress={({ nativeEvent: { pageX: x, pageY: y } }) => screenDelegate.lookUp(word, { x, y })}
+    >
+      <DefaultText kind="translation" style={{ color: text }}>
+        {word}
+      </DefaultText>
+      {isAdded ? <Feather name="check" size={16} color={success} /> : null}
+    </Touchable>
+  );
+});
+
 const styles = StyleSheet.create({
   card: { gap: 20, marginTop: 8, padding: 16 },
   part: { gap: 8 },
@@ -105,6 +140,14 @@ const styles = StyleSheet.create({
   label: { width: 104 },
   track: { flex: 1 },
   count: { minWidth: 28, textAlign: "right" },
-  words: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
-  word: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: corners.cover, overflow: "hidden" },
+  words: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  word: {
+    minHeight: 36,
+    maxWidth: "100%",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    paddingHorizontal: 12,
+    borderRadius: corners.cover,
+  },
 });

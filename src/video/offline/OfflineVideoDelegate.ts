@@ -1,7 +1,10 @@
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
 import type { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
+import { findMissingDictionary } from "@/dictionary/offline/findMissingDictionary";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
 import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import type { VideoRecord } from "@/state/video/VideoRecord";
@@ -15,12 +18,14 @@ export class OfflineVideoDelegate {
   constructor(
     private readonly downloader: VideoDownloader,
     private readonly dialogDelegate: DialogDelegate,
+    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
   ) {
     this.downloads = downloader.downloads;
   }
 
   readonly save = (video: VideoRecord): Promise<void> => {
     RemoteLogger.logEvent("kest_download_video", { status: "downloadable" });
+    this.offerDictionary();
     return this.downloader.download(video);
   };
 
@@ -45,4 +50,17 @@ export class OfflineVideoDelegate {
       onConfirm: remove,
     });
   };
+
+  /** A video is watched to learn its words, and offline nobody else explains them. */
+  private offerDictionary(): void {
+    const download = findMissingDictionary(this.downloads, getLookupLanguages(this.stores));
+    if (!download) return;
+    this.dialogDelegate.confirm({
+      title: offlineStrings.wordsTitle,
+      message: offlineStrings.wordsText,
+      answer: strings.Download,
+      refusal: offlineStrings.wordsLater,
+      onConfirm: () => void download(),
+    });
+  }
 }

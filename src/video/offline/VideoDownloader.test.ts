@@ -5,12 +5,14 @@ import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { USER_ID } from "@/database/testing/createLearner";
 import { files } from "@/platform/files";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { VideoApi } from "../catalogue/VideoApi";
 import { findSource } from "../links/findSource";
 import { SubtitleLoader } from "../subtitles/SubtitleLoader";
 import { openVideoApp } from "../testing/openVideoApp";
 import { findVideoFile } from "./findVideoFile";
+import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 import { VideoDownloader } from "./VideoDownloader";
 
 const videoId = "an-umbrella-for-two";
@@ -77,3 +79,20 @@ test.each([{ yt: "abcdefghijk" }, { file: "https://vimeo.com/123" }, { file: "ht
   "only a file of our own is downloaded, not %j",
   (video) => expect(findVideoFile({ video })).toBe(""),
 );
+
+test("whoever keeps a video is offered the dictionary for its words, unless it is there or on its way", async () => {
+  const { rootStore, video, downloader } = await open();
+  const dialogs = createFakeDialogs();
+  const { setStore, userStore } = rootStore;
+  const delegate = new OfflineVideoDelegate(downloader, dialogs, { setStore, userStore });
+  const download = jest.spyOn(downloader.downloads, "downLoadDictionary").mockResolvedValue();
+  jest.spyOn(downloader, "download").mockResolvedValue();
+  await delegate.save(video);
+  expect(dialogs.confirm).toHaveBeenCalledTimes(1);
+  jest.mocked(dialogs.confirm).mock.calls[0]![0].onConfirm?.();
+  expect(download).toHaveBeenCalledTimes(1);
+
+  jest.spyOn(downloader.downloads, "isDownloadeOrDownloading").mockReturnValue(true);
+  await delegate.save(video);
+  expect(dialogs.confirm).toHaveBeenCalledTimes(1);
+});

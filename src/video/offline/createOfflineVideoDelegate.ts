@@ -15,5 +15,6 @@ export function createOfflineVideoDelegate({ props, eventBus, screenFactory }: S
   return new OfflineVideoDelegate(
     new VideoDownloader(eventBus, props.rootStore),
     screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    props.rootStore,
   );
 }

@@ -88,6 +88,28 @@ test("who listens first reads the line some seconds after the pause, or on reque
   expect(after(0.1).isPlaying).toBe(true);
 });
 
+test("without pauses, who listens first reads a line while the next one is said", () => {
+  const { player, watch } = open();
+  player.showsTextAfter = 4;
+  const seen = [1.5, 2.5, 3.5, 4.5, 5.5, 6.5].map((time) => {
+    watch(time);
+    return player.readIndex;
+  });
+  expect(seen).toEqual([undefined, 0, 0, 1, 1, 2]);
+  player.goToLine(1);
+  expect(player.readIndex).toBeUndefined();
+});
+
+test("a short line is repeated once for each time it was said, though old reports follow", () => {
+  const onLineEnd = jest.fn();
+  const { player, watch } = open({ onLineEnd });
+  player.lines = [{ seq: 1, transcript: "Yes", cueStart: 1000, cueEnd: 1500 }];
+  player.toggleRepeat();
+  watch(7);
+  player.onTime(1.6);
+  expect([player.time, onLineEnd.mock.calls.length]).toEqual([1000, 1]);
+});
+
 test("a repeated line plays over and over, also the last one, which ends with the video", () => {
   const { player, video, watch } = open();
   player.toggleRepeat();
@@ -100,6 +122,27 @@ test("a repeated line plays over and over, also the last one, which ends with th
   expect([video.time, player.isPlaying, player.isEnded]).toEqual([4, true, false]);
 });
 
+test.each([3.999999, 3.999])("a jump that ends at %d s is on the line that begins at 4 s", (landed) => {
+  const { player, video } = open();
+  player.toggleRepeat();
+  player.goToLine(1);
+  player.next();
+  player.onTime(landed);
+  expect([player.lineIndex, video.seeks.at(-1)]).toEqual([2, 4]);
+  player.toggleRepeat();
+  player.setPausesAfterLine(true);
+  player.goToLine(2);
+  player.onTime(landed);
+  expect([player.lineIndex, player.isPlaying]).toEqual([2, true]);
+});
+
+test("a line begins at its own millisecond, whatever the arithmetic of seconds", () => {
+  const { player } = open();
+  player.setLines([{ seq: 1, transcript: "One", cueStart: 1001, cueEnd: 2000 }]);
+  player.onTime(1.001);
+  expect(player.lineIndex).toBe(0);
+});
+
 test("reports from before a jump do not bring the old line back", () => {
   const { player } = open();
   player.goToLine(2);
@@ -108,6 +151,22 @@ test("reports from before a jump do not bring the old line back", () => {
   player.onTime(4.1);
   player.onTime(0.5);
   expect(player.lineIndex).toBe(-1);
+});
+
+test("only a wait that lasts is told", () => {
+  const { player } = open();
+  const wait = (milliseconds: number) => {
+    player.onLoadingChange(true);
+    jest.advanceTimersByTime(milliseconds);
+    const { isLoading } = player;
+    player.onLoadingChange(false);
+    jest.advanceTimersByTime(1000);
+    return [isLoading, player.isLoading];
+  };
+  expect([wait(300), wait(500)]).toEqual([
+    [false, false],
+    [true, false],
+  ]);
 });
 
 test("a scene ends where it is cut, and begins there again", () => {

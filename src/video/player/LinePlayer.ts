@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { VideoEvents, VideoHandle } from "@/platform/video/types";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { findLineIndex } from "./findLineIndex";
+import { getLineEnd } from "./getLineEnd";
 
 /** The part of a video that is played, in seconds. Without an end, the video plays to its own. */
 export interface PlayRange {
@@ -15,11 +16,15 @@ export interface LinePlayerHooks {
   onEnd?(): void;
 }
 
-/** Reports from before a jump still arrive after it. */
+/** So long after a jump, reports may still be from before it, or from a moment before its target. */
 const OLD_REPORTS = 15;
-const JUMP_TOLERANCE = 1;
-/** Going back within a line's first moments means the line before. */
-const RESTART_AFTER = 1.5;
+/** Going back within a line's first milliseconds means the line before. */
+const RESTART_AFTER = 1500;
+/** Milliseconds. Shorter waits are no news, such as those of each jump. */
+const SHORT_WAIT = 400;
+
+/** Surfaces tell seconds that miss a line's start by a hair: lines are found by whole milliseconds alone. */
+const toTime = (seconds: number): number => Math.round(seconds * 1000);
 
 /**
  * A video that is played line by line: it knows the line being said, repeats it, and stops behind it. Views draw
@@ -35,15 +40,17 @@ export class LinePlayer implements VideoEvents {
   @observable accessor hasPlayed = false;
   @observable accessor isEnded = false;
   @observable accessor hasFailed = false;
-  /** In seconds; changes ten times a second, so only what moves with it should observe it. */
-  @observable accessor currentTime = 0;
+  /** It has begun, and now waits for more of the video; it still counts as playing. */
+  @observable accessor isLoading = false;
+  /** In whole milliseconds; changes ten times a second, so only what moves with it should observe it. */
+  @observable accessor time = 0;
   @observable accessor duration = 0;
   @observable accessor rate = 1;
   @observable accessor repeatsLine = false;
   @observable accessor pausesAfterLine = false;
   /** Seconds after which a pause behind a line ends by itself; 0 waits for the learner. */
   @observable accessor goesOnAfter = 0;
-  /** Seconds for which the text is held back: after the pause behind its line, or else after its start. */
+  /** Seconds for which the text is held back: after the pause behind its line, or else after its start, to its end. */
   @observable accessor showsTextAfter = 0;
   /** How far a skip leads, in seconds. */
   @observable accessor step = 10;
@@ -56,18 +63,26 @@ export class LinePlayer implements VideoEvents {
   private surface: VideoHandle | null = null;
   private wantsToPlay = false;
   private wasPlaying = false;
-  private jump: { target: number; reports: number } | undefined;
+  /** What the surface told last, in milliseconds. */
+  private toldTime = 0;
+  private jump: { from: number; target: number; reports: number } | undefined;
   /** The line behind which the player has stopped, or that was told to have ended. */
-  private endedLine = -1;
+  @observable private accessor endedLine = -1;
   /** It has stopped behind a line by itself. */
   private isWaiting = false;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private textTimer: ReturnType<typeof setTimeout> | undefined;
+  private loadingTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly hooks: LinePlayerHooks = {}) {}
 
   @computed get line(): DialogLine | undefined {
     return this.lines[this.lineIndex];
+  }
+
+  /** In seconds. */
+  get currentTime(): number {
+    return this.time / 1000;
   }
 
   /** The seconds that the progress bar shows. */
@@ -81,7 +96,21 @@ export class LinePlayer implements VideoEvents {
     const line = this.lines[index];
     if (!line || this.showsTextAfter === 0 || this.shownLine === index) return false;
     if (this.pausesAfterLine || !this.hasPlayed) return true;
-    return this.isPlaying && this.currentTime < line.cueStart / 1000 + this.showsTextAfter;
+    return (
+      this.isPlaying &&
+      this.time < Math.min(line.cueStart + this.showsTextAfter * 1000, getLineEnd(this.lines, index))
+    );
+  }
+
+  /**
+   * The line to be read; undefined while the learner listens first. Without pauses, a line that has been said stays
+   * until the text of the next one comes: there is no other time to read it.
+   */
+  @computed get readIndex(): number | undefined {
+    const index = Math.max(this.lineIndex, 0);
+    if (!this.isTextHeld) return index;
+    const hasBeenSaid = !this.pausesAfterLine && index > 0 && this.endedLine === index - 1;
+    return hasBeenSaid ? index - 1 : undefined;
   }
 
   /** For the `ref` of the view that plays. */
@@ -107,7 +136,7 @@ export class LinePlayer implements VideoEvents {
     if (line && this.line?.cueStart === line.cueStart && this.line.cueEnd === line.cueEnd) return;
     this.endedLine = -1;
     this.holdText();
-    this.lineIndex = findLineIndex(lines, this.currentTime * 1000);
+    this.lineIndex = findLineIndex(lines, this.time);
   }
 
   /** After a failure: the same place once more. */
@@ -124,7 +153,9 @@ export class LinePlayer implements VideoEvents {
     this.isPlaying = false;
     this.isEnded = false;
     this.hasFailed = false;
-    this.currentTime = time;
+    this.onLoadingChange(false);
+    this.time = toTime(time);
+    this.toldTime = 0;
     this.endedLine = -1;
     this.jump = undefined;
   }
@@ -164,15 +195,16 @@ export class LinePlayer implements VideoEvents {
 
   readonly seek = action((seconds: number): void => {
     const { range, end } = this;
-    const target = Math.max(range.start, end ? Math.min(seconds, end) : seconds);
+    const place = Math.max(range.start, end ? Math.min(seconds, end) : seconds);
+    const target = toTime(place);
     this.stopWaiting();
     this.holdText();
     this.isEnded = false;
     this.endedLine = -1;
-    this.jump = { target, reports: 0 };
-    this.currentTime = target;
-    this.lineIndex = findLineIndex(this.lines, target * 1000);
-    this.surface?.seek(target);
+    this.jump = { from: this.toldTime, target, reports: 0 };
+    this.time = target;
+    this.lineIndex = findLineIndex(this.lines, target);
+    this.surface?.seek(place);
   });
 
   /** Plays the line from its start. */
@@ -185,9 +217,9 @@ export class LinePlayer implements VideoEvents {
   });
 
   readonly previous = (): void => {
-    const { line, lineIndex, currentTime } = this;
+    const { line, lineIndex, time } = this;
     if (!line) this.rewind();
-    else if (currentTime - line.cueStart / 1000 > RESTART_AFTER || lineIndex === 0) this.goToLine(lineIndex);
+    else if (time - line.cueStart > RESTART_AFTER || lineIndex === 0) this.goToLine(lineIndex);
     else this.goToLine(lineIndex - 1);
   };
 
@@ -218,7 +250,7 @@ export class LinePlayer implements VideoEvents {
     if (duration) this.duration = duration;
     if (this.isReady) return;
     this.isReady = true;
-    if (this.currentTime > 0) this.seek(this.currentTime);
+    if (this.time > 0) this.seek(this.currentTime);
     if (this.wantsToPlay) this.surface?.play();
   });
 
@@ -232,18 +264,30 @@ export class LinePlayer implements VideoEvents {
     this.isEnded = false;
   });
 
+  readonly onLoadingChange = action((isLoading: boolean): void => {
+    clearTimeout(this.loadingTimer);
+    this.isLoading = false;
+    if (!isLoading) return;
+    const show = action(() => {
+      this.isLoading = true;
+    });
+    this.loadingTimer = setTimeout(show, SHORT_WAIT);
+  });
+
   readonly onTime = action((seconds: number): void => {
     // A last report after the pause must not bring the next line.
-    if (this.isWaiting || this.isOld(seconds)) return;
-    this.currentTime = seconds;
+    if (this.isWaiting) return;
+    const time = this.readReport(toTime(seconds));
+    if (time === undefined) return;
+    this.time = time;
     const { range, lineIndex } = this;
-    if (this.isPlaying && this.endLine(seconds * 1000)) return;
-    if (range.end && seconds >= range.end) {
+    if (this.isPlaying && this.endLine(time)) return;
+    if (range.end && time >= toTime(range.end)) {
       this.surface?.pause();
       this.onEnd();
       return;
     }
-    const index = findLineIndex(this.lines, seconds * 1000);
+    const index = findLineIndex(this.lines, time);
     if (index !== lineIndex) this.lineIndex = index;
   });
 
@@ -262,23 +306,25 @@ export class LinePlayer implements VideoEvents {
   readonly onError = action((): void => {
     this.hasFailed = true;
     this.isPlaying = false;
+    this.onLoadingChange(false);
   });
 
-  private isOld(seconds: number): boolean {
+  /** The time for which a report stands; undefined for one that is older than the last jump. */
+  private readReport(time: number): number | undefined {
     const { jump } = this;
-    if (!jump) return false;
+    this.toldTime = time;
+    if (!jump) return time;
     jump.reports += 1;
-    const isBack = Math.abs(seconds - jump.target) <= JUMP_TOLERANCE;
-    if (isBack || jump.reports > OLD_REPORTS) this.jump = undefined;
-    return !isBack && this.jump !== undefined;
+    const isOld = Math.abs(time - jump.from) < Math.abs(time - jump.target);
+    if (jump.reports > OLD_REPORTS || (!isOld && time >= jump.target)) this.jump = undefined;
+    else return isOld ? undefined : jump.target;
+    return time;
   }
 
   /** What happens behind a line; true when the player does not simply go on. */
   private endLine(time: number): boolean {
     const { line, lines, lineIndex } = this;
-    if (!line || this.endedLine === lineIndex) return false;
-    const end = Math.min(line.cueEnd, lines[lineIndex + 1]?.cueStart ?? line.cueEnd);
-    if (time < end) return false;
+    if (!line || this.endedLine === lineIndex || time < getLineEnd(lines, lineIndex)) return false;
     this.endedLine = lineIndex;
     this.hooks.onLineEnd?.(lineIndex);
     if (this.pausesAfterLine) {
@@ -288,8 +334,11 @@ export class LinePlayer implements VideoEvents {
       else this.showText();
       return true;
     }
-    if (this.repeatsLine) this.goToLine(lineIndex);
-    return this.repeatsLine;
+    if (!this.repeatsLine) return false;
+    this.goToLine(lineIndex);
+    // It has been listened to.
+    this.shownLine = lineIndex;
+    return true;
   }
 
   private stopWaiting(): void {

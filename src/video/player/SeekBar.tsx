@@ -28,7 +28,8 @@ export const SeekBar = observer(function SeekBar({ player, source }: Props) {
   const length = Math.max(end - range.start, 0.001);
   const played = end > 0 ? (currentTime - range.start) / length : 0;
   const share = dragged ?? Math.min(Math.max(played, 0), 1);
-  const time = formatTimeFromDuration(range.start + share * length);
+  // A scene counts from its own start.
+  const time = formatTimeFromDuration(dragged === undefined ? currentTime - range.start : dragged * length);
   const isBelow = isHosted(source);
 
   // Nothing in the bar can be touched by itself, so a touch is always told from the bar's own edge.
@@ -67,7 +68,7 @@ export const SeekBar = observer(function SeekBar({ player, source }: Props) {
           {time}
         </DefaultText>
         <DefaultText kind="small" style={{ color: note }}>
-          {end > 0 ? formatTimeFromDuration(end) : ""}
+          {end > 0 ? formatTimeFromDuration(Math.round(length)) : ""}
         </DefaultText>
       </View>
       {dragged === undefined ? null : (

@@ -18,7 +18,7 @@ interface Props {
   source: PlayableSource | undefined;
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** What lies over the picture takes the touches, and shows that it is loading. */
+  /** What lies over the picture takes the touches, and shows that it is loading before it begins. */
   isBare?: boolean;
   /** Lies over the picture, unless that is a host's. */
   children?: ReactNode;
@@ -33,15 +33,19 @@ export const VideoPlayer = observer(function VideoPlayer({
   isBare,
   children,
 }: Props) {
-  const { isReady, isPlaying, isEnded, hasFailed, rate, attempt, connect, toggle } = player;
-  const { onReady, onTime, onPlayingChange, onEnd, onError } = player;
-  const shared = { ref: connect, title, rate, onReady, onTime, onPlayingChange, onEnd, onError };
+  const { isReady, isLoading, isPlaying, isEnded, hasFailed, rate, attempt, connect, toggle } = player;
+  const { onReady, onTime, onPlayingChange, onLoadingChange, onEnd, onError } = player;
+  const events = { onReady, onTime, onPlayingChange, onLoadingChange, onEnd, onError };
+  const shared = { ref: connect, title, rate, ...events };
   const loading =
-    isReady || hasFailed || isBare ? null : (
-      <View style={styles.center} pointerEvents="none">
-        <LoadingLines size={48} color={paint.white} />
+    !hasFailed && (isReady ? isLoading : !isBare) ? (
+      <View testID="VIDEO_LOADING" style={styles.center} pointerEvents="none">
+        {/* A disc, as the picture that it waits on may be light. */}
+        <View style={styles.disc}>
+          <LoadingLines size={40} color={paint.white} />
+        </View>
       </View>
-    );
+    ) : null;
   const isOwn = !isHosted(source);
   return (
     <View style={[styles.stage, style]}>
@@ -72,8 +76,8 @@ export const VideoPlayer = observer(function VideoPlayer({
           style={styles.center}
           onPress={toggle}
         >
-          {isEnded ? (
-            <View style={styles.again}>
+          {isEnded && !children ? (
+            <View style={styles.disc}>
               <Feather name="rotate-ccw" size={28} color={paint.white} />
             </View>
           ) : null}
@@ -91,7 +95,7 @@ const styles = StyleSheet.create({
   text: { color: paint.white, textAlign: "center", paddingHorizontal: 24 },
   retry: { height: 44, justifyContent: "center", paddingHorizontal: 16, borderRadius: 22 },
   retryText: { color: paint.marker },
-  again: {
+  disc: {
     width: 64,
     height: 64,
     borderRadius: 32,

@@ -7,6 +7,8 @@ export const playListStrings = defineStrings({
     savedTo: "Saved to “{0}”",
     open: "Open",
     more: "More for “{0}”",
+    takeOut: "Take out of this list",
+    takenOut: "“{0}” is no longer in this list",
     makeFirst: "Make your first playlist for videos that belong together.",
   },
   vi: {
@@ -15,6 +17,8 @@ export const playListStrings = defineStrings({
     savedTo: "Đã lưu vào “{0}”",
     open: "Mở",
     more: "Tùy chọn cho “{0}”",
+    takeOut: "Bỏ khỏi danh sách này",
+    takenOut: "Đã bỏ “{0}” khỏi danh sách",
     makeFirst: "Tạo danh sách phát đầu tiên cho những video bạn muốn xem cùng nhau.",
   },
   zh: {
@@ -23,6 +27,8 @@ export const playListStrings = defineStrings({
     savedTo: "已保存到“{0}”",
     open: "打开",
     more: "“{0}”的更多操作",
+    takeOut: "从这个列表中移出",
+    takenOut: "“{0}”已移出列表",
     makeFirst: "把想一起看的视频放进你的第一个播放列表。",
   },
 });

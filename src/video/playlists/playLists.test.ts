@@ -1,18 +1,25 @@
-import { runInAction, when } from "mobx";
+import { observable, runInAction, when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { SetType } from "@/core/enums/SetType";
+import { createFake } from "@/core/testing/createFake";
+import { until } from "@/core/testing/until";
 import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import type { ActionMenuRecord } from "@/ui-framework/dialogs/records/ActionMenuRecord";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
+import { GoVideoDelegate } from "../browsing/lists/GoVideoDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
 import { ObservablePlayListAddScreen } from "./add/ObservablePlayListAddScreen";
 import { PlayListAddScreenDelegate } from "./add/PlayListAddScreenDelegate";
 import { ObservableVideoMyListScreen } from "./kept/ObservableVideoMyListScreen";
 import { VideoMyListScreenDelegate } from "./kept/VideoMyListScreenDelegate";
+import { ListedVideoDelegate } from "./ListedVideoDelegate";
 import { PlayListDelegate } from "./PlayListDelegate";
 
 let server: TestServer;
@@ -78,6 +85,49 @@ test("a new playlist holds the video at once; a tap takes it out, another puts i
   expect(goToPlayList).toHaveBeenCalledWith(setId, "Travel");
 });
 
+test("a playlist is listed and played as it was put together, and a video taken out comes back to its place", async () => {
+  const { bus, setStore, openSheet } = await open();
+  const { delegate } = openSheet("whales");
+  delegate.setName("Mix");
+  delegate.create();
+  await when(() => delegate.playListDelegate.playLists.length > 0);
+  const { setId } = delegate.playListDelegate.playLists[0]!;
+  await when(() => delegate.has(setId));
+  for (const id of ["rain", "cafe"]) {
+    const other = openSheet(id).delegate;
+    await when(() => other.playListDelegate.getVideos(setId) !== undefined);
+    other.toggle(setId, "Mix");
+    await when(() => other.has(setId));
+  }
+  const state = new ObservableGoVideoListState(observable.map());
+  const played = new GoVideoDelegate(bus, setStore, state);
+  const listed = new PlayListDelegate(bus, setStore);
+  const list = async () => {
+    state.clear();
+    played.loadPlayList(setId);
+    await when(() => state.videoList !== null);
+    await new Promise<void>((done) => listed.loadVideosForPlayList(setId, done));
+    expect([...listed.getVideos(setId)!.keys()]).toEqual([...state.videoList!.keys()]);
+    return [...state.videoList!.keys()];
+  };
+  expect(await list()).toEqual(["whales", "rain", "cafe"]);
+
+  const menu = { show: jest.fn<void, [ActionMenuRecord]>() };
+  const reload = jest.fn();
+  new ListedVideoDelegate(bus, menu, createFakeDialogs()).showOptions(
+    { id: "rain", title: "Rain" },
+    setId,
+    reload,
+  );
+  menu.show.mock.calls[0]?.[0].items[0]?.onPress();
+  await until(() => reload.mock.calls.length === 1);
+  expect(await list()).toEqual(["whales", "cafe"]);
+  const message = shownMessage.get();
+  if (message?.kind === "snackBar") message.onAction?.();
+  await until(() => reload.mock.calls.length === 2);
+  expect(await list()).toEqual(["whales", "rain", "cafe"]);
+});
+
 test("kept videos make their own list, which the screen of kept things shows", async () => {
   const { bus, setStore, openSheet } = await open();
   const { delegate } = openSheet("v1");
@@ -93,6 +143,7 @@ test("kept videos make their own list, which the screen of kept things shows", a
     setStore,
     navigator,
     new CourseDelegate(bus),
+    createFake(ListedVideoDelegate),
   ).loadAllFavouriteData();
   await when(() => Boolean(model.keptVideos.videoList && model.courseList));
   expect([...model.keptVideos.videoInfoList!.values()]).toMatchObject([

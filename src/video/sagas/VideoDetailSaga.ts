@@ -7,9 +7,11 @@ import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { Hit } from "@/state/word-hunt/Hit";
+import { getYoutubeMeta } from "@/ui-framework/utils/youtubeMeta";
 import { receiveHits } from "../catalogue/receiveHits";
 import { VideoApi, type VideoPage } from "../catalogue/VideoApi";
 import type { VideoStatistic } from "../catalogue/VideoStatistic";
+import { parseHostVideo } from "../links/parseHostVideo";
 
 interface SuggestPayload {
   text: string;
@@ -20,6 +22,10 @@ interface SuggestPayload {
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
+    /** Such as words keep of the videos in which they were looked up. */
+    [ActionType.VIDEO__BY_ADDRESS_FETCH]: { address: string };
+    /** Undefined for a video that is gone. */
+    [ActionType.VIDEO__BY_ADDRESS_FETCH_SUCCEEDED]: { video: { videoId: string; title: string } | undefined };
     [ActionType.API_YT__GET_SUB_BY_VIDEO]: { videoId: string; lang: string };
     [ActionType.API_YT__GET_SUB_BY_VIDEO_SUCCEEDED]: { data: readonly DialogLine[] };
     [ActionType.API_VIDEO__SEARCH_WORD]: { text: string };
@@ -45,7 +51,24 @@ async function load<Body>(base: string, path: string, query: object, signal: Abo
 /** Brings subtitles, the places where a word is spoken, the words of a video, and what to watch and search next. */
 export class VideoDetailSaga extends PublicSaga {
   run(env: Env, { general }: Config) {
-    return [...this.serveSubtitles(), ...this.serveWordHunt(), ...this.serveProposals(env, general)];
+    return [
+      this.serveAddresses(),
+      ...this.serveSubtitles(),
+      ...this.serveWordHunt(),
+      ...this.serveProposals(env, general),
+    ];
+  }
+
+  private serveAddresses() {
+    return serve({ request: ActionType.VIDEO__BY_ADDRESS_FETCH, policy: "parallel" }, async ({ address }) => {
+      const hosted = parseHostVideo(address);
+      if (hosted?.host === "youtube") {
+        const { title } = (await getYoutubeMeta(hosted.id)) as { title?: string };
+        return { video: { videoId: hosted.id, title: title ?? "" } };
+      }
+      const found = await VideoApi.findByFile(address);
+      return { video: found && { videoId: found._id, title: found.title ?? "" } };
+    });
   }
 
   private serveSubtitles() {

@@ -38,6 +38,7 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.VIDEO__BY_ID_FETCH_SUCCEEDED]: { vocabulary: Vocabulary | undefined };
     [ActionType.VIDEO__ALL_FETCH]: ListPayload;
     [ActionType.VIDEO__ALL_FETCH_SUCCEEDED]: VideoList;
+    /** In the order in which the learner added the videos. */
     [ActionType.VIDEO__PLAY_LIST_FETCH]: { setId: string };
     [ActionType.VIDEO__PLAY_LIST_FETCH_SUCCEEDED]: VideoList;
     [ActionType.VIDEO__ALL_VOCABULARY_FETCH]: { ids: readonly string[]; setId: string };
@@ -71,7 +72,7 @@ export class VideoSaga extends ProtectedSaga {
         },
         async ({ vocabulary, setId, checkDuplicate = false, isAddPlayList }, answer) => {
           answer.put(ActionType.VIDEO__ADDING, { vocabulary });
-          const { storedVocabularyId } = await this.writer.add(vocabulary, setId, checkDuplicate);
+          const { storedVocabularyId } = await this.writer.add(vocabulary, setId, { checkDuplicate });
           return { vocabulary: { ...vocabulary, vocabularyId: storedVocabularyId }, isAddPlayList };
         },
       ),
@@ -119,7 +120,16 @@ export class VideoSaga extends ProtectedSaga {
           progress: ActionType.VIDEO__PLAY_LIST_FETCHING,
           policy: "parallel",
         },
-        ({ setId }) => list({ setId }),
+        async ({ setId }) => {
+          const sortType = VocabularySortType.SORT_BY_CREATION_TIME_ASC;
+          const { vocabularyList, totalCount } = await list({ setId, sortType });
+          // Who takes a video out and adds it again wants it at the end.
+          const getTime = ({ updatedStatusAt }: Vocabulary) => updatedStatusAt.getTime();
+          return {
+            vocabularyList: [...vocabularyList].sort((first, second) => getTime(first) - getTime(second)),
+            totalCount,
+          };
+        },
       ),
       serve(
         {

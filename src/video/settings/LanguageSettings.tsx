@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { languageTable } from "@/core/config/languageTable";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import type { SubtitleTrack } from "../catalogue/VideoApi";
 import { NO_TRANSLATION, toChoice } from "../subtitles/chooseTracks";
@@ -41,8 +42,8 @@ export const LanguageSettings = observer(function LanguageSettings(props: Settin
     />
   );
   const none = { lang: NO_TRANSLATION, name: texts.none, auto: false };
-  // The learner's own language is always there: a machine translates where nobody did.
-  const byMachine = [...new Set([nativeLanguage, chosen.translationLanguage])]
+  // The learner's own language is always there, and that of the app: a machine translates where nobody did.
+  const byMachine = [...new Set([nativeLanguage, getLanguage(), chosen.translationLanguage])]
     .filter((lang) => lang && !findTrack(tracks, lang))
     .map(toTrack);
   const translations = [...tracks, ...byMachine].filter(({ lang }) => !isSameLanguage(lang, chosen.language));

@@ -23,7 +23,7 @@ export const PlaybackSettings = observer(function PlaybackSettings(props: Settin
         leftText={texts.pauseAfterLine}
         description={texts.pauseAfterLineNote}
         value={player.pausesAfterLine}
-        onChange={player.setPausesAfterLine}
+        onChange={screenDelegate.setPausesAfterLine}
       />
       {player.pausesAfterLine ? (
         <Choice

@@ -19,6 +19,15 @@ export class VideoDetailSettingsDelegate {
     return this.userStore.currentUser?.videoDetailSettings ?? config.user.videoDetailSettings;
   }
 
+  /** Stored beside the others, whose record has no field for it. */
+  get pausesAfterLine(): boolean {
+    return this.userStore.currentUser?.pauseAfterLine ?? false;
+  }
+
+  savePausesAfterLine(pauses: boolean): void {
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.PAUSE_AFTER_LINE]: pauses });
+  }
+
   /** The change shows at once; storing it needs no answer. */
   change(settings: ObservableVideoDetailSettings, change: Change): void {
     const videoDetail = {

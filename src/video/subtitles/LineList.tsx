@@ -74,7 +74,7 @@ const LineRow = observer(function LineRow(
   const { text, secondaryText, note, quiet, hairline } = usePalette();
   const line = lines[index];
   if (!line) return null;
-  const time = formatTimeFromDuration(line.cueStart / 1000);
+  const time = formatTimeFromDuration(line.cueStart / 1000 - player.range.start);
   return (
     <View style={[styles.row, isShown ? { backgroundColor: quiet } : undefined]}>
       <Touchable

@@ -17,6 +17,8 @@ export class LineLookupDelegate {
   constructor(
     private readonly model: ObservableVideoDetailScreen,
     private readonly popupDelegate: PopupLookupDelegate,
+    /** The next word can be touched at once. The screen itself closes the card when something else is touched. */
+    private readonly noOverlay = false,
   ) {}
 
   /** `index` is where the word begins in its line. */
@@ -36,7 +38,9 @@ export class LineLookupDelegate {
       uncovered: [place.line, place.word],
       text: word,
       context: said.transcript,
+      translation: said.heardTranslation,
       lookUp: true,
+      noOverlay: this.noOverlay,
       origin: {
         sourceUrl: (clipDetail && getVideoAddress(clipDetail)) || undefined,
         startTime: String(said.cueStart / 1000),

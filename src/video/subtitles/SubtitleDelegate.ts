@@ -21,6 +21,9 @@ import { pronounceLine } from "./pronounceLine";
 import { SubtitleLoader } from "./SubtitleLoader";
 
 const NO_CHOICE = { language: "", languageAuto: "" };
+/** A machine's translations are asked for so many lines early: some lines are shorter than its answer takes. */
+const LINES_AHEAD = 5;
+const LETTER = /\p{L}/u;
 
 /** Keeps the lines of the player in the two languages that the learner wants. */
 export class SubtitleDelegate {
@@ -28,6 +31,7 @@ export class SubtitleDelegate {
   private readonly translateDelegate: TranslateFullDelegate;
   /** Only the newest load may show its lines. */
   private loads = 0;
+  private readonly sentToMachine = new WeakSet<DialogLine>();
 
   constructor(
     private readonly model: ObservableVideoDetailScreen,
@@ -50,7 +54,7 @@ export class SubtitleDelegate {
     const { model, observer } = this;
     observer.reaction(
       () => [model.shownIndex, model.lines, model.subtitleState] as const,
-      ([index]) => this.translateLine(index),
+      ([index]) => this.translateFrom(index),
     );
     observer.reaction(
       () => (model.showsPhonetic ? model.lines[model.shownIndex]?.transcript : undefined),
@@ -138,18 +142,25 @@ export class SubtitleDelegate {
     });
   }
 
-  /** Where nobody has translated the video, a machine does it for each line that comes up. */
-  private translateLine(index: number): void {
-    const { lines, machineTranslations, chosen, subtitleState, hasTranslatedLines } = this.model;
-    const line = lines[index];
-    if (!line || !chosen.translationLanguage || subtitleState === ActivityState.ACTIVE) return;
-    if (hasTranslatedLines || machineTranslations.has(index)) return;
+  /** Lines that nobody has translated are left to a machine: the one that comes up, and the next ones. */
+  private translateFrom(first: number): void {
+    const { lines, machineTranslations, chosen, subtitleState } = this.model;
+    if (!chosen.translationLanguage || subtitleState === ActivityState.ACTIVE) return;
     const [from, to] = [getBaseLanguage(chosen.language), getBaseLanguage(chosen.translationLanguage)];
-    this.translateDelegate.translate(line.transcript, from, to, {
-      onTranslateSucceeded: ({ text }) => {
-        if (text && this.model.lines === lines) runInAction(() => machineTranslations.set(index, text));
-      },
-    });
+    for (const [place, line] of lines.slice(first, first + 1 + LINES_AHEAD).entries()) {
+      // A line of notes or signs needs none.
+      const isDone = line.heardTranslation || this.sentToMachine.has(line) || !LETTER.test(line.transcript);
+      if (isDone) continue;
+      this.sentToMachine.add(line);
+      this.translateDelegate.translate(line.transcript, from, to, {
+        onTranslateSucceeded: ({ text }) => {
+          if (text && this.model.lines === lines)
+            runInAction(() => machineTranslations.set(first + place, text));
+        },
+        // It is asked for again with the next line, or when it is said.
+        onTranslateFailed: () => this.sentToMachine.delete(line),
+      });
+    }
   }
 
   private pronounce(text: string): void {

@@ -16,7 +16,7 @@ interface Props {
   observableScreen: ObservableVideoDetailScreen;
   lookupDelegate: LineLookupDelegate;
   index: number;
-  /** The line being said is drawn larger. */
+  /** A line that stands alone is drawn larger. */
   isLarge?: boolean;
   /** Where subtitle and translation stand apart. */
   only?: "text" | "translation";
@@ -43,7 +43,7 @@ export const SubtitleLine = observer(function SubtitleLine(props: Props) {
   const { mainSub, transSub, phonetic, other } = settings;
   const block = useRef<ComponentRef<typeof View>>(null);
   const line = lines[index];
-  const translation = only === "text" ? "" : observableScreen.getTranslation(index);
+  const translation = only === "text" ? "" : observableScreen.getTranslation(index, isLarge);
   if (!line || (only === "translation" && !translation)) return null;
 
   const kind = isLarge ? "title" : "name";
@@ -77,7 +77,7 @@ export const SubtitleLine = observer(function SubtitleLine(props: Props) {
       });
     });
 
-  const pronunciation = observableScreen.getPhonetic(index);
+  const pronunciation = observableScreen.getPhonetic(index, isLarge);
   const texts = [
     only === "translation" ? null : (
       <View key="text">

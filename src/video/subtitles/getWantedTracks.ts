@@ -5,11 +5,11 @@ import type { WantedTracks } from "./chooseTracks";
 export type LanguageStores = Pick<RootStores, "userStore" | "networkStore" | "setStore">;
 
 export const getWantedTracks = (
-  { userStore, networkStore, setStore }: LanguageStores,
+  stores: LanguageStores,
   { mainSub, transSub }: Pick<WantedTracks, "mainSub" | "transSub">,
 ): WantedTracks => ({
   mainSub,
   transSub,
-  learningLanguage: setStore.currentSet?.learningLanguageCode ?? "en",
-  nativeLanguage: new NativeLanguageSettingDelegate(userStore, networkStore).getCurrentSettings(),
+  learningLanguage: stores.setStore.currentSet?.learningLanguageCode ?? "en",
+  nativeLanguage: new NativeLanguageSettingDelegate(stores).getCurrentSettings(),
 });

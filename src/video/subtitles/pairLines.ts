@@ -1,25 +1,44 @@
 import type { DialogLine } from "@/state/video/VideoRecord";
+import { getLineEnd } from "../player/getLineEnd";
 import type { DualLine } from "./DualLine";
 
-const getOverlap = (first: DialogLine, second: DialogLine) =>
-  Math.min(first.cueEnd, second.cueEnd) - Math.max(first.cueStart, second.cueStart);
+/** Of a line's time: what runs for less is the end of the line before, or the start of the next one. */
+const MUCH = 0.4;
+
+const cut = (lines: readonly DialogLine[]) =>
+  lines.map(({ cueStart, transcript }, index) => ({
+    start: cueStart,
+    end: getLineEnd(lines, index),
+    text: transcript.trim(),
+  }));
 
 /**
  * Puts each translated line under the line with which it shares the most time. Tracks are often cut differently:
- * a line may get several translated ones, or none where one translation spans two lines.
+ * a line may get several translated ones, or one that spans two lines and stands under the other.
  */
 export function pairLines(lines: readonly DialogLine[], translated: readonly DialogLine[]): DualLine[] {
-  const translations = lines.map((): string[] => []);
-  let start = 0;
-  for (const other of translated) {
-    while (start < lines.length - 1 && lines[start]!.cueEnd <= other.cueStart) start += 1;
-    let best = -1;
-    let most = 0;
-    for (let index = start; index < lines.length && lines[index]!.cueStart < other.cueEnd; index++) {
-      const overlap = getOverlap(lines[index]!, other);
-      if (overlap > most) [best, most] = [index, overlap];
+  const places = cut(lines);
+  const own = lines.map((): string[] => []);
+  const running = lines.map((): string[] => []);
+  let first = 0;
+  for (const other of cut(translated)) {
+    while (first < places.length - 1 && places[first]!.end <= other.start) first += 1;
+    const shared: [index: number, time: number][] = [];
+    for (let index = first; index < places.length && places[index]!.start < other.end; index++) {
+      const { start, end } = places[index]!;
+      shared.push([index, Math.min(end, other.end) - Math.max(start, other.start)]);
     }
-    translations[best]?.push(other.transcript.trim());
+    const most = Math.max(...shared.map(([, time]) => time));
+    const best = most > 0 ? shared.find(([, time]) => time === most)?.[0] : undefined;
+    if (best !== undefined) own[best]!.push(other.text);
+    for (const [index, time] of shared) {
+      const { start, end } = places[index]!;
+      if (index === best || (time > 0 && time >= MUCH * (end - start))) running[index]!.push(other.text);
+    }
   }
-  return lines.map((line, index) => ({ ...line, translation: translations[index]!.join(" ") }));
+  return lines.map((line, index) => ({
+    ...line,
+    translation: own[index]!.join(" "),
+    heardTranslation: running[index]!.join(" "),
+  }));
 }

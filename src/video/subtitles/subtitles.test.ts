@@ -21,6 +21,22 @@ test("translations cut in another way stand under the line they are said with", 
   expect(pairLines([], translated)).toEqual([]);
 });
 
+test("while a line is said, it has every translation that runs, also one that began before it", () => {
+  const lines = [0, 3000, 6000, 9000].map((start) => line("Line", start, start + 3000));
+  const heard = (...translated: ReturnType<typeof line>[]) =>
+    pairLines(lines, translated).map(({ heardTranslation }) => heardTranslation);
+  expect(heard(line("A", 0, 6000), line("B", 6000, 9000))).toEqual(["A", "A", "B", ""]);
+  expect(heard(line("A", 0, 4500), line("B", 4500, 9000))).toEqual(["A", "A B", "B", ""]);
+  // A track that is a little late, and one whose lines stay until the next but one.
+  expect(heard(line("A", 500, 3500), line("B", 3500, 6500))).toEqual(["A", "B", "", ""]);
+  expect(heard(line("A", 0, 6000), line("B", 3000, 9000), line("C", 6000, 12000))).toEqual([
+    "A",
+    "B",
+    "C",
+    "C",
+  ]);
+});
+
 test("subtitles that people wrote come first, in whichever country's language", () => {
   const tracks = [
     { lang: "en", name: "English", auto: true },

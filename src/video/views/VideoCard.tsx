@@ -1,8 +1,11 @@
 import { StyleSheet, View } from "react-native";
+import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { playListStrings } from "../playlists/playListStrings";
 import { VideoPicture, type VideoPictureProps } from "./VideoPicture";
 
 interface Props extends VideoPictureProps {
@@ -10,13 +13,15 @@ interface Props extends VideoPictureProps {
   title: string;
   note?: string;
   onPress(): void;
+  /** Opens what can be done with the video. */
+  onMore?(): void;
 }
 
 /** A video or scene in a list. */
-export function VideoCard({ testID, title, note, onPress, ...picture }: Props) {
+export function VideoCard({ testID, title, note, onPress, onMore, ...picture }: Props) {
   const palette = usePalette();
-  return (
-    <Touchable testID={testID} style={styles.row} onPress={onPress}>
+  const card = (
+    <Touchable testID={testID} style={[styles.row, onMore ? styles.besideMenu : undefined]} onPress={onPress}>
       <VideoPicture {...picture} style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="name" numberOfLines={2} style={{ color: palette.text }}>
@@ -30,10 +35,24 @@ export function VideoCard({ testID, title, note, onPress, ...picture }: Props) {
       </View>
     </Touchable>
   );
+  if (!onMore) return card;
+  return (
+    <View style={styles.withMenu}>
+      {card}
+      <IconButton
+        testID={testID && `${testID}_MENU`}
+        icon="more-vertical"
+        label={formatString(playListStrings.more, title)}
+        onPress={onMore}
+      />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12, paddingVertical: 8, borderRadius: corners.cover },
+  besideMenu: { flex: 1 },
+  withMenu: { flexDirection: "row", alignItems: "center" },
   picture: { width: 128, height: 72 },
   texts: { flex: 1, gap: 2, justifyContent: "center" },
 });

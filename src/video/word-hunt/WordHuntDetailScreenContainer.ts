@@ -1,6 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { WatchingTime } from "../player/WatchingTime";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableWordHuntDetailScreen } from "./ObservableWordHuntDetailScreen";
 import { WordHuntDetailScreen } from "./WordHuntDetailScreen";
@@ -13,8 +16,13 @@ export const WordHuntDetailScreenContainer = defineScreen({
   title: ({ passedProps }) => passedProps.hit.title,
   model: ({ componentId, passedProps: { text, hit } }) =>
     new ObservableWordHuntDetailScreen(text, hit.hits, componentId),
-  delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) => {
+  delegate: (screen) => {
+    const { props, passedProps, eventBus, observer, screenFactory, navigatorDelegate, observableScreen } =
+      screen;
     const { networkStore, downloadStore } = props.rootStore;
+    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, eventBus, props.rootStore);
+    new WatchingTime(observer, observableScreen.player, learningInfoDelegate);
     return new WordHuntDetailScreenDelegate(
       observableScreen,
       passedProps.hit,

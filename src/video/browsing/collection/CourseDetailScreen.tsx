@@ -17,6 +17,8 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { BackButton } from "@/ui-framework/top-bar/BackButton";
+import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { browsingStrings } from "../browsingStrings";
 import { CoverText } from "../items/CoverText";
 import { FilmFullWidth } from "../items/FilmFullWidth";
@@ -56,6 +58,22 @@ export function CourseDetailScreen(screen: Props) {
       }),
     [offset, height],
   );
+  // A link gives no more than the id.
+  if (!course.title)
+    return (
+      <Screen
+        testID="COURSE_DETAIL_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <ScreenBar left={<BackButton onPress={() => navigatorDelegate.dismissScreen()} />} />
+        <StateView
+          state={fetchState}
+          emptyText={browsingStrings.collectionGone}
+          onAction={screenDelegate.initData}
+        />
+      </Screen>
+    );
   const units = course.units ?? [];
   const body = { backgroundColor: page, paddingHorizontal: margin };
   const header = (

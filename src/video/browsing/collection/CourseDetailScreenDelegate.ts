@@ -38,7 +38,8 @@ export class CourseDetailScreenDelegate {
     this.setState(ActivityState.ACTIVE);
     this.courseDelegate.fetchCoursesDetail(course.courseID, {
       onSuccess: (detail) => this.take(toCollection(detail)),
-      onFailed: () => this.setState(ActivityState.ERROR),
+      // Without a failure, the service has answered that there is no such collection.
+      onFailed: (failure) => this.setState(failure ? ActivityState.ERROR : ActivityState.NOT_FOUND),
     });
   };
 

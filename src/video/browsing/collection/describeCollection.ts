@@ -1,20 +1,24 @@
 import { baseConstants } from "@/core/config/baseConstants";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { countText } from "@/core/strings/countText";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { strings } from "@/core/strings/strings";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
+import { videoStrings } from "../../videoStrings";
 import type { CoverTextProps } from "../items/CoverText";
 import { countVideos } from "../items/countVideos";
 import { describeSubject } from "../items/describeSubject";
 import { getViewStatus } from "../lists/getViewStatus";
 
-const HOUR = 3600;
-
-/** In hours, to a tenth; a few minutes are not nothing. */
-function getTotalCourseTime(clips: readonly VideoRecord[]): number {
-  const seconds = clips.reduce((sum, { duration }) => sum + (duration ?? 0), 0);
-  return seconds > 0 ? Math.max(Math.round((seconds / HOUR) * 10), 1) / 10 : 0;
+/** In hours, to a tenth; less than one in minutes. */
+function describeTotalTime(clips: readonly VideoRecord[]): string {
+  const minutes = clips.reduce((sum, { duration }) => sum + (duration ?? 0), 0) / 60;
+  if (minutes === 0) return "";
+  const { minute, minutes: several } = videoStrings;
+  if (minutes < 59.5) return countText(Math.max(1, Math.round(minutes)), minute, several);
+  const hours = Math.round(minutes / 6) / 10;
+  return `${formatNumber(hours)} ${hours === 1 ? strings.hour : strings.hours}`;
 }
 
 /** What stands on the cover of a collection. What is not known of it is left out. */
@@ -27,14 +31,13 @@ export function describeCollection(
   const clips = (course.units ?? []).flatMap(({ dialogs }) => dialogs);
   const units = course.units?.length ?? course.unitCount ?? 0;
   const total = clips.length || (course.dialogCount ?? 0);
-  const hours = getTotalCourseTime(clips);
   const value = clips.filter(
     ({ _id }) => getViewStatus(viewing, _id) === baseConstants.viewStatus.finish,
   ).length;
   const counts = [
     units > 0 && `${units} ${units === 1 ? strings.unit : strings.units}`,
     total > 0 && countVideos(total),
-    hours > 0 && `${hours.toLocaleString(getLanguage())} ${hours === 1 ? strings.hour : strings.hours}`,
+    describeTotalTime(clips),
   ];
   const hasProgress = value > 0 || (showsProgress && clips.length > 0);
   return {

@@ -39,7 +39,7 @@ test("the history holds pages, kept and pasted texts, but no text that is gone",
     clipboardHisotry: [pasted],
   });
   expect(history).toMatchObject([
-    { source: { text: "Pasted." } },
+    { source: { earlier: pasted } },
     { title: "Renamed", source: { saved } },
     { id: "page" },
   ]);

@@ -13,6 +13,7 @@ interface Props<Video> {
   /** What the learner has watched. */
   viewing?: ReadonlyMap<string, ObservableVideoSet>;
   onPress(video: Video): void;
+  onMore?(video: Video): void;
 }
 
 /** A video of the catalogue in a list, marked when the learner has watched it. */
@@ -20,6 +21,7 @@ export const FilmFullWidth = observer(function FilmFullWidth<Video extends Obser
   video,
   viewing,
   onPress,
+  onMore,
 }: Props<Video>) {
   const { _id, image, title, duration, difficulty } = video;
   return (
@@ -32,6 +34,7 @@ export const FilmFullWidth = observer(function FilmFullWidth<Video extends Obser
       note={describeSubject(video)}
       badge={<ViewStatus status={getViewStatus(viewing, _id)} />}
       onPress={() => onPress(video)}
+      onMore={onMore && (() => onMore(video))}
     />
   );
 });

@@ -80,7 +80,9 @@ export class GoVideoDelegate {
   }
 
   loadPlayList(setId: string): void {
-    this.loadSaved(setId);
+    this.listSaved(
+      async () => (await this.eventBus.request(ActionType.VIDEO__PLAY_LIST_FETCH, { setId })).vocabularyList,
+    );
   }
 
   /** Empties the list for another one. `catId` chooses among the categories of a search. */
@@ -111,11 +113,18 @@ export class GoVideoDelegate {
   /** A list in which the learner has never kept anything has no set. */
   private loadSaved(setId: string | undefined, done?: () => void): void {
     const sortType = VocabularySortType.SORT_BY_UPDATE_TIME_DESC;
-    void this.state.start(async () => {
-      const terms: readonly SavedTerm[] =
+    this.listSaved(
+      async () =>
         setId === undefined
           ? []
-          : (await this.eventBus.request(ActionType.VIDEO__ALL_FETCH, { setId, sortType })).vocabularyList;
+          : (await this.eventBus.request(ActionType.VIDEO__ALL_FETCH, { setId, sortType })).vocabularyList,
+      done,
+    );
+  }
+
+  private listSaved(fetchTerms: () => Promise<readonly SavedTerm[]>, done?: () => void): void {
+    void this.state.start(async () => {
+      const terms = await fetchTerms();
       return {
         items: terms.map(convertVocabularyToVideoGo),
         noMore: true,

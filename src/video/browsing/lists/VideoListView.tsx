@@ -17,17 +17,21 @@ interface Props {
   /** What to say where there is nothing. */
   emptyText: string;
   openPopup(video: ObservableGoVideo): void;
+  /** Opens what can be done with a video of the learner's own list. */
+  showOptions?(video: ObservableGoVideo): void;
 }
 
 /** All videos of a list, with its states. */
 export const VideoListView = observer(function VideoListView(props: Props) {
-  const { state, viewing, emptyText, openPopup, ...shared } = props;
+  const { state, viewing, emptyText, openPopup, showOptions, ...shared } = props;
   return (
     <VideoGrid
       {...shared}
       list={state}
       empty={<StateView testID="NO_RESULTS" kind="empty" text={emptyText} />}
-      renderItem={(video) => <FilmFullWidth video={video} viewing={viewing} onPress={openPopup} />}
+      renderItem={(video) => (
+        <FilmFullWidth video={video} viewing={viewing} onPress={openPopup} onMore={showOptions} />
+      )}
     />
   );
 });

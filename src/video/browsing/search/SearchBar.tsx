@@ -11,6 +11,8 @@ interface Props {
   label: string;
   value: string;
   isFilterOn: boolean;
+  /** What the filter holds; topics and levels when not given. */
+  filterLabel?: string;
   /** Left out while there is nothing to filter. */
   onFilter?(): void;
   onChangeText(text: string): void;
@@ -19,7 +21,7 @@ interface Props {
 }
 
 /** The top of a screen that searches videos. */
-export function SearchBar({ margin, label, value, isFilterOn, onFilter, ...actions }: Props) {
+export function SearchBar({ margin, label, value, isFilterOn, filterLabel, onFilter, ...actions }: Props) {
   return (
     <View style={[styles.bar, { paddingHorizontal: margin }]}>
       <SearchField
@@ -36,7 +38,7 @@ export function SearchBar({ margin, label, value, isFilterOn, onFilter, ...actio
           testID="FILTER_BTN"
           icon="sliders"
           kind={isFilterOn ? "tinted" : "plain"}
-          label={browsingStrings.filter}
+          label={filterLabel ?? browsingStrings.filter}
           onPress={onFilter}
         />
       ) : null}

@@ -2,6 +2,9 @@ import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { browsingStrings } from "../browsingStrings";
 import { GoVideoDelegate } from "../lists/GoVideoDelegate";
@@ -12,16 +15,23 @@ import "./VideoListParams";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoListScreenDelegate } from "./VideoListScreenDelegate";
 
+const lightBoxStyles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+
 export const VideoListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_LIST_SETTING_SCREEN,
   styles: createVideoListStyles(ScreenName.VIDEO_LIST_SETTING_SCREEN),
   model: ({ componentId }) => new ObservableVideoListScreen(componentId),
-  delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) =>
+  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
     new VideoListScreenDelegate(
       observableScreen,
       passedProps,
       navigatorDelegate,
       new GoVideoDelegate(eventBus, props.rootStore.setStore, observableScreen.videoListState),
+      new ListedVideoDelegate(
+        eventBus,
+        new ActionMenuDelegate(props.observableLightBox, navigatorDelegate, lightBoxStyles),
+        screenFactory.createDialogDelegate(lightBoxStyles),
+      ),
     ),
   title: ({ passedProps }) => passedProps.name ?? "VideoList",
   onAppear: ({ screenDelegate }) => screenDelegate.loadAllFavouriteData(),
@@ -52,6 +62,7 @@ export const VideoListScreenContainer = defineScreen({
           }
           emptyText={browsingStrings.noVideosHere}
           openPopup={screenDelegate.openVideo}
+          showOptions={screenDelegate.showOptions}
         />
       </Screen>
     );

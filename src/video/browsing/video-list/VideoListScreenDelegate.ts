@@ -5,6 +5,7 @@ import { shuffle } from "@/core/utils/shuffle";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import type { ObservableVideoListScreen } from "./ObservableVideoListScreen";
 import type { VideoListParams } from "./VideoListParams";
@@ -16,6 +17,7 @@ export class VideoListScreenDelegate {
     private readonly params: VideoListParams,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly goVideoDelegate: GoVideoDelegate,
+    private readonly listedVideoDelegate: ListedVideoDelegate,
   ) {}
 
   /** Lists of the learner are read anew each time: they change elsewhere. Those of the catalogue keep their pages. */
@@ -40,6 +42,14 @@ export class VideoListScreenDelegate {
       }),
     });
   };
+
+  /** Left out where the list is not a playlist. */
+  get showOptions(): ((video: ObservableGoVideo) => void) | undefined {
+    const { playListId } = this.params;
+    if (!playListId) return undefined;
+    return ({ _id, title }) =>
+      this.listedVideoDelegate.showOptions({ id: _id, title }, playListId, this.loadAllFavouriteData);
+  }
 
   readonly play = (): void => {
     const { isPlayListLoop, isPlayListShuffle, videoListState } = this.model;

@@ -80,6 +80,7 @@ export function VideoMyListScreen({ observableScreen, screenDelegate }: Props) {
               difficulty={video.difficulty}
               note={video.description || video.author.name}
               onPress={() => screenDelegate.navigateToVideoInfoScreen(video)}
+              onMore={() => screenDelegate.showOptions(video)}
             />
           )}
         />

@@ -15,6 +15,7 @@ import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { toCollection } from "../../browsing/collection/toCollection";
 import { GoVideoDelegate } from "../../browsing/lists/GoVideoDelegate";
+import type { ListedVideoDelegate } from "../ListedVideoDelegate";
 import type { ObservableVideoMyListScreen } from "./ObservableVideoMyListScreen";
 import type { VideoMyListParams } from "./VideoMyListParams";
 
@@ -30,6 +31,7 @@ export class VideoMyListScreenDelegate {
     private readonly setStore: ObservableSetStore,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly courseDelegate: CourseDelegate,
+    private readonly listedVideoDelegate: ListedVideoDelegate,
   ) {
     this.kept = new GoVideoDelegate(eventBus, setStore, model.keptVideos);
     this.watched = new GoVideoDelegate(eventBus, setStore, model.watchedVideos);
@@ -67,6 +69,12 @@ export class VideoMyListScreenDelegate {
 
   readonly navigateToVideoInfoScreen = (video: ObservableVideoSet): void =>
     this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video });
+
+  readonly showOptions = ({ videoId, title }: ObservableVideoSet): void => {
+    const { favorite } = this.setStore;
+    const reload = () => this.kept.fetch(GoVideoListType.FAVORITE);
+    if (favorite) this.listedVideoDelegate.showOptions({ id: videoId, title }, favorite.setId, reload);
+  };
 
   readonly navigateCourseDetail = (courseMiniDetail: ObservableGoCourse): void =>
     this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {

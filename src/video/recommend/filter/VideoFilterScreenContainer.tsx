@@ -12,7 +12,7 @@ import { getListMargin } from "@/core/theme/measures";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
-/** Narrows a search by subtitles and length. Leaving it in any way but "Done" changes nothing. */
+/** Narrows a search by subtitles and length. "Done" and "Clear all" change it, and no other way of leaving does. */
 export const VideoFilterScreenContainer = defineScreen({
   name: ScreenName.VIDEO_FILTER_SETTING_SCREEN,
   styles: createVideoListStyles(ScreenName.VIDEO_FILTER_SETTING_SCREEN),
@@ -23,8 +23,8 @@ export const VideoFilterScreenContainer = defineScreen({
       navigatorDelegate.dismissScreen();
     };
     const clear = () => {
-      passedProps.saveSetting(observableScreen.values);
       observableScreen.clearAll();
+      passedProps.saveSetting(observableScreen.values);
     };
     return new ObservableTitleTopBar(
       "",

@@ -35,6 +35,7 @@ export function VideoSearchScreen({ observableScreen, screenDelegate }: Props) {
         label={recommendStrings.searchHost}
         value={searchInput}
         isFilterOn={isNarrowing(observableScreen.filterParams)}
+        filterLabel={recommendStrings.filter}
         onFilter={screenDelegate.openFilter}
         onChangeText={screenDelegate.onChangeText}
         onSearch={screenDelegate.search}
