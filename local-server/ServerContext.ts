@@ -13,6 +13,8 @@ export interface ServerContext {
   files: FileStore;
   outbox: Outbox;
   secret: Secret;
+  /** Where others reach the server. What a caller says of that proves nothing, so links in mails begin with this. */
+  address(): string;
   /** The time in milliseconds: tests set the clock. */
   now(): number;
 }

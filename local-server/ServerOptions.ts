@@ -3,6 +3,8 @@ export interface ServerOptions {
   port?: number;
   /** 127.0.0.1 unless phones of the same network are to be let in. */
   host?: string;
+  /** Where others reach it, as "https://tovi.example.com". The address that it listens on, unless given. */
+  publicUrl?: string;
   /** The SQLite file; without one everything is forgotten when the server closes. */
   database?: string;
   /** The folder of the built web app. */

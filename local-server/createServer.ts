@@ -5,6 +5,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { Accounts } from "./account/Accounts";
+import { hashPassword } from "./account/passwords";
 import { FileStore } from "./files/FileStore";
 import { createRequestListener } from "./http/createRequestListener";
 import { Router } from "./http/Router";
@@ -28,14 +29,16 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
   const { database: file = ":memory:" } = options;
   const temporary = file === ":memory:" ? mkdtempSync(join(tmpdir(), "local-server-")) : undefined;
   const database = new Database(file);
-  const context = createContext(options, database, temporary ?? `${file}-files`);
+  let url = "";
+  const address = () => options.publicUrl?.replace(/\/$/, "") || url;
+  const context = { ...createContext(options, database, temporary ?? `${file}-files`), address };
 
   const router = new Router();
   for (const service of services) {
     database.execute(service.tables ?? "");
     router.add(service.routes);
   }
-  seed(context);
+  await seed(context);
 
   const server = createHttpServer(createRequestListener(context, router));
   await new Promise<void>((resolve, reject) => {
@@ -43,8 +46,9 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
     server.listen(options.port ?? 0, host, resolve);
   });
 
+  url = `http://${host.includes(":") ? `[${host}]` : host}:${(server.address() as AddressInfo).port}`;
   return {
-    url: `http://${host.includes(":") ? `[${host}]` : host}:${(server.address() as AddressInfo).port}`,
+    url,
     sampleAccount,
     close: async () => {
       const closed = new Promise((resolve) => server.close(resolve));
@@ -56,7 +60,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
   };
 }
 
-function createContext(options: ServerOptions, database: Database, folder: string): ServerContext {
+function createContext(options: ServerOptions, database: Database, folder: string) {
   const now = options.now ?? Date.now;
   const secret = new Secret(database);
   return {
@@ -70,11 +74,14 @@ function createContext(options: ServerOptions, database: Database, folder: strin
   };
 }
 
-function seed(context: ServerContext): void {
+async function seed(context: ServerContext): Promise<void> {
   const { accounts, database } = context;
   if (database.get("SELECT 1 FROM account LIMIT 1")) return;
+  const { email, password } = sampleAccount;
+  const passwordHash = await hashPassword(password);
   database.transaction(() => {
-    const learner = accounts.create({ ...sampleAccount, provider: "local", user: { displayName: "Linh" } });
+    const user = { displayName: "Linh" };
+    const learner = accounts.create({ email, passwordHash, provider: "local", user });
     accounts.updateUser(learner, {
       extraData: [{ dataName: UserExtraDataName.USER_NATIVE_LANGUAGE, dataValue: "vi" }],
     });

@@ -6,7 +6,7 @@ import { ServerError } from "../http/ServerError";
 import type { Database } from "../storage/Database";
 import { mergeRow, mergeRows } from "../storage/mergeRow";
 import type { Secret } from "../storage/Secret";
-import { hashPassword, isPassword } from "./passwords";
+import { isPassword } from "./passwords";
 import { WrongPasswords } from "./WrongPasswords";
 
 const userResolver = new UserResolver();
@@ -37,7 +37,7 @@ interface AccountRow extends Omit<Account, "blocked" | "invited" | "user"> {
 
 export interface NewAccount {
   email: string;
-  password?: string;
+  passwordHash?: string;
   provider: string;
   invited?: boolean;
   user?: UserFields;
@@ -76,7 +76,7 @@ export class Accounts {
     database.execute(tables);
   }
 
-  create({ email, password, provider, invited = false, user }: NewAccount): Account {
+  create({ email, passwordHash, provider, invited = false, user }: NewAccount): Account {
     if (this.findByEmail(email)) throw emailTaken();
     const id = randomUUID();
     const name = email.split("@")[0];
@@ -99,7 +99,7 @@ export class Accounts {
       "INSERT INTO account (id, email, passwordHash, invited, user) VALUES (?, ?, ?, ?, ?)",
       id,
       email,
-      password === undefined ? null : hashPassword(password),
+      passwordHash ?? null,
       Number(invited),
       JSON.stringify(fields),
     );
@@ -110,27 +110,30 @@ export class Accounts {
     return this.#find("email", email);
   }
 
-  signIn(email: string, password: string): Account {
+  async signIn(email: string, password: string): Promise<Account> {
     const account = this.findByEmail(email);
-    if (!this.#tryPassword(email, password, account) || !account) throw wrongCredentials();
+    if (!(await this.#tryPassword(email, password, account)) || !account) throw wrongCredentials();
     if (account.blocked) throw new BlockedError();
-    if (account.invited) this.#database.run("UPDATE account SET invited = 0 WHERE id = ?", account.id);
+    this.#endInvitation(account.id);
     return account;
   }
 
   /** Also proves who is asking where a valid token is not enough. */
-  checkPassword(account: Account, password: string): void {
-    if (!this.#tryPassword(account.email, password, account)) throw wrongCredentials();
+  async checkPassword(account: Account, password: string): Promise<void> {
+    if (!(await this.#tryPassword(account.email, password, account))) throw wrongCredentials();
   }
 
   /** Ends every token given out so far. */
-  changeCredentials(account: Account, { email, password }: { email?: string; password?: string }): Account {
+  changeCredentials(
+    account: Account,
+    { email, passwordHash }: { email?: string; passwordHash?: string },
+  ): Account {
     const holder = email === undefined ? undefined : this.findByEmail(email);
     if (holder && holder.id !== account.id) throw emailTaken();
     this.#database.run(
       "UPDATE account SET email = ?, passwordHash = ?, tokenVersion = tokenVersion + 1 WHERE id = ?",
       email ?? account.email,
-      password === undefined ? account.passwordHash : hashPassword(password),
+      passwordHash ?? account.passwordHash,
       account.id,
     );
     this.#database.run("DELETE FROM passwordReset WHERE accountId = ?", account.id);
@@ -151,14 +154,16 @@ export class Accounts {
     return token;
   }
 
-  resetPassword(token: string, password: string): void {
+  resetPassword(token: string, passwordHash: string): void {
     const reset = this.#database.get<{ accountId: string }>(
       "SELECT accountId FROM passwordReset WHERE token = ? AND expiresAt > ?",
       this.#secret.sign("password reset", token),
       this.#seconds(),
     );
     if (!reset) throw wrongCredentials();
-    const { email } = this.changeCredentials(this.#get(reset.accountId), { password });
+    const { email } = this.changeCredentials(this.#get(reset.accountId), { passwordHash });
+    // Whoever has chosen a password has arrived: no second invitation may replace it.
+    this.#endInvitation(reset.accountId);
     // Who has guessed in vain, and then chosen a new password, need not wait.
     this.#wrongPasswords.forget(email);
   }
@@ -181,7 +186,8 @@ export class Accounts {
     const { sub, ver, exp } = JSON.parse(Buffer.from(claims, "base64url").toString());
     if (exp <= this.#seconds()) throw unauthorized("The access token has expired");
     const account = this.#find("id", sub);
-    if (!account || account.tokenVersion !== ver) throw unauthorized("The access token has been revoked");
+    if (!account) throw new ServerError("USER__DELETED", "The account no longer exists");
+    if (account.tokenVersion !== ver) throw unauthorized("The access token has been revoked");
     return account;
   }
 
@@ -229,7 +235,11 @@ export class Accounts {
     this.#database.run("DELETE FROM account WHERE id = ?", account.id);
   }
 
-  #tryPassword(email: string, password: string, account: Account | undefined): boolean {
+  #endInvitation(id: string): void {
+    this.#database.run("UPDATE account SET invited = 0 WHERE id = ?", id);
+  }
+
+  #tryPassword(email: string, password: string, account: Account | undefined): Promise<boolean> {
     return this.#wrongPasswords.attempt(email, () => isPassword(password, account?.passwordHash));
   }
 

@@ -17,16 +17,18 @@ export class WrongPasswords {
   }
 
   /** Answers what `isRight` says; while the address has to pause, throws without asking it. */
-  attempt(email: string, isRight: () => boolean): boolean {
+  async attempt(email: string, isRight: () => Promise<boolean>): Promise<boolean> {
     this.#forgetOld();
     const count = this.#failures.get(email)?.count ?? 0;
     if (count >= ALLOWED) {
       throw new ServerError("USER__TOO_MANY_ATTEMPTS", "Too many wrong passwords: try again in a minute");
     }
     this.forget(email);
-    if (isRight()) return true;
+    // Counted before the answer is known: guesses that come side by side must not all pass for the first.
     this.#failures.set(email, { count: count + 1, lastAt: this.#now() });
-    return false;
+    if (!(await isRight())) return false;
+    this.forget(email);
+    return true;
   }
 
   forget(email: string): void {

@@ -1,4 +1,6 @@
+import { once } from "node:events";
 import { rmSync } from "node:fs";
+import { request } from "node:http";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { DatabaseSync } from "node:sqlite";
@@ -118,6 +120,7 @@ test("a forgotten password is replaced once, at the link from the mail", async (
   };
   expect(await forgot("forgetful@example.com")).toBe(true);
   const { link } = (await newestMail()).data;
+  expect(link.startsWith(server.url)).toBe(true);
   expect(await forgot("nobody@example.com")).toBe(true);
   expect((await newestMail()).recipient).toBe("forgetful@example.com");
 
@@ -136,8 +139,22 @@ test("a forgotten password is replaced once, at the link from the mail", async (
   expect((await signInWith("forgetful@example.com", "remembered")).status).toBe(200);
 });
 
-test("a temporary password is mailed anew until somebody signs in with it", async () => {
-  const register = () => server.call("POST /sso/new-register", { body: { email: "invited@example.com" } });
+test("the mail for a new password leads to this server, whatever name the caller gives it", async () => {
+  await server.signUp("target@example.com");
+  const headers = { host: "evil.example", "content-type": "application/json" };
+  const asked = request(`${server.url}/sso/auth/forgot-password`, { method: "POST", headers });
+  asked.end(JSON.stringify({ email: "target@example.com" }));
+  const [answer] = await once(asked, "response");
+  answer.resume();
+  expect(await newestMail()).toMatchObject({
+    recipient: "target@example.com",
+    data: { link: expect.stringContaining(`${server.url}/`) },
+  });
+});
+
+test("a temporary password is mailed anew until somebody signs in with it, or chooses another", async () => {
+  const register = (email = "invited@example.com") =>
+    server.call("POST /sso/new-register", { body: { email } });
   await register();
   const lost = (await newestMail()).data.password;
   expect((await register()).status).toBe(200);
@@ -145,6 +162,16 @@ test("a temporary password is mailed anew until somebody signs in with it", asyn
   expect((await signInWith("invited@example.com", lost)).status).toBe(403);
   expect((await signInWith("invited@example.com", password)).status).toBe(200);
   expect((await register()).status).toBe(409);
+
+  const chosen = "chosen@example.com";
+  await register(chosen);
+  await server.call("POST /sso/auth/forgot-password", { body: { email: chosen } });
+  const body = new FormData();
+  body.append("resetPasswordToken", new URL((await newestMail()).data.link).searchParams.get("token") ?? "");
+  body.append("newPassword", "my own choice");
+  await server.call("POST /new-password", { body });
+  expect((await register(chosen)).status).toBe(409);
+  expect((await signInWith(chosen, "my own choice")).status).toBe(200);
 });
 
 test("a provider opens its own accounts, never one that has a password", async () => {
@@ -164,6 +191,10 @@ test("after ten wrong passwords an address pauses for a minute, whether it has a
     for (let guess = 0; guess < 10; guess++) expect((await signInWith(email, "wrong")).status).toBe(403);
     expect(await signInWith(email.toUpperCase(), "password")).toMatchObject(paused);
   }
+  const statuses = await Promise.all(
+    Array.from({ length: 15 }, async () => (await signInWith("side-by-side@example.com", "wrong")).status),
+  );
+  expect(statuses.filter((status) => status === 403)).toHaveLength(10);
   const body = { currentPassword: "password", newPassword: "another one" };
   expect(await server.call("POST /api/change-password", { token, body })).toMatchObject(paused);
   expect((await signInWith("taken@example.com", "password")).status).toBe(200);
@@ -172,6 +203,15 @@ test("after ten wrong passwords an address pauses for a minute, whether it has a
   expect(await signInWith("guessed@example.com", "password")).toMatchObject(paused);
   server.wait(1);
   expect((await signInWith("guessed@example.com", "password")).status).toBe(200);
+});
+
+test("one query tries one password", async () => {
+  const guess = (name: string) =>
+    `${name}: signIn(provider: "jwt", email: "taken@example.com", password: "${name}") { jwt }`;
+  const query = `mutation { ${guess("first")} ${guess("password")} }`;
+  const answer = await server.call("POST /sso/graphql", { body: { query } });
+  expect(answer.status).toBeGreaterThanOrEqual(400);
+  expect(JSON.stringify(answer.body)).not.toContain("jwt");
 });
 
 test("a blocked learner is told so everywhere, and the status call says it too", async () => {

@@ -8,7 +8,7 @@ import { type Routes, route } from "../http/Route";
 import { emailAddress, normalizeEmail } from "../http/shapes";
 import type { ServerContext } from "../ServerContext";
 import type { Account } from "./Accounts";
-import { MIN_PASSWORD_LENGTH } from "./passwords";
+import { hashPassword, MIN_PASSWORD_LENGTH } from "./passwords";
 import { toUser } from "./toUser";
 
 interface Change {
@@ -17,12 +17,12 @@ interface Change {
   password?: string;
 }
 
-function change({ accounts }: ServerContext, account: Account, { currentPassword, ...credentials }: Change) {
-  accounts.checkPassword(account, currentPassword);
-  return {
-    success: true,
-    accessToken: accounts.createToken(accounts.changeCredentials(account, credentials)),
-  };
+async function change({ accounts, database }: ServerContext, account: Account, wish: Change) {
+  const { currentPassword, email, password } = wish;
+  await accounts.checkPassword(account, currentPassword);
+  const passwordHash = password === undefined ? undefined : await hashPassword(password);
+  const changed = database.transaction(() => accounts.changeCredentials(account, { email, passwordHash }));
+  return { success: true, accessToken: accounts.createToken(changed) };
 }
 
 /** The main API's part of accounts: guests, changes of e-mail and password, new tokens. */
@@ -30,8 +30,10 @@ export const credentialRoutes: Routes = {
   "POST /api/sign-up": route({
     access: "anyone",
     body: new SignUpRequestResolver(MIN_PASSWORD_LENGTH).rules.body,
-    handle: ({ context: { accounts }, body }) => {
-      const account = accounts.create({ ...body, email: normalizeEmail(body.email), provider: "guest" });
+    handle: async ({ context: { accounts }, body: { password, ...body } }) => {
+      const passwordHash = await hashPassword(password);
+      const email = normalizeEmail(body.email);
+      const account = accounts.create({ ...body, email, passwordHash, provider: "guest" });
       return { currentUser: toUser(account), accessToken: accounts.createToken(account) };
     },
   }),

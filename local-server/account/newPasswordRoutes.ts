@@ -4,12 +4,12 @@ import { ResetPasswordRequestResolver } from "@/validation/requests";
 import { type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
 import { drawPage, escapeHtml } from "./drawPage";
-import { MIN_PASSWORD_LENGTH } from "./passwords";
+import { hashPassword, MIN_PASSWORD_LENGTH } from "./passwords";
 
 const PATH = "/new-password";
 
-export const getNewPasswordLink = (origin: string, token: string): string =>
-  `${origin}${PATH}?${new URLSearchParams({ token })}`;
+export const getNewPasswordLink = (address: string, token: string): string =>
+  `${address}${PATH}?${new URLSearchParams({ token })}`;
 
 /** Where the mail for a forgotten password leads: the app has no screen for that. */
 export const newPasswordRoutes: Routes = {
@@ -31,9 +31,10 @@ export const newPasswordRoutes: Routes = {
     access: "anyone",
     bodyKind: "form",
     body: new ResetPasswordRequestResolver().rules.body,
-    handle: ({ context: { accounts }, body: { resetPasswordToken, newPassword } }) => {
+    handle: async ({ context: { accounts, database }, body: { resetPasswordToken, newPassword } }) => {
+      const hash = await hashPassword(newPassword);
       try {
-        accounts.resetPassword(resetPasswordToken, newPassword);
+        database.transaction(() => accounts.resetPassword(resetPasswordToken, hash));
       } catch (error) {
         if (!(error instanceof ServerError && error.code === "USER__WRONG_CREDENTIALS")) throw error;
         return drawPage("This link is no longer valid", "<p>Ask for a new one in the app.</p>", error.status);

@@ -24,12 +24,16 @@ interface SignInArguments {
 
 /** The resolvers of `signInSchema`. */
 export function createSignInRoot({ accounts }: ServerContext, isLocal: boolean) {
+  let isAsked = false;
   return {
     health: true,
-    signIn: ({ provider, email, password, token }: SignInArguments) => {
+    signIn: async ({ provider, email, password, token }: SignInArguments) => {
+      // Under different names, one query could try a thousand passwords.
+      if (isAsked) throw new ServerError("GENERAL__INVALID_DATA", "Sign in once in a query");
+      isAsked = true;
       const account =
         provider === "jwt"
-          ? accounts.signIn(email?.trim().toLowerCase() ?? "", password ?? "")
+          ? await accounts.signIn(email?.trim().toLowerCase() ?? "", password ?? "")
           : signInWithProvider(accounts, provider, token ?? "", isLocal);
       return { user: toUser(account), jwt: accounts.createToken(account) };
     },

@@ -9,6 +9,7 @@ import { formFile } from "../http/FormFile";
 import { type Routes, route } from "../http/Route";
 import { emailAddress, normalizeEmail } from "../http/shapes";
 import { getNewPasswordLink } from "./newPasswordRoutes";
+import { hashPassword } from "./passwords";
 import { createSignInRoot, signInSchema } from "./signIn";
 
 const extraDataRows = list(partial(record(UserExtraDataItemResolver)));
@@ -30,8 +31,9 @@ export const signOnRoutes: Routes = {
       email: emailAddress,
       password: text,
     }),
-    handle: ({ context, body: { email, password, ...user } }) => {
-      context.accounts.create({ email, password, provider: "local", user });
+    handle: async ({ context, body: { email, password, ...user } }) => {
+      const passwordHash = await hashPassword(password);
+      context.accounts.create({ email, passwordHash, provider: "local", user });
       return { success: true };
     },
   }),
@@ -39,12 +41,13 @@ export const signOnRoutes: Routes = {
   "POST /sso/new-register": route({
     access: "anyone",
     body: record({ email: emailAddress }),
-    handle: ({ context: { accounts, outbox }, body: { email } }) => {
+    handle: async ({ context: { accounts, outbox }, body: { email } }) => {
       const password = randomBytes(9).toString("base64url");
+      const passwordHash = await hashPassword(password);
       const account = accounts.findByEmail(email);
       // Whoever lost the first mail asks again; once the account is in use, only a reset changes its password.
-      if (account?.invited) accounts.changeCredentials(account, { password });
-      else accounts.create({ email, password, provider: "local", invited: true });
+      if (account?.invited) accounts.changeCredentials(account, { passwordHash });
+      else accounts.create({ email, passwordHash, provider: "local", invited: true });
       outbox.send({
         recipient: email,
         subject: "Welcome to Tovi",
@@ -58,11 +61,11 @@ export const signOnRoutes: Routes = {
   "POST /sso/auth/forgot-password": route({
     access: "anyone",
     body: new RequestPasswordResetRequestResolver().rules.body,
-    handle: ({ context: { accounts, outbox }, body, origin }) => {
+    handle: ({ context: { accounts, outbox, address }, body }) => {
       const email = normalizeEmail(body.email);
       const account = accounts.findByEmail(email);
       if (account) {
-        const link = getNewPasswordLink(origin, accounts.createPasswordReset(account));
+        const link = getNewPasswordLink(address(), accounts.createPasswordReset(account));
         outbox.send({
           recipient: email,
           subject: "Choose a new password",
