@@ -16,23 +16,23 @@ test("a meaning is saved with its word class and picture, removed, and brought b
     page.waitForRequest(
       (request) => /upload-vocabulary/.test(request.url()) && !!request.postData()?.includes(text),
     );
-  await dictionary.search("water");
+  await dictionary.search("bread");
   await expect(page.getByTestId("WORD_HEADER").locator("img")).toBeVisible();
   await expectAccessible(page);
 
-  const saved = waitForUpload("nước");
-  await dictionary.addButton("nước").click();
+  const saved = waitForUpload("bánh mì");
+  await dictionary.addButton("bánh mì").click();
   const upload = (await saved).postData();
-  expect(upload).toContain(JSON.stringify("nước\n[platForm: app]\n[example: ]\n[pos: noun]"));
+  expect(upload).toContain(JSON.stringify("bánh mì\n[platForm: app]\n[example: ]\n[pos: noun]"));
   expect(upload).toContain("[image: ");
 
   // The word goes with its last meaning.
   const removed = waitForUpload('"vocabularyStatus":"DELETED"');
-  await dictionary.removeButton("nước").click();
-  await expect(dictionary.addButton("nước")).toBeVisible();
+  await dictionary.removeButton("bánh mì").click();
+  await expect(dictionary.addButton("bánh mì")).toBeVisible();
   await removed;
-  await dictionary.addButton("nước").click();
-  await expect(dictionary.removeButton("nước")).toBeVisible();
+  await dictionary.addButton("bánh mì").click();
+  await expect(dictionary.removeButton("bánh mì")).toBeVisible();
 });
 
 test("words that no dictionary has are read as slang, or get the learner's own meanings", async ({
@@ -60,7 +60,7 @@ test("a word of a definition is searched on the screen itself, with the choice o
   const dictionary = new DictionaryPage(page);
   await dictionary.search("river");
   await page.getByRole("switch").click();
-  await expect(dictionary.meanings).not.toContainText("Meanings in my language");
+  await expect(dictionary.meanings).not.toContainText("Translations");
 
   await new LookupPage(page).tap("water");
   await dictionary.press("OPEN_DICTIONARY_BTN");

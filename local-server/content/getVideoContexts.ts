@@ -1,8 +1,11 @@
+import nlp from "compromise";
+import { readWordClass } from "@/dictionary/findWordClass";
+import { findFitting } from "@/dictionary/popup/arrangeMeanings";
 import type { Context } from "../courses/Question";
-import { findWord } from "../dictionary/findWord";
+import { findWords } from "../dictionary/findWord";
 import { getFrequencyLevel } from "../dictionary/frequency";
 import { getPronunciations } from "../dictionary/pronunciation";
-import { getPictureOf } from "../pictures/pictures";
+import { findPictureOf } from "../pictures/pictures";
 import { getTranslations } from "../translation/getTranslations";
 import { dialogues } from "../video/dialogues";
 import { getDialogLines } from "../video/videos";
@@ -11,23 +14,36 @@ import { getDialogLines } from "../video/videos";
 export function getVideoContexts(videoId: string, origin: string): Context[] {
   const firstId = (Object.keys(dialogues).indexOf(videoId) + 1) * 1000;
   const contexts = new Map<string, Context>();
-  for (const { transcript } of getDialogLines(videoId, "en")) {
+  const translatedLines = getDialogLines(videoId, "vi");
+  for (const [place, { transcript }] of getDialogLines(videoId, "en").entries()) {
     for (const spoken of transcript.toLowerCase().match(/[a-z]+(?:'[a-z]+)?/g) ?? []) {
-      const word = findWord(spoken);
+      const { word, meaning, translation } = explain(spoken, transcript, translatedLines[place]?.transcript);
       // Everybody knows the words of the first level.
       if (!word || contexts.has(word.text) || getFrequencyLevel(word.text) === 1) continue;
-      const [translation] = getTranslations(word.text, "vi")[0]?.translations?.[0] ?? [];
       contexts.set(word.text, {
         id: firstId + contexts.size,
         wordP: word.text,
-        def: word.meanings[0]?.definition ?? "",
+        def: meaning?.definition ?? "",
         trans: translation ? [{ lang: { value: "vi" }, def: translation }] : [],
         hidden: false,
         context: transcript,
         pronun: getPronunciations(word.text)[0] ?? "",
-        image: word.meanings[0]?.kind === "noun" ? getPictureOf(word.text, origin) : "",
+        image: findPictureOf(word.text, origin),
       });
     }
   }
   return [...contexts.values()];
+}
+
+/** The word as it is meant in its line: "left" is a side, or a form of "leave". */
+function explain(spoken: string, line: string, translatedLine?: string) {
+  const translations = getTranslations(spoken, "vi").flatMap(({ type, headWord, translations = [] }) =>
+    translations.map(([definition]) => ({ type, headWord, definition, example: "", isNative: true })),
+  );
+  const wordClass = readWordClass(nlp, spoken, line);
+  const fitting = findFitting(translations, { translation: translatedLine, wordClass }) ?? translations[0];
+  const words = findWords(spoken).filter(({ meanings }) => meanings.length > 0);
+  const word = words.find(({ text }) => text === fitting?.headWord) ?? words[0];
+  const meaning = word?.meanings.find(({ kind }) => kind === fitting?.type) ?? word?.meanings[0];
+  return { word, meaning, translation: fitting?.definition };
 }

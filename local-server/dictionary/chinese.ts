@@ -1,4 +1,3 @@
-import { everydayWords } from "./everydayChinese";
 import { lazy } from "./lazy";
 import { readPackageFile } from "./readPackageFile";
 import { remember } from "./remember";
@@ -33,12 +32,12 @@ function readRow(position: number): Row {
 /** Where each meaning with this first letter stands. Longer ones than these explain a word: nobody asks for them. */
 function findMeanings(letter: string): Map<string, number[]> {
   const pattern = new RegExp(
-    `[";] ?(?:\\([^)"]*\\) )?(?:(?:to|an?|the) )?${letter}[^";]{0,40}(?=[";])`,
+    `(?:"|; )(?:\\([^)"]*\\) )?(?:(?:to|an?|the) )?${letter}[^";]{0,40}(?="|; )`,
     "gi",
   );
   const positions = new Map<string, number[]>();
   for (const match of readText().matchAll(pattern)) {
-    const key = toKey(match[0].slice(1));
+    const key = toKey(match[0].replace(/^("|; )/, ""));
     const known = positions.get(key);
     if (known) known.push(match.index);
     else positions.set(key, [match.index]);
@@ -83,32 +82,57 @@ const tagsByKind: Record<string, RegExp> = {
 const rareWord =
   /\([^)]*\b(archaic|old|literary|classical|loanword|dialect|Tw|slang|bound form|phonetic)\b|variant of/;
 
-/** Chinese words for an English one, the most usual first; those of the given kind are preferred. */
-export const findChineseFor = (english: string, kind = ""): ChineseWord[] =>
-  findOnce(`${kind}:${toKey(english)}`);
+/** Remarks that a learner would regret not to have read. */
+const unkindRemark =
+  /\([^)]*\b(derog|pejorativ|vulgar\b|offensive|disparag|contempt|insult|slur\b|taboo|abuse)/i;
 
-const findOnce = remember((question) => {
-  const [kind = "", ...key] = question.split(":");
-  return searchChineseFor(key.join(":"), kind);
-});
+/** Who says such a thing with a word means it with all of it. */
+const insult =
+  /\b(sissy|poof|fag(got)?|whore|slut|bitch|nigger|negro|jap|chink|gook|dyke|retard(ed)?|midget)\b/i;
 
-function searchChineseFor(key: string, kind: string): ChineseWord[] {
-  const everydayWord = everydayWords().get(key);
+/** Whoever learns these has met them, and needs no list of more. */
+const rudeWord =
+  /^(\w*fuck\w*|\w*shit\w*|\w*asshole|cunt|pussy|dick|cock|prick|tits?|boob\w*|bimbo|horny|piss|pimp)$/;
+
+/** Chinese words for an English one, the most usual first. */
+export const findChineseFor = remember((english): (ChineseWord & { kind: string })[] => {
+  const key = toKey(english);
+  if (rudeWord.test(key)) return [];
   const best = new Map<string, { row: Row; rank: number }>();
   for (const position of meaningsByLetter.get(key.charAt(0))?.().get(key) ?? []) {
     const row = readRow(position);
-    const rank = getRank(row, key, kind);
+    if (!isSaidBy(row, english)) continue;
+    const rank = getRank(row, key);
     const known = best.get(row[1]);
     if (!known || rank < known.rank) best.set(row[1], { row, rank });
   }
-  const words = [...best.values()].sort((a, b) => a.rank - b.rank).map(({ row }) => toWord(row));
-  if (!everydayWord) return words;
-  const others = words.filter(({ simplified }) => simplified !== everydayWord);
-  const usual = words.find(({ simplified }) => simplified === everydayWord) ?? findChinese(everydayWord)[0];
-  return [
-    usual ?? { simplified: everydayWord, traditional: everydayWord, pinyin: "", meanings: [key] },
-    ...others,
-  ];
+  return [...best.values()]
+    .sort((a, b) => a.rank - b.rank)
+    .map(({ row }) => ({ ...toWord(row), kind: getKind(row, key) }));
+});
+
+/** Whether one of its meanings is the English word, and nobody is insulted with it. "MR" is no "Mr". */
+function isSaidBy(row: Row, english: string): boolean {
+  const key = toKey(english);
+  const texts = textsOf(row);
+  return (
+    !texts.some((text) => insult.test(text)) &&
+    texts.some(
+      (text) =>
+        !unkindRemark.test(text) &&
+        text
+          .split("; ")
+          .some((meaning) => toKey(meaning) === key && (!/^[A-Z]{2,}$/.test(meaning) || meaning === english)),
+    )
+  );
+}
+
+/** "To learn" is a verb; else the word is what it was met as. */
+function getKind(row: Row, key: string): string {
+  if (meaningsOf(row).some((meaning) => meaning.startsWith("to ") && toKey(meaning) === key)) return "verb";
+  const { tag = "" } = usage().get(row[1]) ?? {};
+  const [kind = ""] = Object.entries(tagsByKind).find(([, tags]) => tags.test(tag)) ?? [];
+  return kind === "verb" ? "" : kind;
 }
 
 /** By simplified or traditional characters. */
@@ -123,11 +147,11 @@ export function findChinese(characters: string): ChineseWord[] {
 }
 
 /** Low for the words that people use. */
-function getRank(row: Row, key: string, kind: string): number {
+function getRank(row: Row, key: string): number {
   const meanings = meaningsOf(row);
   const position = meanings.findIndex((meaning) => toKey(meaning) === key);
   const meaning = meanings[position] ?? "";
-  const { count = 3, tag = "" } = usage().get(row[1]) ?? {};
+  const { count = 3 } = usage().get(row[1]) ?? {};
   const isSingle = row[1].length === 1;
   const drawbacks = [
     // A word is counted with all its meanings, and the later ones are the rarer.
@@ -137,8 +161,6 @@ function getRank(row: Row, key: string, kind: string): number {
     rareWord.test(meaning) || rareWord.test(meanings[0] ?? "") ? 5 : 0,
     meaning.includes("(") ? 1 : 0,
     isName(row) && meaning.includes(key) ? 5 : 0,
-    kind && meaning.startsWith("to ") !== (kind === "verb") ? 4 : 0,
-    tagsByKind[kind]?.test(tag) === false ? 1 : 0,
   ];
   return drawbacks.reduce((sum, drawback) => sum + drawback) - 0.8 * Math.log2(count);
 }

@@ -24,11 +24,11 @@ test.each([
     "đứa trẻ, con",
     "NOUN",
   ],
-  ["ran out of", "en-vi", { vocabularyTerm: "run out of" }, "hết (không còn)", "PHRASAL_VERB"],
+  ["ran out of", "en-vi", { vocabularyTerm: "run out of" }, "hết, dùng hết", "VERB"],
   ["It’s", "en-en", { vocabularyTerm: "it's" }, "short for “it is” or “it has”", undefined],
   ["mother's", "en-vi", { vocabularyTerm: "mother" }, "mẹ", "NOUN"],
   ["because", "en-en", { vocabularyTerm: "because" }, "for the reason that", undefined],
-  ["apple", "en-zh", { vocabularyTerm: "apple" }, "苹果 (píng guǒ)", undefined],
+  ["apple", "en-zh", { vocabularyTerm: "apple" }, "苹果 (píng guǒ)", "NOUN"],
   ["con chó", "vi-en", { vocabularyTerm: "con chó" }, "dog", "NOUN"],
   [
     "學習",
@@ -66,6 +66,9 @@ test("the words of a video come with the line they are said in", async () => {
     context: expect.stringMatching(/whale/i),
     hidden: false,
   });
+  // In the sense that they have there.
+  const travel = body.find(({ wordP }: { wordP: string }) => wordP === "travel");
+  expect(travel.trans).toEqual([{ lang: { value: "vi" }, def: "truyền đi" }]);
   expect(new Set(body.map(({ id }: { id: number }) => id)).size).toBe(body.length);
   // Nobody needs to be taught "they're".
   expect(body.filter(({ wordP }: { wordP: string }) => wordP.includes("'"))).toEqual([]);
@@ -81,9 +84,13 @@ test("the content queries give definitions, the dictionary document and the word
     wordFamily(key: $text)
     unknown: dictionary(text: "xyzzy")
     drawn: dictionary(text: "rabbit")
+    phrase: dictionary(text: "give up")
+    city: dictionary(text: "london")
   }`;
   const { body } = await server.call("POST /graphql", { body: { query, variables: { text: "happily" } } });
-  const { defAll, topDef, tts, dictionary, wordFamily, unknown, drawn } = body.data;
+  const { defAll, topDef, tts, dictionary, wordFamily, unknown, drawn, phrase, city } = body.data;
+  // Nobody has counted phrases, which doesn't make them rare.
+  expect([phrase._id, phrase.level, city._id]).toEqual(["give up", undefined, "London"]);
   expect(defAll[0]).toMatchObject({
     pronunciation: "ˈhæpəli",
     example: "they shouted happily",

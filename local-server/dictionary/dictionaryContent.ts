@@ -1,5 +1,5 @@
 import type { ContentPart } from "../content/ContentPart";
-import { getPictureOf } from "../pictures/pictures";
+import { findPictureOf } from "../pictures/pictures";
 import { findWords, type Word } from "./findWord";
 import { getFrequencyLevel } from "./frequency";
 import { getDocument } from "./getDocument";
@@ -30,10 +30,10 @@ export const dictionaryContent: ContentPart = {
     dictionary: ({ text }: { text: string }, { origin }) => {
       const document = getDocument(text);
       if (!document) return null;
-      const image = getPictureOf(document._id, origin);
+      const image = findPictureOf(document._id, origin);
       return { ...document, ...(image && { image }) };
     },
-    wordFamily: ({ key }: { key: string }) => getWordFamily(key.trim().toLowerCase()) ?? {},
+    wordFamily: ({ key }: { key: string }) => getWordFamily(key.trim()) ?? {},
   },
 };
 

@@ -1,10 +1,13 @@
+import { getOtherSpellings } from "@/dictionary/getOtherSpellings";
 import { getPossibleBases } from "@/dictionary/getPossibleBases";
-import { glossary } from "../vietnamese/glossary";
+import { getOwn } from "../http/getOwn";
 import { functionWords } from "./functionWords";
+import { getGlossaryKinds, getSpellings } from "./glossary";
 import { getKindsOfForm, getWordForms, isIrregularVerbForm } from "./inflection";
 import { lazy } from "./lazy";
 import { remember } from "./remember";
-import { findSenses, sumUses } from "./wordNet";
+import { usualMeanings } from "./usualMeanings";
+import { findSenses, sumUses, type WordSense } from "./wordNet";
 
 interface Meaning {
   id: string;
@@ -16,6 +19,8 @@ interface Meaning {
   synonyms: string[];
   /** How often it was met in real texts. */
   uses: number;
+  /** It is known to be what the word means before anything else. */
+  isUsual?: boolean;
 }
 
 export interface Word {
@@ -25,6 +30,8 @@ export interface Word {
   meanings: Meaning[];
   /** What the form that was looked up can be: "booked" is a verb. None for the base form. */
   formKinds: string[];
+  /** As it was looked up, in small letters. */
+  form: string;
 }
 
 const smallWords = lazy(() => {
@@ -46,6 +53,30 @@ const smallWords = lazy(() => {
   return Map.groupBy(meanings, ({ word }) => word);
 });
 
+/** To lie in bed and to lie to somebody are two verbs, with forms of their own: what the other verb means. */
+const otherVerb: Record<string, RegExp> = {
+  lay: /untruth|nói dối|说谎/,
+  lain: /untruth|nói dối|说谎/,
+  lied: /^(?!.*(untruth|nói dối|说谎))/,
+};
+
+/** Whether a base form has this meaning or translation also in the form that was looked up. */
+export const keepsMeaning = (form: string, text: string): boolean => !getOwn(otherVerb, form)?.test(text);
+
+const usualByWord = lazy(() => {
+  const rows = usualMeanings
+    .trim()
+    .split("\n")
+    .map((row) => row.split(" | "));
+  return Map.groupBy(rows, ([word = ""]) => word);
+});
+
+/** Whether the definition is what the word means before anything else. */
+const isUsualMeaning = (word: string, kind: string, definition: string): boolean =>
+  usualByWord()
+    .get(word)
+    ?.some(([, usualKind, part = ""]) => usualKind === kind && definition.includes(part)) ?? false;
+
 const meaningsPerKind = 6;
 
 /** Nothing that a learner would use by mistake and regret. */
@@ -58,16 +89,30 @@ export const findWord = (text: string): Word | undefined =>
 
 /** All that a spelling can be, the commoner first: "saw" is a form of "see", and a word of its own. */
 export function findWords(text: string): Word[] {
-  const asked = text.normalize("NFC").trim().replace(/\s+/g, " ").replaceAll("’", "'").toLowerCase();
+  const asked = text.normalize("NFKC").trim().replace(/\s+/g, " ").replaceAll("’", "'");
   if (!asked || asked.length > 100) return [];
-  const own = readWord(asked);
-  const bases = getPossibleBases(asked).flatMap((base) => readWord(base, getKindsOfForm(asked, base)) ?? []);
+  const spellings = [asked, ...getOtherSpellings(asked)];
+  const spelling =
+    spellings.find((other) => getSpellings(other).length > 0) ??
+    spellings.find((other) => findSpelling(other.toLowerCase()).length > 0) ??
+    asked;
+  const words = findSpelling(spelling.toLowerCase());
+  // "Polish" is a language before it is a form of "to polish".
+  const isNamed = ({ text }: Word) => text === spelling && text !== text.toLowerCase();
+  return [...words.filter(isNamed), ...words.filter((word) => !isNamed(word))];
+}
+
+const findSpelling = remember((asked): readonly Word[] => {
+  const [own, ...others] = readWords(asked);
+  const bases = getPossibleBases(asked).flatMap((base) =>
+    readWords(base, asked, getKindsOfForm(asked, base)).slice(0, 1),
+  );
   const fitting = bases
     .filter((base) => getKinds(base).some((kind) => base.formKinds.includes(kind)))
     .sort((a, b) => countFormUses(b) - countFormUses(a));
   if (!own) {
     // What follows an apostrophe says nothing about the word.
-    if (asked.includes("'") && bases[0]) return findWords(getPossibleBases(asked)[0] ?? "");
+    if (asked.includes("'") && bases[0]) return findSpelling(getPossibleBases(asked)[0] ?? "");
     const [first = bases[0], ...others] = fitting;
     return first ? [first, ...others.filter(isInUse)] : [];
   }
@@ -77,15 +122,22 @@ export function findWords(text: string): Word[] {
     (base) => isInUse(base) && (isDegree || !base.formKinds.includes("adjective")),
   );
   const isCommoner = (base: Word) =>
-    (isIrregularVerbForm(asked, base.text) || !glossary().has(asked)) &&
+    (isIrregularVerbForm(asked, base.text) || getSpellings(asked).length === 0) &&
     countFormUses(base) > sumUses(own.meanings);
-  return [...likely.filter(isCommoner), own, ...likely.filter((base) => !isCommoner(base))];
-}
+  return [...likely.filter(isCommoner), own, ...others, ...likely.filter((base) => !isCommoner(base))];
+});
 
-function readWord(word: string, formKinds: string[] = []): Word | undefined {
-  const meanings = keepFitting(getMeanings(word), formKinds);
-  if (meanings.length === 0 && !glossary().has(word)) return undefined;
-  return { text: word.replace(/^i(?=$|')/, "I"), meanings, formKinds };
+/** "Polish" and "polish" are two words. */
+function readWords(word: string, form = word, formKinds: string[] = []): Word[] {
+  const spellings = getSpellings(word);
+  const [sense] = spellings.length > 0 ? [] : findSenses(word);
+  const name = sense?.isName ? sense.words.find((other) => other.toLowerCase() === word) : undefined;
+  return (spellings.length > 0 ? spellings : [name ?? word]).flatMap((text) => {
+    const meanings = keepFitting(getMeanings(text), formKinds).filter(({ definition }) =>
+      keepsMeaning(form, definition),
+    );
+    return meanings.length === 0 && spellings.length === 0 ? [] : [{ text, meanings, formKinds, form }];
+  });
 }
 
 /** Those of the given kinds, or all where there are none: "went" is never the noun "go". */
@@ -99,37 +151,48 @@ const countFormUses = ({ meanings, formKinds }: Word) =>
 
 /** "Evening" could be a form of "to even", but never is. */
 const isInUse = (word: Word) =>
-  countFormUses(word) > 1 ||
-  (glossary().get(word.text) ?? []).some(({ kind }) => word.formKinds.includes(kind));
+  countFormUses(word) > 1 || getGlossaryKinds(word.text).some((kind) => word.formKinds.includes(kind));
 
-const getKinds = ({ text, meanings }: Word): string[] =>
-  [...(glossary().get(text.toLowerCase()) ?? []), ...meanings].map(({ kind }) => kind);
+const getKinds = ({ text, meanings }: Word): string[] => [
+  ...getGlossaryKinds(text),
+  ...meanings.map(({ kind }) => kind),
+];
 
 /** The forms of the word as what it is commonly used: nobody needs the past of "to dog". */
 export function getForms(word: Word) {
   const common = [
-    ...(glossary().get(word.text.toLowerCase()) ?? []),
-    ...word.meanings.filter(({ uses }) => uses > 2),
-  ].map(({ kind }) => kind);
+    ...getGlossaryKinds(word.text),
+    ...word.meanings.filter(({ uses }) => uses > 2).map(({ kind }) => kind),
+  ];
   return getWordForms(word.text, common.length > 0 ? common : getKinds(word));
 }
 
-const getMeanings = remember((word): Meaning[] => {
-  const small = (smallWords().get(word) ?? []).map(({ meaning }) => meaning);
+const getMeanings = remember((headWord): Meaning[] => {
+  const word = headWord.toLowerCase();
+  const isOneOfTwo = getSpellings(word).length > 1;
+  const small =
+    isOneOfTwo && headWord !== word ? [] : (smallWords().get(word) ?? []).map(({ meaning }) => meaning);
   const counts = new Map<string, number>();
-  const meanings = findSenses(word).flatMap((sense): Meaning[] => {
+  const spelling = [word, ...getOtherSpellings(word)].find((other) => findSenses(other).length > 0);
+  const found = findSenses(spelling ?? word);
+  const isUsual = ({ partOfSpeech, definition }: WordSense) =>
+    isUsualMeaning(headWord, partOfSpeech, definition);
+  const senses = [...found.filter(isUsual), ...found.filter((sense) => !isUsual(sense))];
+  const meanings = senses.flatMap((sense): Meaning[] => {
     const { id, partOfSpeech: kind, definition, examples, words, uses, isName } = sense;
-    if (unkind.test(definition)) return [];
+    if (isOneOfTwo && isName !== (headWord !== word)) return [];
+    if (unkind.test(definition) && !isUsual(sense)) return [];
     // The nouns that look like small words are symbols and abbreviations: "he" for helium.
     if (small.length > 0 && (isName || word.length === 1 || (kind === "noun" && word.length < 3))) return [];
     const count = counts.get(kind) ?? 0;
     counts.set(kind, count + 1);
     if (count >= meaningsPerKind) return [];
     const synonyms = words.filter((other) => other.toLowerCase() !== word);
-    return [{ id, kind, definition, examples: examples.filter(shows(word)), synonyms, uses }];
+    const shown = examples.filter(shows(word));
+    return [{ id, kind, definition, examples: shown, synonyms, uses, isUsual: isUsual(sense) }];
   });
   // The counts come from old prose: the glossary knows which kind is the usual one today.
-  const usual = glossary().get(word)?.[0]?.kind;
+  const [usual] = getGlossaryKinds(headWord);
   return [...small, ...meanings.sort((a, b) => Number(b.kind === usual) - Number(a.kind === usual))];
 });
 

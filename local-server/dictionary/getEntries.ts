@@ -1,10 +1,11 @@
+import { WordClass } from "@/core/enums/WordClass";
 import type { Resolved } from "@/core/validator/AbstractResolver";
-import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import type { DictionaryEntryResolver } from "@/validation/entities";
 import { getOwn } from "../http/getOwn";
-import { meaningsByWord, toWordClasses, wordsByMeaning } from "../vietnamese/vietnamese";
-import { type ChineseWord, findChinese, findChineseFor } from "./chinese";
-import { findWord } from "./findWord";
+import { getEnglish, getTranslations } from "../translation/getTranslations";
+import { type ChineseWord, findChinese } from "./chinese";
+import { findWords } from "./findWord";
+import { getGlossary } from "./glossary";
 import { getPlural } from "./inflection";
 import { getPronunciations } from "./pronunciation";
 
@@ -23,32 +24,32 @@ const mostTranslations = 5;
 const readers: Record<string, (term: string) => Entries> = {
   "en-en": (term) => englishEntry(term, () => []),
   "en-vi": (term) =>
-    englishEntry(term, (word) =>
-      (meaningsByWord().get(word) ?? []).map(({ kind, texts }) => ({
-        wordClasses: toWordClasses(kind),
-        meaning: texts.join(", "),
+    englishEntry(term, () =>
+      getTranslations(term, "vi").map(({ type, translations = [] }) => ({
+        wordClasses: toWordClasses(type),
+        meaning: translations.map(([text]) => text).join(", "),
         source: "Tovi",
       })),
     ),
   "en-zh": (term) =>
-    englishEntry(term, (word) =>
-      findChineseFor(word, findWord(word)?.meanings[0]?.kind)
+    englishEntry(term, () =>
+      getTranslations(term, "zh")
+        .flatMap(({ type, translations = [] }) => translations.map(([text]) => ({ type, text })))
         .slice(0, mostTranslations)
-        .map(({ simplified, pinyin }) => ({
-          wordClasses: [],
-          meaning: pinyin ? `${simplified} (${pinyin})` : simplified,
-          source: "CC-CEDICT",
-        })),
+        .map(({ type, text }) => {
+          const [{ pinyin = "" } = {}] = findChinese(text);
+          return {
+            wordClasses: toWordClasses(type),
+            meaning: pinyin ? `${text} (${pinyin})` : text,
+            source: getGlossary("zh")?.findEnglish(text).length ? "Tovi" : "CC-CEDICT",
+          };
+        }),
     ),
   "vi-en": (term) =>
     toEntries(term, {
-      definitions: (wordsByMeaning().get(term.toLowerCase()) ?? []).map((word) => ({
-        wordClasses: (meaningsByWord().get(word) ?? [])
-          .slice(0, 1)
-          .flatMap(({ kind }) => toWordClasses(kind)),
-        meaning: word,
-        source: "Tovi",
-      })),
+      definitions: getEnglish(term, "vi").flatMap(({ type, translations = [] }) =>
+        translations.map(([meaning]) => ({ wordClasses: toWordClasses(type), meaning, source: "Tovi" })),
+      ),
     }),
   "zh-en": (term) => {
     const words = findChinese(term);
@@ -67,13 +68,9 @@ export function getEntries(term: string, from: string, to: string): Entries | un
 }
 
 /** Meanings in the learner's language come first, then the English ones. */
-function englishEntry(term: string, translate: (word: string) => Definition[]): Entries {
-  const word = findWord(term);
-  const asked = term.toLowerCase();
-  // Some phrases stand only among the translations.
-  const phrase = [asked, ...getPossibleBases(asked)].find((form) => translate(form).length > 0);
-  const text = word?.text ?? phrase ?? term;
-  const translations = translate(text.toLowerCase());
+function englishEntry(term: string, translate: () => Definition[]): Entries {
+  const [word] = findWords(term);
+  const text = word?.text ?? term;
   const definitions = (word?.meanings ?? []).map(({ kind, definition }) => ({
     wordClasses: toWordClasses(kind),
     meaning: definition,
@@ -81,10 +78,16 @@ function englishEntry(term: string, translate: (word: string) => Definition[]): 
   }));
   const isNoun = word?.meanings[0]?.kind === "noun";
   return toEntries(text, {
-    definitions: [...translations, ...definitions].slice(0, mostDefinitions),
+    definitions: [...translate(), ...definitions].slice(0, mostDefinitions),
     ipa: getPronunciations(text),
     ...(isNoun && { plural: [getPlural(text)] }),
   });
+}
+
+/** Word classes of the app; it has none for conjunctions and the like. */
+function toWordClasses(kind: string): WordClass[] {
+  const name = kind.toUpperCase().replace(" ", "_");
+  return name in WordClass ? [name as WordClass] : [];
 }
 
 function chineseFacts(words: ChineseWord[]): Partial<Entry> & { definitions: Definition[] } {

@@ -35,7 +35,11 @@ export function getWordForms(word: string, kinds: string[]): Record<keyof WordFo
 const modalVerbs = new Set("can could may might must ought shall should will would".split(" "));
 
 const hasPlural = (noun: string) =>
-  plurals.has(noun) || !(withoutPlural.has(noun) || modalVerbs.has(noun) || /[^aisu]s$/.test(noun));
+  plurals.has(noun) ||
+  !(withoutPlural.has(noun) || modalVerbs.has(noun) || /[^aisu]s$/.test(noun) || isOnlyOne(noun));
+
+/** There are Americans and Mondays, but only one London. */
+const isOnlyOne = (noun: string) => noun !== noun.toLowerCase() && !/(ian|ican|day)$/.test(noun);
 
 const withoutPlural = new Set(
   `advice bread clothes equipment evidence fun furniture health homework information knowledge

@@ -1,4 +1,5 @@
 import { findWord, getForms } from "./findWord";
+import { getSpellings } from "./glossary";
 import { remember } from "./remember";
 import { findSenses, follow, type PartOfSpeech, type Sense } from "./wordNet";
 
@@ -12,7 +13,10 @@ export interface WordFamily {
 const largestFamily = 24;
 
 /** All words made from the same one ("happy", "happily", "happiness", "unhappy"), and the forms of this one. */
-export function getWordFamily(word: string): WordFamily | undefined {
+export function getWordFamily(key: string): WordFamily | undefined {
+  const word = key.toLowerCase();
+  // A Polish book was not made by polishing.
+  if (key !== word && getSpellings(word).length > 1) return undefined;
   const relatives = walk(word, largestFamily);
   // The shortest one is what the others were made from.
   const root = [...relatives.keys()].reduce(

@@ -82,7 +82,7 @@ test("pictures are found page by page, and a chosen one is kept", async () => {
 });
 
 test("other picture searches lead to pictures as well", async () => {
-  const page = (await server.call("GET /outside/search?source=hp&tbm=isch&q=puppy&start=0")).body;
+  const page = (await server.call("GET /outside/search?source=hp&tbm=isch&q=rabbit&start=0")).body;
   const [, address = ""] = /<img src="([^"]+)">/.exec(page) ?? [];
   const gifs = (await server.call("GET /outside/v1/gifs/search?q=happy&api_key=x&rating=g&limit=3")).body
     .data;

@@ -1,12 +1,16 @@
 import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { findWord, findWords } from "../dictionary/findWord";
 import { getFrequentWords } from "../dictionary/frequency";
-import { glossary } from "../vietnamese/glossary";
+import { getGlossaryWords, getSpellings } from "../dictionary/glossary";
 
-/** The words of the glossary, then the most frequent others, in lower case. */
+/** The words and phrases of the glossaries, then the most frequent others, in lower case. */
 export function* getHeadWords(count: number): Generator<string> {
-  const words = new Set(glossary().keys());
-  yield* words;
+  const words = new Set(getGlossaryWords());
+  for (const word of words) {
+    yield word;
+    // "Polish" opens on another word than "polish".
+    if (getSpellings(word).length > 1) yield* getSpellings(word).filter((spelling) => spelling !== word);
+  }
   for (const frequent of getFrequentWords()) {
     if (words.size >= count) return;
     const word = findWord(frequent)?.text.toLowerCase();

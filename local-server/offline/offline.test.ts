@@ -45,7 +45,11 @@ test("the Vietnamese dictionary can be downloaded and searched by any form of a 
     pron_us: "ɡoʊ",
   });
   const translations = LZUTF8.decompress(String(row?.translations), { inputEncoding: "StorageBinaryString" });
-  expect(JSON.parse(translations)).toEqual([{ type: "verb", headWord: "go", trans: [["đi", ["go"]]] }]);
+  expect(JSON.parse(translations)[0]).toMatchObject({
+    type: "verb",
+    headWord: "go",
+    trans: expect.arrayContaining([["đi", expect.arrayContaining(["go"])]]),
+  });
   expect(JSON.parse(String(row?.definitions))[0].definitions[0].definition).toContain("change location");
   // The file is made when it is first asked for.
 }, 60_000);

@@ -4,19 +4,20 @@ import { findWords, getForms } from "../dictionary/findWord";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { getDefinitionGroups } from "../translation/getDefinitionGroups";
 import { getTranslations } from "../translation/getTranslations";
-import { meaningsByWord } from "../vietnamese/vietnamese";
 import { getHeadWords, getUnclearForms } from "./headWords";
 
-const formColumns = ["word_ing", "word_pl", "word_done", "word_past", "word_third"] as const;
+const wordForms = ["word_ing", "word_pl", "word_done", "word_past", "word_third"] as const;
+/** What a word is found by, besides its head word. */
+export const formColumns: readonly string[] = [...wordForms, "pron_us"];
 
 export const wordTable: readonly [string, string[]] = [
   "word",
-  ["_id", ...formColumns, "pron_us", "definitions", "translations"],
+  ["_id", ...formColumns, "definitions", "translations"],
 ];
 
-export const vietnameseWordRows = () => wordRows(meaningsByWord().keys(), "vi");
+export const vietnameseWordRows = () => wordRows(getHeadWords(0), "vi");
 
-export const chineseWordRows = () => wordRows(getHeadWords(6000), "zh");
+export const chineseWordRows = () => wordRows(getHeadWords(0), "zh");
 
 function* wordRows(words: Iterable<string>, to: string): Generator<string[]> {
   const headWords = new Set<string>();
@@ -45,7 +46,7 @@ function toRow(spelling: string, to: string, forms: WordForms = {}): string[] | 
   if (groups.length === 0) return undefined;
   return [
     spelling,
-    ...formColumns.map((name) => forms[name] ?? ""),
+    ...wordForms.map((name) => forms[name] ?? ""),
     getPronunciations(spelling)[0] ?? "",
     JSON.stringify(getDefinitionGroups(findWords(spelling))),
     pack(JSON.stringify(groups)),

@@ -1,11 +1,14 @@
 import { courses, getLessons, splitRows } from "../courses/catalogue";
 import { drawingNames, publicSets } from "../library/publicSets";
 import { articles } from "../news/articles";
-import { getPictureOf } from "./pictures";
+import { findPictureOf, findPictures, getPictureOf } from "./pictures";
 
 test("a word gets no picture of something that is only related to it", () => {
-  expect(getPictureOf("Rabbit", "")).toMatch(/\/rabbit\.svg$/);
-  expect(["cup", "cake", "salary"].map((word) => getPictureOf(word, ""))).toEqual(["", "", ""]);
+  const pictures = { Rabbit: "rabbit", apples: "red-apple", car: "automobile", angry: "angry-face" };
+  for (const [word, name] of Object.entries(pictures))
+    expect(findPictureOf(word, "")).toMatch(new RegExp(`/${name}\\.svg$`));
+  const others = ["cup", "cake", "high school", "London", "wouldn't", "take", "give up", "lawyer", "fly"];
+  expect(others.filter((word) => findPictures(word).length > 0)).toEqual([]);
 });
 
 test("every drawing that the sample content names exists", () => {

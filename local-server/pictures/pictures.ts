@@ -1,7 +1,9 @@
-import { getPossibleBases } from "@/dictionary/getPossibleBases";
+import { findWords } from "../dictionary/findWord";
+import { getGlossaryKinds, getSpellings } from "../dictionary/glossary";
+import { getPlural } from "../dictionary/inflection";
 import { lazy } from "../dictionary/lazy";
 import { readPackageFile } from "../dictionary/readPackageFile";
-import { findSenses, follow, type Sense } from "../dictionary/wordNet";
+import { findSenses } from "../dictionary/wordNet";
 
 interface Drawing {
   id: number;
@@ -47,10 +49,16 @@ export function findPictures(text: string): Picture[] {
   );
 }
 
-/** The address of the drawing with this very name, or "". A picture beside a word is taken for its meaning, so nothing that is merely related will do. */
-export function getPictureOf(subject: string, origin: string): string {
-  const name = subject.toLowerCase().replaceAll(" ", "-");
+/** The address of the drawing with this very name, or "". */
+export function getPictureOf(drawing: string, origin: string): string {
+  const name = drawing.toLowerCase().replaceAll(" ", "-");
   return drawings().has(name) ? `${origin}/outside/pictures/mint/${name}.svg` : "";
+}
+
+/** The address of the picture that shows what the word means, or "". */
+export function findPictureOf(word: string, origin: string): string {
+  const [picture] = findPictures(word);
+  return picture ? `${origin}/outside/pictures/${picture.path}` : "";
 }
 
 /** The same pictures, dancing. */
@@ -69,49 +77,47 @@ export function drawPicture(path: string): string | undefined {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="480" viewBox="0 0 64 48"><path fill="${color}" d="M0 0h64v48H0z"/><g transform="translate(16 8)"><g>${dance}${drawing.body}</g></g></svg>`;
 }
 
-const mostNames = 10;
+/** They make no other thing of the one that they stand before. */
+const plainWords = /^(red|open|mobile|kitchen|sewing|crescent|cooked|deciduous|wrapped|world|top|glass-of)-/;
 
-/** For what nobody can draw. */
-const symbols = ["light-bulb", "thought-balloon", "sparkles", "open-book", "puzzle-piece", "compass"];
+/** What a face shows. */
+const feelings = new Set(
+  `angry bored confused depressed disappointed dizzy embarrassed excited exhausted funny glad happy hungry ill
+  nervous proud sad scared shy sick sleepy surprised tired unhappy upset worried`.split(/\s+/),
+);
 
-/** By name, else by a word that means the same, else by what the thing is a kind of. */
+/** Signs of the zodiac and the like, which have the names of common things. */
+const misleading = new Set(["cancer", "information", "mate", "sake", "warning"]);
+
+/**
+ * The drawings that show all that the text says, the plainest first. A picture beside a word is taken for its meaning, so
+ * nothing that is merely related will do: a high school is more than a school, and a lawyer is no health worker.
+ */
 function findNames(text: string): string[] {
-  const words = (
-    text
-      .slice(0, 100)
-      .toLowerCase()
-      .match(/[a-z]+/g) ?? []
-  ).slice(0, 8);
-  if (words.length === 0) return [];
-  for (const phrase of new Set([words.join(" "), ...words.toSorted((a, b) => b.length - a.length)])) {
-    for (const word of [phrase, ...getPossibleBases(phrase), ...getWiderTerms(phrase)]) {
-      const names = findByWord(word.toLowerCase());
-      if (names.length > 0) return names;
-    }
-  }
-  return symbols.filter((name) => drawings().has(name));
-}
-
-function findByWord(word: string): string[] {
-  if (word.length < 3) return [];
-  const name = word.replaceAll(" ", "-");
-  const keyword = word.replaceAll(" ", "_");
-  const isNamed = (other: string) => `-${other}-`.includes(`-${name}-`);
-  const matches = [...drawings()].filter(
-    ([other, { keywords }]) => isNamed(other) || keywords.includes(keyword),
+  const [word] = findWords(text);
+  // "Rabbits" are shown by one, "watching" is not shown by a watch.
+  if (!word || ![word.text, getPlural(word.text)].includes(word.form)) return [];
+  const subject = word.text.toLowerCase();
+  const name = subject.replaceAll(" ", "-");
+  const [kind] = getGlossaryKinds(word.text).concat(word.meanings.map(({ kind }) => kind));
+  const names = getSpellings(getPlural(subject)).length > 0 ? [name] : [name, getPlural(name)];
+  const isThing = kind === "noun" && !misleading.has(name);
+  const isShown: ((other: string, keywords: string[]) => boolean)[] = [
+    (other) => isThing && other === name,
+    (other) => isThing && other.replace(plainWords, "") === name,
+    (other) => isThing && names.includes(other),
+    (other) => other === `${name}-face`,
+    (other, keywords) => feelings.has(name) && keywords.includes(name) && other.includes("face"),
+    (other, keywords) => isThing && keywords.includes(subject.replaceAll(" ", "_")) && isSame(other, subject),
+  ];
+  const found = isShown.flatMap((test) =>
+    [...drawings()].flatMap(([other, { keywords }]) => (test(other, keywords) ? [other] : [])),
   );
-  // The plainest name shows the thing alone.
-  const rank = ([other]: [string, Drawing]) => (isNamed(other) ? 0 : 100) + other.length;
-  return matches
-    .sort((a, b) => rank(a) - rank(b))
-    .slice(0, mostNames)
-    .map(([match]) => match);
+  return [...new Set(found)];
 }
 
-function* getWiderTerms(word: string): Generator<string> {
-  let senses: Sense[] = findSenses(word).slice(0, 2);
-  for (let step = 0; step < 3; step++) {
-    for (const { words } of senses) yield* words;
-    senses = senses.flatMap((sense) => follow(sense, "@").map((link) => link.sense));
-  }
-}
+/** "Automobile" is another word for a car. */
+const isSame = (name: string, subject: string) => {
+  const [sense] = findSenses(name.replaceAll("-", " "));
+  return sense !== undefined && sense.id === findSenses(subject)[0]?.id;
+};

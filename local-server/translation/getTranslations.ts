@@ -1,53 +1,57 @@
-import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import { findChineseFor } from "../dictionary/chinese";
-import { findWords, keepFitting, type Word } from "../dictionary/findWord";
-import { meaningsByWord, wordsByMeaning } from "../vietnamese/vietnamese";
+import { findWords, keepFitting, keepsMeaning, type Word } from "../dictionary/findWord";
+import { type Glossary, getGlossary } from "../dictionary/glossary";
+import { findDefinition } from "./findDefinition";
 
 type Translations = NonNullable<FullTranslation["translations"]>;
 
-const longestPhrase = 60;
-const mostChineseWords = 6;
+const mostChineseWords = 3;
 const mostBackTranslations = 4;
 
-/** The translations of one word by what it is, each with the words that it translates back to. */
+/** The translations of an English word or phrase by what it is, each with the words that it translates back to. */
 export function getTranslations(text: string, to: string): Translations {
-  const asked = text.trim().toLowerCase();
-  const translate = to.startsWith("vi") ? toVietnamese : to.startsWith("zh") ? toChinese : undefined;
-  if (!translate) return toEnglish(asked);
-  const words = findWords(asked);
-  if (words.length > 0) return words.flatMap(translate);
-  // Some phrases stand only among the translations.
-  const phrases = asked.length > longestPhrase ? [] : [asked, ...getPossibleBases(asked)];
-  const found = phrases.map((text) => translate({ text, meanings: [], formKinds: [] }));
-  return found.find((groups) => groups.length > 0) ?? [];
+  const glossary = getGlossary(to);
+  if (!glossary) return [];
+  const words = findWords(text);
+  const known = words.flatMap((word) => readGroups(word, glossary));
+  return known.length > 0 || !to.startsWith("zh") ? known : words.slice(0, 1).flatMap(findGroups);
 }
 
-function toVietnamese({ text: headWord, formKinds }: Word): Translations {
-  return keepFitting(meaningsByWord().get(headWord.toLowerCase()) ?? [], formKinds).map(
-    ({ kind, texts }) => ({
+function readGroups(word: Word, { translations, findEnglish }: Glossary): Translations {
+  const { text: headWord, formKinds, form } = word;
+  return keepFitting(translations.get(headWord) ?? [], formKinds).map(({ kind, texts }) => {
+    const fitting = texts.filter((text) => keepsMeaning(form, text));
+    return {
       type: kind,
       headWord,
-      translations: texts.map((text) => [
-        text,
-        (wordsByMeaning().get(text.toLowerCase()) ?? []).slice(0, mostBackTranslations),
-      ]),
-    }),
-  );
+      definition: findDefinition(word, kind, findEnglish(fitting[0] ?? "")),
+      translations: fitting.map((text) => [text, findEnglish(text).slice(0, mostBackTranslations)]),
+    };
+  });
 }
 
-function toChinese({ text: headWord, meanings: [meaning] }: Word): Translations {
-  const translations = findChineseFor(headWord, meaning?.kind)
-    .slice(0, mostChineseWords)
-    .map(({ simplified, meanings }): [string, string[]] => [simplified, meanings.slice(0, 3)]);
-  return translations.length > 0 ? [{ type: meaning?.kind ?? "", headWord, translations }] : [];
+/** What the large Chinese dictionary says of words that the glossary lacks. */
+function findGroups({ text: headWord, meanings }: Word): Translations {
+  const kinds = new Set(meanings.map(({ kind }) => kind));
+  const [usual = ""] = [...kinds].filter((kind) => kind !== "verb");
+  const found = findChineseFor(headWord).slice(0, mostChineseWords);
+  const groups = Map.groupBy(found, ({ kind }) => (kinds.has(kind) ? kind : usual));
+  return [...groups].map(([type, words]) => ({
+    type,
+    headWord,
+    translations: words.map(({ simplified, meanings }) => [simplified, meanings.slice(0, 3)]),
+  }));
 }
 
-function toEnglish(vietnamese: string): Translations {
-  const found = (wordsByMeaning().get(vietnamese) ?? []).flatMap((english) =>
-    (meaningsByWord().get(english) ?? [])
-      .filter(({ texts }) => texts.some((text) => text.toLowerCase() === vietnamese))
-      .map((meaning) => ({ english, ...meaning })),
+/** The English words for one of another language, by what they are. */
+export function getEnglish(text: string, from: string): Translations {
+  const glossary = getGlossary(from);
+  const asked = text.trim().toLowerCase();
+  const found = (glossary?.findEnglish(asked) ?? []).flatMap((english) =>
+    (glossary?.translations.get(english) ?? [])
+      .filter(({ texts }) => texts.some((text) => text.toLowerCase() === asked))
+      .map((translation) => ({ english, ...translation })),
   );
   return [...Map.groupBy(found, ({ kind }) => kind)].map(([type, group]) => ({
     type,

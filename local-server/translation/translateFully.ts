@@ -2,7 +2,7 @@ import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import { findWords, getForms, groupMeanings } from "../dictionary/findWord";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { getDefinitionGroups } from "./getDefinitionGroups";
-import { getTranslations } from "./getTranslations";
+import { getEnglish, getTranslations } from "./getTranslations";
 import { translateText } from "./translateText";
 
 interface Request {
@@ -22,7 +22,7 @@ export function translateFully({
   const isEnglish = from.startsWith("en");
   const words = isEnglish ? findWords(sourceText) : [];
   const [word] = words;
-  const translations = isEnglish || to.startsWith("en") ? getTranslations(sourceText, to) : [];
+  const translations = isEnglish ? getTranslations(sourceText, to) : getEnglish(sourceText, from);
   // A word is answered as a dictionary lists it, without the capital that it has at the start of a sentence.
   const translation = translations[0]?.translations?.[0]?.[0] ?? translateText(sourceText, from, to);
   if (translation === undefined && !word) return {};

@@ -1,5 +1,7 @@
+import { findWords } from "../dictionary/findWord";
 import { getOwn } from "../http/getOwn";
 import { ServerError } from "../http/ServerError";
+import { getTranslations } from "./getTranslations";
 import type { Piece } from "./Piece";
 import { type Translator, translators } from "./translators";
 
@@ -33,6 +35,9 @@ export function translateText(text: string, from: string, to: string): string | 
   // A shouted text has no placeholders.
   const isShouted = text === text.toUpperCase() && text !== text.toLowerCase();
   const parts = isShouted ? [text.toLowerCase()] : text.normalize("NFC").split(fixedPart);
+  // What the dictionary knows as one has a meaning of its own: a hot dog is no dog.
+  const phrase = languageOf(from) === "en" && text.length < 100 ? text.replace(/[.!?\s]+$/, "") : "";
+  if (findWords(phrase).length > 0 && getTranslations(phrase, to).length === 0) return undefined;
   let isKnown = false;
   const translate = (sentence: string) => {
     const translation = translateSentence(sentence, translator, writingOf(from), writingOf(to));
@@ -79,12 +84,13 @@ function findPieces(words: string[], gap: string, translator: Translator): Piece
     let found: Piece | undefined;
     for (; length > 0; length--) {
       const phrase = words.slice(start, start + length).join(gap);
-      found = translator.findPhrase(phrase.toLowerCase().replaceAll("’", "'"), pieces.at(-1)?.kind);
+      // The first word has its capital from the sentence.
+      found = translator.findPhrase(start === 0 ? phrase.toLowerCase() : phrase, pieces.at(-1)?.kind);
       if (found) break;
     }
     const word = words[start] ?? "";
     // Vietnamese and Chinese have no "the".
-    if (found || word.toLowerCase() !== "the") pieces.push(found ?? { text: word });
+    if (length > 1 || word.toLowerCase() !== "the") pieces.push(found ?? { text: word });
     start += Math.max(1, length);
   }
   return pieces;

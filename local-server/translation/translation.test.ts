@@ -1,7 +1,10 @@
 import { TranslateBidirectionResponseResolver, TranslateResponseResolver } from "@/validation/answers";
 import { articles } from "../news/articles";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
+import { dialogues } from "../video/dialogues";
 import { getTranslations } from "./getTranslations";
+
+const lines = Object.values(dialogues).flat();
 
 let server: TestServer;
 let token: string;
@@ -34,6 +37,7 @@ test.each([
   ],
   ["with unknown words as they are", "en-vi", "I love Zorblax", "Tôi yêu Zorblax"],
   ["joined words", "en-vi", "I'm happy. They don’t know.", "Tôi vui. Họ không biết."],
+  ["without gaps", "en-vi", "They look at the sea", "Họ nhìn biển"],
   ["into Chinese", "en-zh", "I love this book.", "我爱这书。"],
   ["with the usual Chinese words", "en-zh", "I drink milk and coffee", "我喝牛奶和咖啡"],
   ["from Vietnamese", "vi-en", "tôi thích con chó", "I like dog"],
@@ -93,12 +97,52 @@ test.each([
   expect([group.type, group.definitions[0].definition]).toEqual([type, expect.stringContaining(definition)]);
 });
 
-test("nine of ten words of the news have a Vietnamese meaning", () => {
-  const words = articles.flatMap(
-    ({ paragraphs }) => paragraphs.join(" ").match(/[a-z]+(['’][a-z]+)?/gi) ?? [],
+test.each([
+  ["en-vi", "polish", "đánh bóng", "polish"],
+  ["en-vi", "Polish", "Ba Lan", "Polish"],
+  ["en-vi", "lain", "nằm", "lie"],
+  ["en-vi", "london", "London", "London"],
+  ["en-vi", "cliché", "câu nói sáo rỗng", "cliché"],
+  ["en-vi", "naïve", "ngây thơ", "naive"],
+  ["en-vi", "ｉｃｅ-cream", "kem", "ice cream"],
+  ["en-vi", "hot dogs", "bánh mì kẹp xúc xích", "hot dog"],
+  ["en-vi", "well-known", "nổi tiếng", "well-known"],
+  ["en-vi", "cul-de-sac", "cul-de-sac", "cul-de-sac"],
+  ["en-vi", "kick the bucket", "kick the bucket", "kick the bucket"],
+  ["en-zh", "high school", "高中", "high school"],
+  ["en-zh", "Mr.", "先生", "Mr"],
+  ["en-zh", "abacus", "算盘", "abacus"],
+])("%s: “%s” is “%s”, and stands under “%s”", async (pair, text, translation, headWord) => {
+  expect(await translateFully(text, pair)).toMatchObject({ text: translation, source: { _id: headWord } });
+});
+
+test("learners are taught no insult, and no word under another class", async () => {
+  const list = (word: string) =>
+    getTranslations(word, "zh").flatMap(({ type, translations = [] }) =>
+      translations.map(([text]) => `${type} ${text}`),
+    );
+  expect(list("Taiwanese")).toEqual(["adjective 台湾的", "noun 台湾人"]);
+  const all = ["Korean", "Indian", "gay", "Russia", "Japanese", "fucker"].flatMap(list).join();
+  expect(all).toContain("韩国人");
+  expect(all).not.toMatch(/棒子|阿三|屁精|毛子|小日本|鸟人/);
+  expect(list("overrate")).toEqual(expect.arrayContaining(["verb 高估"]));
+});
+
+test("the English line below a translation explains that translation, or there is none", () => {
+  const getNote = (word: string) => getTranslations(word, "vi")[0]?.definition;
+  expect(getNote("river")).toContain("stream of water");
+  expect(getNote("table")).toContain("furniture");
+  expect(["bear", "body", "point"].map(getNote)).toEqual(Array(3).fill(undefined));
+});
+
+test("every word of the videos and the news has a meaning in both languages", () => {
+  const texts = [...articles.flatMap(({ paragraphs }) => paragraphs), ...lines.map(({ en }) => en)];
+  const words = new Set(texts.flatMap((text) => text.match(/(?<![\p{L}’'-])\p{Ll}[\p{L}’'-]*\p{L}/gu) ?? []));
+  expect(words.size).toBeGreaterThan(500);
+  const unknown = ["vi", "zh"].flatMap((to) =>
+    [...words].filter((word) => getTranslations(word, to).length === 0),
   );
-  const known = words.filter((word) => getTranslations(word, "vi").length > 0);
-  expect(known.length / words.length).toBeGreaterThan(0.9);
+  expect(unknown).toEqual([]);
 });
 
 test.each([

@@ -13,6 +13,8 @@ import { translateFully } from "./translateFully";
 import { canTranslate, translateText } from "./translateText";
 
 const translatedBy = "Tovi";
+/** More than anybody looks up at once. */
+const LONGEST_TRANSCRIPT = 2000;
 
 function checkLanguages(from: string, to: string): void {
   if (!canTranslate(from, to)) {
@@ -105,7 +107,7 @@ const outsideRoutes: Routes = {
   "POST /outside/ipa": route({
     access: "anyone",
     bodyKind: "form",
-    body: z.object({ text_to_transcribe: z.string() }),
+    body: z.object({ text_to_transcribe: z.string().max(LONGEST_TRANSCRIPT) }),
     handle: ({ body }) => {
       // Words that nobody has recorded stay as they are.
       const transcription = body.text_to_transcribe.replace(

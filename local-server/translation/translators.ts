@@ -1,14 +1,14 @@
 import { getPossibleBases } from "@/dictionary/getPossibleBases";
-import { findChinese, findChineseFor } from "../dictionary/chinese";
-import { findWords, keepFitting, type Word } from "../dictionary/findWord";
+import { findChinese } from "../dictionary/chinese";
+import { getGlossary, getSpellings } from "../dictionary/glossary";
 import { lazy } from "../dictionary/lazy";
 import { sentences } from "../vietnamese/sentences";
-import { meaningsByWord, wordsByMeaning } from "../vietnamese/vietnamese";
 import { arrangeVietnamese } from "./arrangeVietnamese";
+import { getTranslations } from "./getTranslations";
 import type { Piece } from "./Piece";
 
 export interface Translator {
-  /** Takes a word or phrase in lower case, and what kind of word stands before it. */
+  /** Takes a word or phrase, and what kind of word stands before it. */
   findPhrase(phrase: string, previousKind?: string): Piece | undefined;
   findSentence(sentence: string): string | undefined;
   /** Writes out what the language joins. */
@@ -42,31 +42,20 @@ export const translators: Readonly<Record<string, Translator>> = {
   "en-vi": {
     findSentence: createSentenceFinder("en", "vi"),
     expand: expandEnglish,
-    findPhrase: (phrase, previousKind) =>
-      findForm(phrase, ({ text, formKinds }) => {
-        const meanings = keepFitting(meaningsByWord().get(text.toLowerCase()) ?? [], formKinds);
-        // "I love", but "my love".
-        const verb = previousKind === "pronoun" ? meanings.find(({ kind }) => kind === "verb") : undefined;
-        const meaning = verb ?? meanings[0];
-        return meaning && { text: withoutRemarks(meaning.texts[0] ?? ""), kind: meaning.kind };
-      }),
+    findPhrase: (phrase, previousKind) => findTranslation(phrase, "vi", previousKind),
     arrange: arrangeVietnamese,
   },
   "vi-en": {
     findSentence: createSentenceFinder("vi", "en"),
     findPhrase: (phrase) => {
-      const [word] = wordsByMeaning().get(phrase) ?? [];
-      return word === undefined ? undefined : { text: word.replace(/^i(?=$|')/, "I"), kind: "word" };
+      const [word] = getGlossary("vi")?.findEnglish(phrase) ?? [];
+      return word === undefined ? undefined : { text: word, kind: "word" };
     },
   },
   "en-zh": {
     findSentence: createSentenceFinder("en", "zh"),
     expand: expandEnglish,
-    findPhrase: (phrase) =>
-      findForm(phrase, ({ text, meanings }) => {
-        const [chinese] = findChineseFor(text, meanings[0]?.kind);
-        return chinese && { text: chinese.simplified, kind: "word" };
-      }),
+    findPhrase: (phrase) => findTranslation(phrase, "zh"),
   },
   "zh-en": {
     findSentence: createSentenceFinder("zh", "en"),
@@ -77,16 +66,15 @@ export const translators: Readonly<Record<string, Translator>> = {
   },
 };
 
-/** As it stands, else by its base form: "ran out of" by "run out of". */
-function findForm(phrase: string, find: (word: Word) => Piece | undefined): Piece | undefined {
+function findTranslation(phrase: string, to: string, previousKind?: string): Piece | undefined {
   // Most runs of words are no phrase, so they are spared the search of the whole dictionary.
-  const known = phrase.includes(" ") ? [] : findWords(phrase);
-  const spellings = known.length > 0 ? [] : [phrase, ...getPossibleBases(phrase)];
-  for (const word of [...known, ...spellings.map((text) => ({ text, meanings: [], formKinds: [] }))]) {
-    const piece = find(word);
-    if (piece) return piece;
-  }
-  return undefined;
+  const forms = phrase.includes(" ") ? [phrase, ...getPossibleBases(phrase.toLowerCase())] : [];
+  if (forms.length > 0 && !forms.some((form) => getSpellings(form).length > 0)) return undefined;
+  const groups = getTranslations(phrase, to);
+  // "I love", but "my love".
+  const verb = previousKind === "pronoun" ? groups.find(({ type }) => type === "verb") : undefined;
+  const { type, translations: [first] = [] } = verb ?? groups[0] ?? {};
+  return first && { text: withoutRemarks(first[0]), kind: type || "word" };
 }
 
-const withoutRemarks = (text: string) => text.replace(/\s*\([^)]*\)/g, "").trim();
+const withoutRemarks = (text: string) => text.replace(/\s*(\([^)]*\)|…)/g, "").trim();

@@ -22,7 +22,7 @@ export function countWords(lines: DialogLine[]) {
   };
   for (const { text, meanings } of words.values()) {
     const kind = meanings[0]?.kind ?? "";
-    const info = { pos: kinds.includes(kind) ? kind : "other", level: getFrequencyLevel(text) };
+    const info = { pos: kinds.includes(kind) ? kind : "other", level: getFrequencyLevel(text) ?? 5 };
     wordsInfo[text] = info;
     count(info.pos);
     count(`level${info.level}`);

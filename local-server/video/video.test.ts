@@ -36,6 +36,8 @@ test("the catalogue is searched, filtered, sorted and read in pages", async () =
       "breakfast-at-the-cafe",
     ],
   };
+  const { videos } = await query('videos(ids: ["why-whales-sing"]) { list { video { file } } }');
+  expect(await findIds(`file: "${videos.list[0].video.file}"`)).toEqual(["why-whales-sing"]);
   for (const [filter, ids] of Object.entries(cases)) expect(await findIds(filter)).toEqual(ids);
 
   const page = "total lastCursor hasNextPage list { _id }";

@@ -15,6 +15,7 @@ interface Paging {
 
 interface VideoQuery extends Paging {
   ids?: string[] | null;
+  file?: string | null;
   text?: string | null;
   categories?: string[] | null;
   difficulties?: number[] | null;
@@ -51,7 +52,7 @@ export const videoContent: ContentPart = {
     type Hit { _id: String title: String image: String video: Source totalHits: Int hits: [Line] }
     extend type Query {
       categories: [Category]
-      videos(ids: [String], text: String, categories: [String], difficulties: [Int], feature: Boolean,
+      videos(ids: [String], file: String, text: String, categories: [String], difficulties: [Int], feature: Boolean,
         minDuration: Int, maxDuration: Int, sort: String, order: Int, after: String, number: Int): Videos
       subtitles(videoId: String!): [Subtitle]
       dialogLines(videoId: String!, lang: String!, auto: Boolean): [Line]
@@ -113,11 +114,12 @@ function findByIds(videos: CatalogueVideo[], ids: string[]): CatalogueVideo[] {
 }
 
 function createFilter(query: VideoQuery): (video: CatalogueVideo) => boolean {
-  const { text, categories, difficulties, feature, minDuration, maxDuration } = query;
+  const { file, text, categories, difficulties, feature, minDuration, maxDuration } = query;
   const words = (text ?? "").toLowerCase().split(/\s+/).filter(Boolean);
-  return ({ title, description, topics, difficulty, duration, isFeatured }) => {
+  return ({ title, description, topics, difficulty, duration, isFeatured, video }) => {
     const described = `${title} ${description}`.toLowerCase();
     return (
+      (!file || file === video.file) &&
       words.every((word) => described.includes(word)) &&
       (!categories?.length || topics.some((topic) => categories.includes(String(topic)))) &&
       (!difficulties?.length || difficulties.includes(difficulty)) &&

@@ -1,4 +1,5 @@
 import type { RootStores } from "@/core/store/RootStores";
+import { getLanguage } from "@/core/strings/currentLanguage";
 
 /**
  * The language that is learned, and the one that explains it: the learner's own, or that of the set for those who
@@ -9,10 +10,10 @@ export function getLookupLanguages(
   from = "",
   to = "",
 ): readonly [string, string] {
-  const { learningLanguageCode = "en", translatedToLanguageCode = "" } = setStore.currentSet ?? {};
+  const { learningLanguageCode = "en", storedTranslatedToLanguageCode = "" } = setStore.currentSet ?? {};
   const source = from || learningLanguageCode;
   const native = userStore.currentUser?.nativeLanguage ?? "";
-  const others = [native, translatedToLanguageCode, learningLanguageCode].filter(
+  const others = [native, storedTranslatedToLanguageCode, getLanguage(), learningLanguageCode].filter(
     (code) => code && code !== source,
   );
   return [source, to || (others[0] ?? (native || "en"))];

@@ -26,4 +26,6 @@ export async function preloadLookup(eventBus: EventBus, stores: RootStores): Pro
     import("papaparse"),
   ]);
   new TranslateFullDelegate(eventBus, stores).openDownloads(...getLookupLanguages(stores));
+  // The largest, and the only one that a look-up can do without.
+  await import("compromise").catch(() => {});
 }

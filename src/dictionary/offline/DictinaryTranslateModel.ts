@@ -2,6 +2,7 @@ import { TableName } from "@/database/facade/TableName";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { files } from "@/platform/files";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import { getOtherSpellings } from "../getOtherSpellings";
 import { getPossibleBases } from "../getPossibleBases";
 
 const FORMS = ["word_ing", "word_pl", "word_done", "word_past", "word_third", "pron_us"] as const;
@@ -20,9 +21,10 @@ const MATCHES = [
   `_id IN (SELECT value FROM json_each(?4)) AND definitions LIKE '%"adjective"%'`,
   isIn(["pron_us"], "?1, ?2"),
 ];
-/** The first two matches, which alone have an index: anything else goes through the whole dictionary. */
-const FIND_HEAD_WORD = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE _id IN (?1, ?2)
-  ORDER BY _id = ?1 DESC, rowid LIMIT 1`;
+/** By the head word. In older downloads it alone has an index: anything else goes through the whole dictionary. */
+const FIND_HEAD_WORD = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD}
+  WHERE _id IN (?1, ?2) OR _id IN (SELECT value FROM json_each(?3))
+  ORDER BY _id = ?1 DESC, _id = ?2 DESC, rowid LIMIT 1`;
 const FIND_ANY = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE ${MATCHES.join(" OR ")}
   ORDER BY CASE ${MATCHES.map((match, rank) => `WHEN ${match} THEN ${rank}`).join(" ")} END, rowid LIMIT 1`;
 
@@ -69,13 +71,11 @@ export class DictinaryTranslateModel {
   async transInfo(db: DatabaseHandle, word: string): Promise<OfflineTranslation | null> {
     // The first word of a sentence has a capital letter.
     const small = word.toLowerCase().replaceAll("’", "'");
-    const bare = small.replace(/'(s|d|ll|re|ve)?$/, "");
-    const bases = /e(r|st)$/.test(small) ? getPossibleBases(small) : [];
-    const headWords = await db.executeSql<Row>(FIND_HEAD_WORD, [word, small]);
-    const [row] =
-      headWords.rows.length > 0
-        ? headWords.rows
-        : (await db.executeSql<Row>(FIND_ANY, [word, small, bare, JSON.stringify(bases)])).rows;
+    const others = getOtherSpellings(small);
+    const row =
+      (await this.findRow(db, FIND_HEAD_WORD, [word, small, JSON.stringify(others)])) ??
+      (await this.findForm(db, word, small)) ??
+      (others[0] && (await this.findForm(db, others[0], others[0])));
     if (!row) return null;
     const { definitions: listed, translations: packed, ...forms } = row;
     const groups: PackedGroup[] = packed ? JSON.parse(await unpack(packed)) : [];
@@ -86,6 +86,17 @@ export class DictinaryTranslateModel {
       source: { _id: (groups[0] ?? definitions[0])?.headWord ?? row._id, definitions },
       translations: groups.map(({ trans, ...group }) => ({ ...group, translations: trans })),
     };
+  }
+
+  private findForm(db: DatabaseHandle, word: string, small: string): Promise<Row | undefined> {
+    const bare = small.replace(/'(s|d|ll|re|ve)?$/, "");
+    const bases = /e(r|st)$/.test(small) ? getPossibleBases(small) : [];
+    return this.findRow(db, FIND_ANY, [word, small, bare, JSON.stringify(bases)]);
+  }
+
+  private async findRow(db: DatabaseHandle, query: string, values: string[]): Promise<Row | undefined> {
+    const { rows } = await db.executeSql<Row>(query, values);
+    return rows[0];
   }
 }
 

@@ -3,6 +3,7 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import { files } from "@/platform/files";
 import { nameDicUnZip } from "@/state/download/offlineFileNames";
 import type { DictionaryDocument } from "../documents/DictionaryDocument";
+import { getOtherSpellings } from "../getOtherSpellings";
 import { getPossibleBases } from "../getPossibleBases";
 
 const id = baseConstants.generalDicId;
@@ -33,7 +34,9 @@ export class DocumentModel {
   async getDocument(text: string): Promise<DictionaryDocument | null> {
     if (!(await this.open())) return null;
     const word = text.trim().replace(/’/g, "'");
-    const spellings = [word, word.toLowerCase(), ...getPossibleBases(word.toLowerCase())];
+    const small = word.toLowerCase();
+    const others = getOtherSpellings(small);
+    const spellings = [word, small, ...others, ...[small, ...others].flatMap(getPossibleBases)];
     const query = `SELECT _id, body FROM document WHERE _id IN (${spellings.map(() => "?").join(", ")})`;
     const { rows } = await this.db.executeSql<{ _id: string; body: string }>(query, spellings);
     const [row] = [...rows].sort((a, b) => spellings.indexOf(a._id) - spellings.indexOf(b._id));

@@ -29,7 +29,17 @@ test("a word is found in the downloaded dictionary by any of its forms", async (
     ],
   });
   expect(await model.transInfo(db, "o'clock")).toMatchObject({ text: "", translations: [] });
-  const rows = { red: "red", Thanks: "thanks", gone: "go", "gown’s": "gown", ɡoʊ: "go", bigger: "big" };
+  const rows = {
+    red: "red",
+    Thanks: "thanks",
+    gone: "go",
+    "gown’s": "gown",
+    ɡoʊ: "go",
+    bigger: "big",
+    réd: "red",
+    "go-ing": "go",
+    ｂｉｇ: "big",
+  };
   for (const [word, _id] of Object.entries(rows))
     expect(await model.transInfo(db, word)).toMatchObject({ _id });
   expect(await model.transInfo(db, "goer")).toBeNull();

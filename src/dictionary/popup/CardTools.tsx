@@ -5,6 +5,7 @@ import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { dictionaryStrings } from "../dictionaryStrings";
+import { offlineStrings } from "../offline/offlineStrings";
 import { LanguageSwitch } from "./LanguageSwitch";
 import { PageDots } from "./PageDots";
 import type { PopupPartProps } from "./PopupPartProps";
@@ -31,7 +32,17 @@ export const CardTools = observer(function CardTools(props: PopupPartProps) {
         />
       ) : null}
       <View style={styles.space} />
-      {isWord && screenDelegate.canTranslateDefinition ? (
+      {screenDelegate.isTranslationMissing && shownDefinitions.length > 0 ? (
+        <Touchable
+          testID="RETRY_TRANSLATION_BTN"
+          style={[styles.tool, styles.translate]}
+          onPress={screenDelegate.getDictionary ?? screenDelegate.retry}
+        >
+          <DefaultText kind="small" numberOfLines={1} style={{ color: colors.iconFooterColor }}>
+            {screenDelegate.getDictionary ? offlineStrings.getDictionary : strings.tryAgain}
+          </DefaultText>
+        </Touchable>
+      ) : isWord && screenDelegate.canTranslateDefinition ? (
         <Touchable
           testID="TRANSLATE_DEFINITION_BTN"
           aria-busy={state === "loading"}

@@ -10,8 +10,10 @@ export interface LookupDefinition {
   example: string;
   /** The word that it explains, where the dictionary says so: "go" for "went". */
   headWord?: string;
-  /** It is in the learner's own language. */
+  /** It is a translation. */
   isNative?: boolean;
+  /** What a translation means in the language of the text, where that is certain. */
+  note?: string;
 }
 
 export const listSourceDefinitions = (translates: ObservableTranslateFull): LookupDefinition[] =>
@@ -24,7 +26,14 @@ export const listNativeDefinitions = (translates: ObservableTranslateFull): Look
     data
       // What the translator does not know it gives back as it was.
       .filter(({ text }) => text && !compareText(text, translates.originText))
-      .map(({ text }) => ({ type, headWord, definition: text, example: "", isNative: true })),
+      .map(({ text, definition: note }) => ({
+        type,
+        headWord,
+        definition: text,
+        example: "",
+        isNative: true,
+        note,
+      })),
   );
 
 export const listEntryDefinitions = (entries: readonly DictionaryDocumentEntry[]): LookupDefinition[] =>

@@ -4,6 +4,7 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { offlineStrings } from "../offline/offlineStrings";
 import { describeMiss } from "../views/describeMiss";
 import type { PopupPartProps } from "./PopupPartProps";
 
@@ -15,6 +16,7 @@ export const LookupFailure = observer(function LookupFailure(props: PopupPartPro
     observableTranslateScreen.translateFullListState,
     observableScreen.dictionaryState,
   );
+  const { getDictionary } = screenDelegate;
   return (
     <View style={styles.failure}>
       <DefaultText testID="LOOKUP_FAILURE" role="alert" kind="translation" style={{ color: colors.example }}>
@@ -22,10 +24,11 @@ export const LookupFailure = observer(function LookupFailure(props: PopupPartPro
       </DefaultText>
       {kind !== "empty" ? (
         <Button
+          testID="LOOKUP_WAY_ON"
           kind="tinted"
           size={ButtonSize.SMALL}
-          text={strings.tryAgain}
-          onPress={screenDelegate.retry}
+          text={getDictionary ? offlineStrings.getDictionary : strings.tryAgain}
+          onPress={getDictionary ?? screenDelegate.retry}
         />
       ) : null}
     </View>

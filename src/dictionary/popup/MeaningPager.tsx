@@ -13,7 +13,7 @@ const SWIPE = 24;
 /** One meaning at a time. Swiping leads to the others. */
 export const MeaningPager = observer(function MeaningPager(props: PopupPartProps) {
   const { colors, observableScreen, screenDelegate } = props;
-  const { selectedDef, definitions, baseWord } = observableScreen;
+  const { selectedDef, baseWord } = observableScreen;
   const { selectDef } = screenDelegate;
   const swipe = useMemo(
     () =>
@@ -27,19 +27,19 @@ export const MeaningPager = observer(function MeaningPager(props: PopupPartProps
     [observableScreen, selectDef],
   );
   if (!selectedDef) return null;
-  const { key, type, headWord, example, isNative } = selectedDef;
+  const { key, type, example, isNative } = selectedDef;
   // What the word means in its own language stands below its translation.
-  const note = isNative
-    ? definitions.find(
-        (other) => other.type === type && (!headWord || (other.headWord ?? headWord) === headWord),
-      )?.definition
-    : example;
+  const note = isNative ? selectedDef.note : example;
   const { state } = screenDelegate.definitionTranslation;
-  const failure = state === "offline" ? dictionaryStrings.offlineText : dictionaryStrings.failedText;
+  const hasFailed = state === "offline" || state === "failed" || screenDelegate.isTranslationMissing;
+  const failure =
+    state === "offline" || screenDelegate.isOffline
+      ? dictionaryStrings.offlineText
+      : dictionaryStrings.failedText;
   return (
     <View {...swipe.panHandlers} style={styles.pager}>
       <ScrollView key={key} tabIndex={0} persistentScrollbar contentContainerStyle={styles.content}>
-        {state === "offline" || state === "failed" ? (
+        {hasFailed ? (
           <DefaultText
             testID="DEFINITION_FAILURE"
             role="alert"

@@ -25,8 +25,9 @@ const LETTER = 0.56;
 export const NewPopupLookup = observer(function NewPopupLookup(props: PopupPartProps) {
   const { colors, width, observableScreen, observableTranslateScreen, screenDelegate, closePopup } = props;
   const { text, headWord, isSearching, speakState, selectedDef } = observableScreen;
-  const { txtPhonetic } = observableTranslateScreen;
-  const word = headWord ?? text;
+  const { txtPhonetic, searchInput } = observableTranslateScreen;
+  // What nobody knows may be a name, and stays as it was written.
+  const word = headWord ?? (isSearching ? text : searchInput || text);
   const { fontScale } = useWindowDimensions();
   // A long word gets smaller letters, so that it is read in full.
   const fitting = Math.floor((width - BESIDE_WORD) / (word.length * LETTER * fontScale));

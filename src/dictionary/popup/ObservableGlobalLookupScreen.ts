@@ -7,8 +7,8 @@ export class ObservableGlobalLookupScreen extends ObservableScreen {
   readonly popup = new ObservablePopupLookupScreen(true);
   readonly translate: ObservableTranslateScreen;
 
-  constructor(componentId: string, languageCode?: string) {
+  constructor(componentId: string, languageCode?: string, explainedIn?: string) {
     super(componentId, ScreenName.POPUP_LOOK_UP);
-    this.translate = new ObservableTranslateScreen(componentId, languageCode);
+    this.translate = new ObservableTranslateScreen(componentId, languageCode, explainedIn);
   }
 }

@@ -4,7 +4,14 @@ import { compareText } from "@/core/text/compareText";
 import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import { ObservableDictionaryState } from "../documents/ObservableDictionaryState";
 import { ObservableFamilyState } from "../documents/ObservableFamilyState";
-import { listDocumentDefinitions, listNativeDefinitions, listSourceDefinitions } from "./LookupDefinition";
+import { isSameWord } from "../isSameWord";
+import { arrangeMeanings, findFitting } from "./arrangeMeanings";
+import {
+  type LookupDefinition,
+  listDocumentDefinitions,
+  listNativeDefinitions,
+  listSourceDefinitions,
+} from "./LookupDefinition";
 import { type LookupPage, listPages } from "./listPages";
 import type { PopupRequest } from "./PopupRequest";
 
@@ -18,6 +25,10 @@ export class ObservablePopupLookupScreen {
   /** The first moments of the look-up are over: the card shows whatever it has, and keeps that in view. */
   @observable accessor hasWaited = false;
   @observable accessor isDictionaryOnDevice = false;
+  /** What the word is in its sentence, once that is known. */
+  @observable accessor wordClass: string | undefined;
+  /** The text is explained in the language that is learned: each translation is a word to save. */
+  @observable accessor isReversed = false;
   @observableRef accessor translates: ObservableTranslateFull | null = null;
   readonly dictionaryState = new ObservableDictionaryState();
   readonly familyState = new ObservableFamilyState();
@@ -41,11 +52,16 @@ export class ObservablePopupLookupScreen {
   /** `isGlobal`: the card stands for itself, over whatever screen asked for it. */
   constructor(readonly isGlobal = false) {}
 
-  /** The text as the dictionary spells it, without the capital letter that began the sentence. */
+  /**
+   * The text as the dictionary spells it: with the capital of a name, without the one that began the sentence. Nothing
+   * for a text that it doesn't know.
+   */
   @computed get headWord(): string | undefined {
-    const { dictionary } = this.dictionaryState;
-    // The entry can also be that of another form of the word.
-    return dictionary && compareText(dictionary._id, this.text) ? dictionary._id : undefined;
+    const { selectedDef, translates, dictionaryState } = this;
+    const word = selectedDef?.headWord || translates?.source._id || dictionaryState.dictionary?._id;
+    if (!word || compareText(word, this.text)) return word;
+    // Another form of it: "Walked" began the sentence, "Americans" did not.
+    return word === word.toLowerCase() ? this.text : undefined;
   }
 
   /** In the language that is learned: those of the translator first, then those of the dictionary. */
@@ -53,15 +69,30 @@ export class ObservablePopupLookupScreen {
     const { dictionary } = this.dictionaryState;
     // Two answers of the network that come one just after the other would make the card flicker.
     const isEarly = this.loading && !this.hasWaited && !this.isDictionaryOnDevice;
-    return listPages([
+    const meanings = [
       ...(this.translates ? listSourceDefinitions(this.translates) : []),
       ...(dictionary && !isEarly ? listDocumentDefinitions(dictionary) : []),
-    ]);
+    ];
+    const { fitting, wordClass } = this;
+    const first = meanings.find(({ type, headWord }) =>
+      fitting ? type === fitting.type && headWord === fitting.headWord : type === wordClass,
+    );
+    return listPages(arrangeMeanings(meanings, first));
   }
 
   /** In the learner's own language. */
   @computed get translateDefinitions(): readonly LookupPage[] {
-    return listPages(this.translates ? listNativeDefinitions(this.translates) : []);
+    return listPages(arrangeMeanings(this.nativeMeanings, this.fitting), this.isReversed);
+  }
+
+  @computed private get nativeMeanings(): readonly LookupDefinition[] {
+    return this.translates ? listNativeDefinitions(this.translates) : [];
+  }
+
+  /** The translation that the word has in its sentence: the card begins with it, and it is what gets saved. */
+  @computed private get fitting(): LookupDefinition | undefined {
+    const { args, wordClass } = this;
+    return findFitting(this.nativeMeanings, { translation: args?.translation, wordClass });
   }
 
   /** Empty when nobody could translate the text, which the translator then gives back as it was. */
@@ -94,7 +125,7 @@ export class ObservablePopupLookupScreen {
   get baseWord(): string | undefined {
     const word =
       this.selectedDef?.headWord || this.translates?.source._id || this.dictionaryState.dictionary?._id;
-    return word && !compareText(word, this.text) ? word : undefined;
+    return word && !isSameWord(this.text, word) ? word : undefined;
   }
 
   /** An answer may still come. */

@@ -93,10 +93,10 @@ async function open() {
   delegate.prepareAndSearch();
   delegate.setUp();
   await when(() => translateModel.activeBook.wbs.length > 0);
-  const tap = (text: string, context = "") =>
-    delegate.showPopup({ top: 10, left: 0, charHeight: 20, text, context, lookUp: true }, text);
-  const lookUp = async (text: string, context = "") => {
-    tap(text, context);
+  const tap = (text: string, context = "", translation = "") =>
+    delegate.showPopup({ top: 10, left: 0, charHeight: 20, text, context, translation, lookUp: true }, text);
+  const lookUp = async (text: string, context = "", translation = "") => {
+    tap(text, context, translation);
     await when(() => !model.isSearching);
   };
   const setConnected = (isConnected: boolean) =>
@@ -169,6 +169,70 @@ test("a tapped word shows what the translator and the dictionary know, and is sa
       ],
     },
   ]);
+});
+
+test.each([
+  ["hit", "It was a huge hit.", "", /^bài hát ăn khách/, "hit"],
+  ["hit", "Hit the ball!", "", /^đánh/, "hit"],
+  ["left", "Sit on the left.", "Ngồi bên trái.", /^bên trái/, "left"],
+  ["change", "Keep the change.", "Cứ giữ tiền lẻ nhé.", /^tiền lẻ/, "change"],
+  ["May", "May I come in?", "", /^có thể/, "may"],
+  ["Michael", "This is Michael.", "", /guardian archangel/, "Michael"],
+  ["Walked", "Walked all day?", "", /^đi bộ/, "walked"],
+])(
+  "%s in “%s” (%s) opens on the meaning that it has there, and is saved so",
+  async (word, context, translation, meaning, term) => {
+    const { delegate, model, translateModel, lookUp, ask } = await open();
+    await lookUp(word, context, translation);
+    await when(() => meaning.test(delegate.meaning));
+    expect(model.headWord).toBe(term);
+    expect(await delegate.onClickAddItem()).toBe(true);
+    expect(delegate.isAdded).toBe(true);
+    const { vocabularyList } = await ask(ActionType.VOCABULARY__FETCH_BY_TERMS, {
+      termList: [term],
+      setId: ENGLISH,
+      categoryName: translateModel.activeBook.wbSelected,
+    });
+    expect(vocabularyList[0]?.vocabularyText.split("\n")[0]).toBe(term);
+  },
+);
+
+test("a word of the learner's own language is saved as the meaning of its translation", async () => {
+  const { delegate, model, translateModel, lookUp, ask } = await open();
+  translateModel.from = "vi";
+  translateModel.to = "en";
+  await lookUp("mặt trăng", "Mặt trăng sáng quá.");
+  expect(model.shownDefinitions.map(({ definition }) => definition)).toEqual(["moon", "lunar"]);
+  expect(await delegate.onClickAddItem()).toBe(true);
+  expect(delegate.isAdded).toBe(true);
+  const { vocabularyList } = await ask(ActionType.VOCABULARY__FETCH_BY_TERMS, {
+    termList: ["moon"],
+    setId: ENGLISH,
+    categoryName: translateModel.activeBook.wbSelected,
+  });
+  expect(vocabularyList).toMatchObject([
+    {
+      vocabularyText: expect.stringMatching(/^moon\b/),
+      definitions: [{ meaning: expect.stringMatching(/^mặt trăng\n/) }],
+    },
+  ]);
+  expect(vocabularyList[0]?.definitions[0]?.meaning).not.toContain("sáng");
+});
+
+test("a translation that failed is told beside the English meaning, with the way on", async () => {
+  const { delegate, model, tap, setConnected } = await open();
+  const getRequest = holdTranslator();
+  tap("water");
+  (await getRequest(0)).fail();
+  await when(() => !model.isSearching);
+  expect([delegate.meaning !== "", delegate.isTranslationMissing]).toEqual([true, true]);
+  expect(delegate.getDictionary).toBeUndefined();
+  delegate.retry();
+  (await getRequest(1)).answer(online);
+  await when(() => !model.isSearching);
+  expect(delegate.isTranslationMissing).toBe(false);
+  setConnected(false);
+  expect(delegate.getDictionary).toBeDefined();
 });
 
 test("definitions are translated one after the other, and each only once", async () => {

@@ -16,6 +16,7 @@ import type { ParamsFor } from "@/ui-framework/containers/ScreenParams";
 import { showToast } from "@/ui-framework/messages/messages";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { DocumentDelegate } from "../documents/DocumentDelegate";
+import { findWordClass } from "../findWordClass";
 import { getLookupLanguages } from "../getLookupLanguages";
 import { createSpeakText } from "../sound/createSpeakText";
 import type { SpeakText } from "../sound/SpeakText";
@@ -132,7 +133,10 @@ export class PopupLookupDelegate {
       this.forget();
       model.text = wanted;
       model.isDictionaryOnDevice = this.documentDelegate.isOnDevice;
+      model.isReversed = this.translateScreenDelegate.isReversed;
     });
+    const context = model.args?.lookUp && this.language === "en" ? model.args.context : undefined;
+    if (context) void this.findWordClass(wanted, context);
     this.patience = setTimeout(
       () =>
         runInAction(() => {
@@ -236,7 +240,7 @@ export class PopupLookupDelegate {
     this.model.transTextCache.get(this.getCacheKey(text));
 
   readonly checkAdded = (text: string, definition = ""): boolean =>
-    this.translateScreenDelegate.activeBookDelegate.checkAdded(text, definition);
+    this.translateScreenDelegate.checkAdded(text, definition);
 
   readonly openSelectActiveBook = (): void =>
     this.translateScreenDelegate.activeBookDelegate.openSelectActiveBook();
@@ -259,6 +263,31 @@ export class PopupLookupDelegate {
     const example = args?.origin ? args.context : selectedDef?.example;
     return this.addWord({ ...args?.origin, term: this.model.headWord, definition, example });
   };
+
+  /** The card of a word lacks its translation, because of a failure. */
+  get isTranslationMissing(): boolean {
+    const { args, translateDefinitions } = this.model;
+    const { translateState } = this.translateModel.translateFullListState;
+    return (
+      Boolean(args?.lookUp) && translateState === ActivityState.ERROR && translateDefinitions.length === 0
+    );
+  }
+
+  get isOffline(): boolean {
+    return !this.translateFullDelegate.isConnected;
+  }
+
+  /** Opens the downloads when only they can explain the word: offline, without a dictionary. */
+  get getDictionary(): (() => void) | undefined {
+    const isUseless = !this.isOffline || !this.model.args?.lookUp || this.language !== "en";
+    if (isUseless || this.translateFullDelegate.hasDictionary(...this.languages)) return undefined;
+    const { navigatorDelegate } = this;
+    return () =>
+      this.leadOn(
+        () => navigatorDelegate.showModal(ScreenName.OFFLINE_DISTIONARY_SCREEN),
+        () => navigatorDelegate.push(ScreenName.OFFLINE_DISTIONARY_SCREEN),
+      );
+  }
 
   readonly showDictionaryFull = (): void => {
     const { args, text } = this.model;
@@ -345,11 +374,18 @@ export class PopupLookupDelegate {
   }
 
   private open(name: TextScreenName, passedProps: ParamsFor<TextScreenName>): void {
+    this.leadOn(
+      () => this.navigatorDelegate.showModal(name, passedProps),
+      () => this.navigatorDelegate.push(name, passedProps),
+    );
+  }
+
+  private leadOn(showModal: () => void, push: () => void): void {
     if (this.model.isGlobal) {
       // Over the sheet that the text may stand in, which would cover a pushed screen.
       this.host.closePopup?.();
-      this.navigatorDelegate.showModal(name, passedProps);
-    } else this.navigatorDelegate.push(name, passedProps);
+      showModal();
+    } else push();
   }
 
   private openTranslator(text: string): void {
@@ -359,6 +395,19 @@ export class PopupLookupDelegate {
       { text, from, to },
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
+  }
+
+  private async findWordClass(text: string, context: string): Promise<void> {
+    try {
+      const wordClass = await findWordClass(text, context);
+      if (this.model.text === text && this.model.args?.context === context)
+        runInAction(() => {
+          this.model.wordClass = wordClass;
+        });
+    } catch (failure) {
+      // The card then keeps the order of the dictionary.
+      reportFailure(failure, "Word class");
+    }
   }
 
   private showDefinitions(isTranslated: boolean): void {
@@ -384,6 +433,7 @@ export class PopupLookupDelegate {
     model.loading = true;
     model.hasWaited = false;
     model.translates = null;
+    model.wordClass = undefined;
     model.translateState = false;
     model.held = undefined;
   }

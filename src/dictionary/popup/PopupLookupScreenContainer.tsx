@@ -22,7 +22,11 @@ export const PopupLookupScreenContainer = defineLightBox({
   name: ScreenName.POPUP_LOOK_UP,
   factory: PopupLookupFactory<Params>,
   model: ({ componentId, passedProps }) =>
-    new ObservableGlobalLookupScreen(componentId, passedProps.args.languageCode),
+    new ObservableGlobalLookupScreen(
+      componentId,
+      passedProps.args.languageCode,
+      passedProps.args.explainedIn,
+    ),
   delegate: ({ screenFactory, observableScreen, passedProps: { closePopup } }) =>
     screenFactory.createScreenDelegate(observableScreen.popup, observableScreen.translate, {
       closePopup,

@@ -23,8 +23,12 @@ export interface PopupRequest {
   text: string;
   /** Of the text under the card that stands over any screen, where it is not the one that is learned. */
   languageCode?: string;
+  /** The language that explains it, where it is not the learner's own. */
+  explainedIn?: string;
   /** The sentence around the word, or the paragraph. */
   context?: string;
+  /** The same in the learner's language, as far as the screen has it. */
+  translation?: string;
   /** Where `context` is from. It is saved together with that sentence. */
   origin?: DefinitionOrigin;
   /** The paragraph's place in the text. */

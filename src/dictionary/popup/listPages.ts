@@ -10,8 +10,8 @@ export interface LookupPage extends LookupDefinition {
 /** Two lines of the card on a small phone. */
 const MAX_LENGTH = 44;
 
-/** Each meaning stands once. Translations of one word class share a page, as far as it has room. */
-export function listPages(definitions: readonly LookupDefinition[]): LookupPage[] {
+/** Each meaning stands once. Translations of one word class share a page, as far as it has room and they may. */
+export function listPages(definitions: readonly LookupDefinition[], areSeparate = false): LookupPage[] {
   const said = new Set<string>();
   const pages: LookupPage[] = [];
   for (const item of definitions) {
@@ -19,9 +19,10 @@ export function listPages(definitions: readonly LookupDefinition[]): LookupPage[
     const key = normalizeText(definition);
     if (!key || said.has(key)) continue;
     said.add(key);
-    const page = isNative
-      ? pages.findLast((other) => other.type === type && other.headWord === headWord)
-      : undefined;
+    const page =
+      isNative && !areSeparate
+        ? pages.findLast((other) => other.type === type && other.headWord === headWord)
+        : undefined;
     const line = `${page?.definition}, ${definition}`;
     if (page && line.length <= MAX_LENGTH) page.definition = line;
     else pages.push({ ...item, key });

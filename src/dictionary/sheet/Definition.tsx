@@ -100,7 +100,7 @@ const Meaning = observer(function Meaning(props: MeaningProps) {
       title={definition}
       def={example}
       word={text}
-      {...getSaving(props, { definition, example, pos: type })}
+      {...getSaving(props, { definition, example, pos: type }, headWord)}
     />
   );
 });

@@ -29,6 +29,8 @@ export class DefinitionDelegate {
     private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
     private readonly activeBookDelegate: Pick<ActiveBookDelegate, "listSaved">,
     private readonly activeBook: Pick<ObservableActiveBookState, "wbSelected">,
+    /** Tells which of a text and its translation is the term in the word book. */
+    private readonly orient: (text: string, translation: string) => readonly [term: string, meaning: string],
   ) {}
 
   /** The learner wants the English meanings alone, here as in the readers. */
@@ -44,7 +46,8 @@ export class DefinitionDelegate {
   readonly listSaved = (text: string): readonly string[] => this.activeBookDelegate.listSaved(text);
 
   /** A word goes with its last meaning. One press does it, so it can be undone. */
-  readonly onRemoveDef = async (text: string, definition: string): Promise<void> => {
+  readonly onRemoveDef = async (searched: string, shown: string): Promise<void> => {
+    const [text, definition] = this.orient(searched, shown);
     try {
       const { vocabularyList } = await this.eventBus.request(ActionType.VOCABULARY__FETCH_BY_TERMS, {
         termList: [toPlainText(text)],

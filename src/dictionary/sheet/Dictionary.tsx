@@ -6,6 +6,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import type { ObservableDictionaryState } from "../documents/ObservableDictionaryState";
 import type { ObservableFamilyState } from "../documents/ObservableFamilyState";
 import { describeMiss } from "../views/describeMiss";
+import { LookupLanguagesContext } from "../views/useShowGlobalTrans";
 import { convertDataDict } from "./convertDataDict";
 import { DictionaryMenuBar } from "./DictionaryMenuBar";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
@@ -54,7 +55,9 @@ export const Dictionary = observer(function Dictionary(props: Props) {
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
-        <current.Tab {...tab} />
+        <LookupLanguagesContext value={languages}>
+          <current.Tab {...tab} />
+        </LookupLanguagesContext>
       </View>
       {items.length > 1 ? <DictionaryMenuBar items={items} current={current} onSelect={setAlias} /> : null}
     </View>

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
-import { compareText } from "@/core/text/compareText";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
+import { isSameWord } from "../isSameWord";
 import { BtnSayIt } from "../views/BtnSayIt";
 import { TextAndSound } from "../views/TextAndSound";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
@@ -50,7 +50,7 @@ export const WordHeader = observer(function WordHeader(props: DictionaryTabProps
               speakText={actions.speakText}
             />
           </View>
-          {compareText(headWord, text) ? null : (
+          {isSameWord(text, headWord) ? null : (
             <DefaultText kind="label" style={{ color }}>
               {formatString(dictionaryStrings.formOf, headWord)}
             </DefaultText>

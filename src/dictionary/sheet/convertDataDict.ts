@@ -26,7 +26,7 @@ const nameDic = new Map([
 export const toMeaningKey = (definition: string): string => normalizeText(toPlainText(definition));
 
 /**
- * The meanings of a word: those in the learner's language, then by dictionary, those of the translator last. What
+ * The meanings of a word: its translations, then by dictionary, those of the translator last. What
  * an earlier section says is not repeated.
  */
 export function convertDataDict(
@@ -41,7 +41,7 @@ export function convertDataDict(
   const sections = [
     {
       key: "native",
-      title: dictionaryStrings.nativeMeanings,
+      title: dictionaryStrings.translations,
       data: translates ? listNativeDefinitions(translates) : [],
     },
     ...Object.entries(document?.dict ?? {}).map(([key, entries = []]) => ({

@@ -1,3 +1,4 @@
+import { compareText } from "@/core/text/compareText";
 import type { DefinitionToSave } from "../translate/DefinitionToSave";
 import type { ItemDefProps } from "../views/ItemDef";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
@@ -6,10 +7,13 @@ import type { DictionaryTabProps } from "./DictionaryTabProps";
 export function getSaving(
   { text, actions, lightBox }: DictionaryTabProps,
   record: DefinitionToSave,
+  headWord = text,
 ): Pick<ItemDefProps, "isAdd" | "onAdd" | "onRemove"> {
+  // "london" was typed, and "London" is learned.
+  const term = compareText(headWord, text) ? headWord : text;
   return {
     isAdd: actions.checkAdded(text, record.definition),
-    onAdd: () => actions.addWord({ ...record, term: text }),
+    onAdd: () => actions.addWord({ ...record, term }),
     onRemove: lightBox ? undefined : () => actions.definitionDelegate.onRemoveDef(text, record.definition),
   };
 }

@@ -36,6 +36,7 @@ const CHANGES: readonly string[] = [
   ActionType.VOCABULARY__EDIT_SUCCEEDED,
   ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED,
   ActionType.VOCABULARY__EDIT_MULTIPLE_SUCCEEDED,
+  ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED,
 ];
 
 /** Lets the learner choose where words are saved, and knows which ones are there already. */

@@ -9,6 +9,7 @@ import { AddWordButton } from "../views/AddWordButton";
 import { LookupText } from "../views/LookupText";
 import { TextAndSound } from "../views/TextAndSound";
 import { TranslateWordbookBar } from "../views/TranslateWordbookBar";
+import { LookupLanguagesContext } from "../views/useShowGlobalTrans";
 
 interface Props extends DictionaryTabProps {
   translation: string;
@@ -36,8 +37,10 @@ export const PassageResult = observer(function PassageResult(props: Props) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.passage}
     >
-      {line(text, from, color)}
-      {line(translation, to, secondaryText)}
+      <LookupLanguagesContext value={actions.languages}>
+        {line(text, from, color)}
+        {line(translation, to, secondaryText)}
+      </LookupLanguagesContext>
       <View style={styles.end}>
         <TranslateWordbookBar
           wbSelected={wbSelected}

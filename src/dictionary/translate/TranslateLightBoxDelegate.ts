@@ -41,12 +41,12 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     readonly close: () => void,
     private readonly host: TranslateHost = { source: "translate" },
   ) {
-    const { activeBookDelegate, setSelectImg } = translateScreenDelegate;
+    const { activeBookDelegate, setSelectImg, checkAdded } = translateScreenDelegate;
     this.speakText = createSpeakText(speakDelegate);
     this.setSelectImg = setSelectImg;
     this.definitionDelegate = translateScreenDelegate.definitionDelegate;
     this.getImagesOnTheInternet = translateScreenDelegate.getImagesOnTheInternet;
-    this.checkAdded = (text, definition = "") => activeBookDelegate.checkAdded(text, definition);
+    this.checkAdded = checkAdded;
     this.openSelectActiveBook = activeBookDelegate.openSelectActiveBook;
   }
 

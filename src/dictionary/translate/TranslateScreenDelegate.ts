@@ -48,8 +48,20 @@ export class TranslateScreenDelegate {
       dialogDelegate,
       activeBookDelegate,
       model.activeBook,
+      this.orient,
     );
   }
+
+  /** The translation is in the language that is learned, and not the text. */
+  get isReversed(): boolean {
+    const [source, target] = getLookupLanguages(this.stores, this.model.from, this.model.to);
+    const { learningLanguageCode = "en" } = this.stores.setStore.currentSet ?? {};
+    return target === learningLanguageCode && source !== target;
+  }
+
+  /** Whether the text is in the word book with this meaning, whichever of them is the term there. */
+  readonly checkAdded = (text: string, definition = ""): boolean =>
+    this.activeBookDelegate.checkAdded(...this.orient(text, definition));
 
   /** Call it once when the screen opens: what is in the chosen word book is marked from then on. */
   readonly prepare = (): void => {
@@ -147,21 +159,28 @@ export class TranslateScreenDelegate {
 
   /** True when the meaning is in the word book. `source` tells the statistics where it was saved. */
   readonly addWord = async (record: DefinitionToSave, source = ""): Promise<boolean> => {
-    const meaning = toPlainText(record.definition);
-    if (!meaning) return false;
+    if (!toPlainText(record.definition)) return false;
     const { translates } = this.model.translateFullListState;
     const originText = translates?.originText ?? "";
     // A text that nobody could translate may still be saved, with the learner's own words.
-    const text = toPlainText(record.term || originText || this.text);
+    const [text, meaning] = this.orient(record.term || originText || this.text, record.definition).map(
+      toPlainText,
+    ) as [string, string];
+    // A sentence in the learner's own language is no example of the word.
+    const saved = this.isReversed ? { definition: meaning, pos: record.pos } : record;
     showNotifyLongText(text, this.dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
     if (source) {
       const language = this.stores.setStore.currentSet?.learningLanguageCode ?? "";
       RemoteLogger.logEvent("kest_add_word", { text: toLoggedText(originText), source, language });
     }
-    const isSaved = await this._addWord(text, writeDefinition(record), this.model.txtPhonetic);
+    const isSaved = await this._addWord(text, writeDefinition(saved), this.model.txtPhonetic);
     if (isSaved) this.activeBookDelegate.addSaved(text, meaning);
     return isSaved;
   };
+
+  /** What is learned is the term. */
+  private readonly orient = (text: string, translation: string): [term: string, meaning: string] =>
+    this.isReversed ? [translation, text] : [text, translation];
 
   private async _addWord(text: string, definition: string, pronunciation: string): Promise<boolean> {
     const { activeBook, translateFullListState } = this.model;

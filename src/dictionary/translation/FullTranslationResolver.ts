@@ -33,6 +33,7 @@ export class FullTranslationResolver extends resolverOf({
     record({
       type: anyText,
       headWord: some,
+      definition: some,
       translations: list(orderedList(anyText, list(anyText))).optional(),
     }),
   ).optional(),

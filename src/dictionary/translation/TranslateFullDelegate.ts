@@ -145,6 +145,11 @@ export class TranslateFullDelegate {
     return this.stores.networkStore.isConnected !== false;
   }
 
+  /** The device has translations of words between these languages. */
+  hasDictionary(from: string, to: string): boolean {
+    return this.getDictionaryFile(from, to) !== undefined;
+  }
+
   /** The dictionaries on the device know English words only. */
   private getDictionaryFile(from: string, to: string) {
     return from === "en" && this.isDownloaded(to) ? { idDic: to, urlDic: nameTranslationDic(to) } : undefined;

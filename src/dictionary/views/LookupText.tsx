@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** A text in which every word can be looked up by touching it. */
-export function LookupText({ text, word = "", context = text, languageCode, kind = "body", style }: Props) {
+export function LookupText({ text, word = "", context, languageCode, kind = "body", style }: Props) {
   const showGlobalTrans = useShowGlobalTrans();
   return (
     <WordsText
@@ -26,8 +26,16 @@ export function LookupText({ text, word = "", context = text, languageCode, kind
       kind={kind}
       style={style}
       getWordStyle={(cut) => (word !== "" && compareText(cut.word, word) ? styles.marked : undefined)}
-      onWord={({ word: content }, { nativeEvent: { pageX: x, pageY: y } }) =>
-        showGlobalTrans({ content, context, languageCode, x, y, charHeight: typography[kind].lineHeight })
+      onWord={({ word: content, index }, { nativeEvent: { pageX: x, pageY: y } }) =>
+        showGlobalTrans({
+          content,
+          context: context ?? text,
+          index: context === undefined ? index : undefined,
+          languageCode,
+          x,
+          y,
+          charHeight: typography[kind].lineHeight,
+        })
       }
     />
   );

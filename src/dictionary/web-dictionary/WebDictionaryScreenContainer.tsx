@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { columnWidths } from "@/core/theme/measures";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
@@ -28,7 +29,7 @@ export const WebDictionaryScreenContainer = defineScreen({
   delegate: ({ passedProps: { text = "" }, props, navigatorDelegate }) =>
     new WebDictionaryScreenDelegate(
       text,
-      props.rootStore.userStore.currentUser?.nativeLanguage ?? "en",
+      new NativeLanguageSettingDelegate(props.rootStore).getCurrentSettings(),
       navigatorDelegate,
     ),
   view: ({ observableScreen, screenDelegate }) => {

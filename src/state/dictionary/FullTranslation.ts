@@ -25,5 +25,9 @@ export interface FullTranslation extends WordForms {
     examples?: { text?: string }[];
   };
   /** Each translation with the words that it translates back to. */
-  translations?: (Group & { translations?: [word: string, backTranslations?: string[]][] })[];
+  translations?: (Group & {
+    /** What the first of them means in the language of the text, where that is certain. */
+    definition?: string;
+    translations?: [word: string, backTranslations?: string[]][];
+  })[];
 }

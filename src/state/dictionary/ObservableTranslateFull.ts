@@ -26,6 +26,8 @@ export class ObservableTranslateTranslation extends observableRecordOf<
   Item & {
     /** Its translations back, joined with spaces; for the main translation the text looked up. */
     word: string;
+    /** What it means in the language of the text, where the service is certain. */
+    definition?: string;
   }
 >() {}
 

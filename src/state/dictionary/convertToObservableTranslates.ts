@@ -25,7 +25,11 @@ export function convertToObservableTranslates(
   const answer = compose(rest.text).trim();
   // The first word of a sentence is answered with a capital, and listed without.
   const listed = translations.flatMap((group) =>
-    (group.translations ?? []).map(([word]) => ({ group, word: compose(word).trim() })),
+    (group.translations ?? []).map(([word], place) => ({
+      group,
+      word: compose(word).trim(),
+      definition: place === 0 ? group.definition : undefined,
+    })),
   );
   const found =
     listed.find(({ word }) => word === answer) ??
@@ -35,11 +39,15 @@ export function convertToObservableTranslates(
   const groups = translations.map((group) => {
     const { type, headWord, translations: pairs = [] } = group;
     const data: ObservableTranslateTranslation[] = [];
-    for (const [word, backTranslations = []] of pairs) {
+    for (const [place, [word, backTranslations = []]] of pairs.entries()) {
       const translation = compose(word).trim();
       if (translation !== text || group !== found?.group) {
         data.push(
-          new ObservableTranslateTranslation({ text: translation, word: backTranslations.join(" ") }),
+          new ObservableTranslateTranslation({
+            text: translation,
+            word: backTranslations.join(" "),
+            definition: place === 0 ? group.definition : undefined,
+          }),
         );
       }
     }
@@ -48,7 +56,7 @@ export function convertToObservableTranslates(
   const main = new ObservableTranslateTranslations({
     type: found?.group.type ?? "",
     headWord: found?.group.headWord,
-    data: [new ObservableTranslateTranslation({ text, word: originText })],
+    data: [new ObservableTranslateTranslation({ text, word: originText, definition: found?.definition })],
   });
 
   return new ObservableTranslateFull({

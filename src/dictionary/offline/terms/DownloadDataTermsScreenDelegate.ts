@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { formatString } from "@/core/strings/formatString";
+import { countText } from "@/core/strings/countText";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -104,5 +104,7 @@ export class DownloadDataTermsScreenDelegate {
 
 function describe(total: number, failed: number): string {
   if (total === 0) return offlineStrings.termsNone;
-  return failed > 0 ? formatString(offlineStrings.termsFailed, failed) : offlineStrings.termsDone;
+  return failed > 0
+    ? countText(failed, offlineStrings.termFailed, offlineStrings.termsFailed)
+    : offlineStrings.termsDone;
 }

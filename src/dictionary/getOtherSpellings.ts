@@ -1,0 +1,18 @@
+import { removeSpecialCharacter } from "@/core/text/removeSpecialCharacters";
+
+/**
+ * How else the text may stand in a dictionary: "naïve" without its accent, "co-operate" and "ice-cream" without their
+ * hyphen, "well known" with one, and "Mr." without its full stop.
+ */
+export function getOtherSpellings(text: string): string[] {
+  const plain = removeSpecialCharacter(text.normalize("NFKC"));
+  const bare = plain.replace(/\.$/, "");
+  const spellings = [
+    plain,
+    bare,
+    bare.replaceAll("-", ""),
+    bare.replaceAll("-", " "),
+    bare.replaceAll(" ", "-"),
+  ];
+  return [...new Set(spellings)].filter((spelling) => spelling && spelling !== text);
+}
