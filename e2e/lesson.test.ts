@@ -10,9 +10,9 @@ test("a test that lets learners skip a chapter ends with the third mistake", asy
 
   const lesson = new LessonPage(page);
   await lesson.takeShortcut();
-  for (const livesLeft of [2, 1]) {
+  for (const livesLeft of ["2 lives left", "1 life left"]) {
     await lesson.answerWrong();
-    await expect(lesson.screen.getByLabel(`${livesLeft} lives left`)).toBeVisible();
+    await expect(lesson.screen.getByLabel(livesLeft)).toBeVisible();
   }
   await lesson.answerWrong();
   await expect(lesson.screen).toContainText("Out of lives");
@@ -36,14 +36,14 @@ test("the time of a test waits while the learner is asked whether to leave", asy
   await expect(lesson.screen.getByLabel("2 lives left")).toBeVisible();
 });
 
-test("a saved word is graded by its lesson, after which its word book can be practised", async ({
+test("words are graded by their lesson, also those that are saved after it, and its word book can be practised", async ({
   page,
   signIn,
 }) => {
   await signIn();
   const courses = new CoursePage(page);
   const lesson = new LessonPage(page);
-  await lesson.playOnly([{ id: 1, game: "multichoice", wordP: "cake" }]);
+  await lesson.playOnly(["cake", "piece"].map((wordP, id) => ({ id, game: "multichoice", wordP })));
   await courses.openCourse("A table for two");
   await courses.goOn();
   await courses.showWords();
@@ -51,10 +51,22 @@ test("a saved word is graded by its lesson, after which its word book can be pra
   await courses.getSavedWord("cake").waitFor();
   await page.goBack();
   await lesson.start();
-  await lesson.screen.getByTestId("CORRECT_BTN").click();
+  for (const place of ["1 / 2", "2 / 2"]) {
+    await lesson.screen.getByText(place).waitFor();
+    await lesson.answerRight();
+  }
 
+  const grades = page.getByTestId("REVIEW_FEEDBACK_SCREEN");
   await lesson.screen.getByTestId("REVIEW_FEEDBACK_BTN").click();
-  await expect(page.getByTestId("REVIEW_FEEDBACK_SCREEN")).toContainText("cake");
+  await expect(grades).toContainText("cake");
+  await expect(grades).not.toContainText("piece");
+  await page.goBack();
+  await lesson.screen.getByTestId("LESSON_WORDS_BTN").click();
+  await courses.saveWord("piece");
+  await courses.getSavedWord("piece").waitFor();
+  await page.goBack();
+  await lesson.screen.getByTestId("REVIEW_FEEDBACK_BTN").click();
+  await expect(grades).toContainText("piece");
   await page.goBack();
   await lesson.screen.getByTestId("LESSON_WORDS_BTN").click();
   await page.getByTestId("COURSE_GAME_REVIEW_SCREEN").getByTestId("SPACED_REPETITION_BTN").click();

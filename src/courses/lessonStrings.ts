@@ -5,6 +5,7 @@ export const lessonStrings = defineStrings({
   en: {
     chapterOf: "Chapter {0} of {1}",
     courseUnavailable: "This course couldn't be opened. Check your connection and try again.",
+    courseGone: "We can't find this course. It may have been removed.",
     nextLesson: "Next lesson",
     noPointsYet: "You've had the points for this lesson. It brings new ones when it's due for review.",
     certificateUnchecked: "We couldn't check your certificate.",
@@ -52,6 +53,7 @@ export const lessonStrings = defineStrings({
   vi: {
     chapterOf: "Chương {0}/{1}",
     courseUnavailable: "Chưa mở được khóa học này. Bạn kiểm tra kết nối rồi thử lại nhé.",
+    courseGone: "Không tìm thấy khóa học này. Có thể khóa học đã bị gỡ.",
     nextLesson: "Bài tiếp theo",
     noPointsYet: "Bạn đã nhận điểm của bài này. Đến hạn ôn tập, bạn sẽ được tính điểm tiếp.",
     certificateUnchecked: "Chưa kiểm tra được chứng chỉ của bạn.",
@@ -99,6 +101,7 @@ export const lessonStrings = defineStrings({
   zh: {
     chapterOf: "第 {0} 章，共 {1} 章",
     courseUnavailable: "这门课程没能打开。请检查网络后重试。",
+    courseGone: "找不到这门课程，可能已被移除。",
     nextLesson: "下一课",
     noPointsYet: "这一课的积分已经拿到了，到复习时间后才会再有积分。",
     certificateUnchecked: "暂时无法查询你的证书。",

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
+import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { access } from "@/platform/access";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -91,6 +92,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
               />
             }
             onRetry={newCourseList.isOutdated ? screenDelegate.initData : undefined}
+            wayOut={{ text: strings.Offline_lesson, onPress: screenDelegate.showDownloaded }}
           />
         )}
       </View>

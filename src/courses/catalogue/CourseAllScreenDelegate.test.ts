@@ -16,6 +16,7 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
 import { createLessonList } from "../lesson-list/testing/createLessonList";
+import { lessonStrings } from "../lessonStrings";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
 import { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
@@ -138,6 +139,7 @@ test("a link to a course that cannot be had says so, and opens nothing of anothe
   delegate.goToCourseFromDeeplink("999", String(lessonList.units[0]?._id));
   await until(() => uncover.mock.calls.length > 0);
   expect(dialogs.showFailedDialog).toHaveBeenCalledTimes(1);
+  expect(dialogs.showFailedDialog).toHaveBeenCalledWith({ error: { message: lessonStrings.courseGone } });
   expect(pushed).toEqual([]);
 });
 

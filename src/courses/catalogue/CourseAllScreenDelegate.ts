@@ -170,6 +170,9 @@ export class CourseAllScreenDelegate {
       navigateCourseDetailNew: this.navigateCourseDetailNew,
     });
 
+  /** Where the catalogue cannot be had, they are still there. */
+  readonly showDownloaded = (): void => this.navigatorDelegate.push(ScreenName.DOWNLOADED_COURSE_CONTAINER);
+
   readonly goToCourseFromDeeplink = (
     courseId: string,
     unitId?: string,
@@ -178,10 +181,12 @@ export class CourseAllScreenDelegate {
   ): void => {
     this.navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
     const uncover = this.navigatorDelegate.cover(ScreenName.COURSE_LOADING_SCREEN);
-    this.goToNewCourse(courseId, (outcome) => {
+    this.goToNewCourse(courseId, async (outcome) => {
+      const isGone =
+        outcome === "failed" && (await NewCourseDelegate.fetchByIds(this.eventBus, [courseId]))?.length === 0;
       uncover();
-      if (outcome === "failed")
-        this.dialogDelegate.showFailedDialog({ error: { message: lessonStrings.courseUnavailable } });
+      const message = isGone ? lessonStrings.courseGone : lessonStrings.courseUnavailable;
+      if (outcome === "failed") this.dialogDelegate.showFailedDialog({ error: { message } });
       if (outcome !== "shown") return;
       const { units, courseProgress } = this.stores.courseStore;
       const index = units.findIndex(({ _id }) => String(_id) === unitId);

@@ -1,12 +1,10 @@
 import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate";
 import { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
-import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import { LessonAllScreenFactory } from "../lesson-list/LessonAllScreenFactory";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { GlobalLookupDelegate } from "../start/GlobalLookupDelegate";
@@ -45,16 +43,10 @@ export class CourseAllScreenFactory extends ScreenFactory {
     const { rootStore } = this.props;
     const dialogDelegate = this.createDialogDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     const navigatorDelegate = this.createNavigatorDelegate();
-    const courseDelegate = new CourseDelegate(eventBus);
     return new StartUpDelegate(eventBus, rootStore, {
       navigatorDelegate,
       rootScreenDelegate: this.createRootScreenDelegate(),
-      deepLinkDelegate: new DeepLinkDelegate(
-        dialogDelegate,
-        navigatorDelegate,
-        new VideoDetailDelegate(eventBus, rootStore.networkStore, rootStore.downloadStore),
-        courseDelegate,
-      ),
+      deepLinkDelegate: new DeepLinkDelegate(dialogDelegate, navigatorDelegate),
       coinDelegate: new CoinDelegate(eventBus),
       learningDayDelegate: new LearningDayDelegate(
         eventBus,

@@ -86,6 +86,8 @@ export class LessonPlayDelegate {
     currentIndex = 0,
     processIndex = 0,
     point = 0,
+    bonus,
+    openQuestion,
   }: Play): void {
     const { unitDetail, courseId = "", unitId = "", courseName, unitName } = this.params;
     const { lessionDataPlayGame, isReview = false, indexFlashCard, isOffline = false } = this.params;
@@ -95,6 +97,8 @@ export class LessonPlayDelegate {
       currentIndex,
       processIndex,
       point,
+      bonus,
+      openQuestion,
       unitId: String(unitId),
       courseId: String(courseId),
       onBack: this.back,

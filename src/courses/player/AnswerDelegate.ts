@@ -29,8 +29,11 @@ interface Flow {
   /** The last heart of a test is gone. */
   stopTest(): void;
   setSkipSpeak(): void;
+  leaveOut(): void;
   /** The full time again, where there is a countdown. */
   startCountdown(): void;
+  holdClock(isHeld: boolean): void;
+  keepProgress(): void;
 }
 
 /** Takes the answers to the question in view, and serves its delegate. */
@@ -41,12 +44,20 @@ export class AnswerDelegate implements QuestionPlayer {
     private readonly flow: Flow,
   ) {}
 
-  readonly setQuestFalse = () => this.tools.scorer.setQuestFalse();
+  readonly setQuestFalse = () => {
+    this.tools.scorer.setQuestFalse();
+    this.flow.keepProgress();
+  };
   readonly getQuestFalse = () => this.tools.scorer.getQuestFalse();
-  readonly setFalseHitEnter = () => this.tools.scorer.setFalseHitEnter();
+  readonly setFalseHitEnter = () => {
+    this.tools.scorer.setFalseHitEnter();
+    this.flow.keepProgress();
+  };
   readonly getFalseHitEnter = () => this.tools.scorer.getFalseHitEnter();
   readonly updateIndexFromFlashCard = (isLast: boolean) => this.tools.scorer.updateIndexFromFlashCard(isLast);
   readonly setSkipSpeak = () => this.flow.setSkipSpeak();
+  readonly leaveOut = () => this.flow.leaveOut();
+  readonly holdClock = (isHeld: boolean) => this.flow.holdClock(isHeld);
 
   get eventBus(): EventBus {
     return this.tools.eventBus;
@@ -111,7 +122,7 @@ export class AnswerDelegate implements QuestionPlayer {
   };
 
   readonly showExplane = (explanation: AnswerExplanation, onClose: () => void): void => {
-    this.tools.timerDelegate.stopTimer();
+    this.holdClock(true);
     this.clips.pauseVideo();
     runInAction(() => {
       this.screen.explanation = { ...explanation, onClose };
@@ -123,6 +134,7 @@ export class AnswerDelegate implements QuestionPlayer {
     runInAction(() => {
       this.screen.explanation = undefined;
     });
+    this.holdClock(false);
     explanation?.onClose();
   };
 

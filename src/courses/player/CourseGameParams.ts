@@ -13,10 +13,12 @@ interface LessonPlay {
   /** Where its questions are. */
   path: string;
   lessionDataPlayGame: CourseLesson;
-  /** The questions in the order in which they were last played, how many of them are passed, and the points. */
+  /** The questions in the order in which they were last played, how many of them are passed, and what they have brought. */
   lessonProgress: LessonProgress["questionArray"];
   currentIndex: number;
   point: number;
+  bonus: LessonProgress["bonus"];
+  openQuestion: LessonProgress["openQuestion"];
   /** Opens the next lesson. The player is closed by then. */
   nextLesstion(): void;
   /** The lesson is due for review: the next due lesson follows it. */

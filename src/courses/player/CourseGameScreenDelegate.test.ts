@@ -1,9 +1,11 @@
 import { config } from "@/core/config/config";
 import { httpClient } from "@/core/request/httpClient";
 import { setFailureReporter } from "@/core/utils/reportFailure";
+import { ObservableScaleXCommand } from "@/exercises/commands/ObservableScaleXCommand";
 import type { VideoDetailParams } from "@/video/detail/VideoDetailParams";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import type { CourseGameParams } from "./CourseGameParams";
+import type { CourseMultiDelegate } from "./multi/CourseMultiDelegate";
 import { openPlayer } from "./testing/openPlayer";
 
 let server: TestServer;
@@ -90,6 +92,33 @@ test("a failure lowers the points of an answer, which counts once however often 
   expect(screen.gameStats.heart).toBe(0);
 });
 
+test("a lesson that was left with a wrong answer ends with the score of one that was not", async () => {
+  const play = async (email: string, isLeft: boolean, version = {}) => {
+    const learner = await openPlayer(server, email);
+    const lesson = getLesson(learner, 1);
+    let game = await learner.play(lesson);
+    const { screen, answer, delegate } = game;
+    while (screen.gameStats.bonus === 0 || screen.currentQuestion!.asked.mode !== "MULTIABLE_CHOICE")
+      await answer();
+    delegate.answers.handleAnswerInCorrect(true);
+    await learner.until(() => !screen.checkIncorrecting);
+    if (isLeft) {
+      // The app ends here, without a farewell.
+      await learner.until(() => getProgress(learner, lesson)?.openQuestion !== undefined);
+      const { questionArray, ...progress } = getProgress(learner, lesson)!;
+      game = await learner.play({ ...lesson, ...progress, lessonProgress: questionArray, ...version });
+    }
+    while (game.screen.phase === "playing") await game.answer();
+    await learner.until(() => getProgress(learner, lesson)?.isFinish === true);
+    return { points: learner.points, percent: getProgress(learner, lesson)!.percent };
+  };
+  const whole = await play("returning@example.com", false);
+  expect(whole.percent).toBeLessThan(100);
+  expect(await play("patient@example.com", true)).toEqual(whole);
+  // An older version of the app has kept it.
+  expect(await play("faithful@example.com", true, { bonus: undefined })).toEqual(whole);
+});
+
 async function takeTest(email: string) {
   const learner = await openPlayer(server, email, 102);
   const { courseDetail, units } = learner.rootStore.courseStore;
@@ -114,6 +143,33 @@ test("a test ends with its last heart, and is then as if it had not been taken",
   expect(screen.phase).toBe("stopped");
   expect(learner.points).toEqual([]);
   expect(learner.rootStore.courseStore.finishedShortCut).toEqual([]);
+});
+
+test("the clock of a test stands still while there is an answer to look at", async () => {
+  const { screen, delegate } = await takeTest("careful@example.com");
+  const isRunning = () =>
+    screen.gameState.timerCommandList.commands.at(-1) instanceof ObservableScaleXCommand;
+  const seen = [true, false, true].map((isHeld) => {
+    delegate.answers.holdClock(isHeld);
+    return isRunning();
+  });
+  expect(seen).toEqual([false, true, false]);
+});
+
+test("a question whose answers can't be seen is left out, once", async () => {
+  const learner = await openPlayer(server, "offline@example.com");
+  const { screen, answer } = await learner.play(getLesson(learner));
+  while (screen.currentQuestion!.asked.mode !== "MULTIABLE_CHOICE") await answer();
+  const { currentQuestion, questions, gameStats } = screen;
+  const { indexQuestion } = gameStats;
+  const { takeMissing, choices } = currentQuestion!.delegate as CourseMultiDelegate;
+  takeMissing(0);
+  expect(screen.currentQuestion).toBe(currentQuestion);
+  for (const choice of choices) Object.assign(choice, { text: "" });
+  takeMissing(0);
+  takeMissing(1);
+  expect(screen.questions).toEqual(questions.filter((question) => question !== currentQuestion!.asked));
+  expect(gameStats.indexQuestion).toBe(indexQuestion);
 });
 
 test("a passed test is kept for its group, and its answers bring no bonus", async () => {

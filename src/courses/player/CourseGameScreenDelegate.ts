@@ -7,8 +7,10 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { isSpeechSkipped } from "@/exercises/speaking/skip/isSpeechSkipped";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import type { ReviewGame } from "../outcome/words/ObservableCourseGameReview";
 import { AnswerDelegate } from "./AnswerDelegate";
+import type { CourseGameParams } from "./CourseGameParams";
 import { checkHasWordToPlay } from "./checkHasWordToPlay";
 import type { FinalExamDelegate } from "./FinalExamDelegate";
 import { questionKinds } from "./kinds/questionKinds";
@@ -32,6 +34,8 @@ export class CourseGameScreenDelegate {
   private showings = 0;
   /** The learner is being asked whether to leave. */
   private isPaused = false;
+  /** There is an answer to look at, or something to read. */
+  private isHeld = false;
 
   constructor(
     private readonly screen: ObservableCourseGameScreen,
@@ -41,7 +45,10 @@ export class CourseGameScreenDelegate {
       next: this.next,
       stopTest: this.stopTest,
       setSkipSpeak: this.setSkipSpeak,
+      leaveOut: this.leaveOut,
       startCountdown: this.startCountdown,
+      holdClock: this.holdClock,
+      keepProgress: this.keepProgress,
     });
   }
 
@@ -87,6 +94,7 @@ export class CourseGameScreenDelegate {
     this.close();
     this.isAgain = true;
     this.tools.scorer.reset();
+    this.tools.skillResults.reset();
     runInAction(() =>
       Object.assign(courseGameResult, { correctAttempts: 0, incorrectAttempts: 0, numberRate: -1 }),
     );
@@ -120,6 +128,12 @@ export class CourseGameScreenDelegate {
     this.next();
   };
 
+  private readonly leaveOut = (): void => {
+    const { questions, currentQuestion } = this.screen;
+    runInAction(() => this.setQuestions(questions.filter((question) => question !== currentQuestion?.asked)));
+    this.next();
+  };
+
   readonly ratingLession = (stars: number): void => this.tools.exit.ratingLession(stars);
   readonly report = (): void => this.tools.exit.report();
 
@@ -148,8 +162,7 @@ export class CourseGameScreenDelegate {
 
   private readonly resume = (): void => {
     this.isPaused = false;
-    const { checkIncorrecting, explanation } = this.screen;
-    if (!checkIncorrecting && !explanation) this.runCountdown();
+    if (!this.screen.checkIncorrecting) this.runCountdown();
   };
 
   /** Back to the course. */
@@ -177,10 +190,13 @@ export class CourseGameScreenDelegate {
 
   /** The words of the lesson, to be saved before the learner goes on. */
   readonly takeAnotherLesson = (): void =>
-    this.tools.exit.takeAnotherLesson((play, game, fromResult, goToGoal) => {
-      if (play && game) this.onPlayGame(game);
-      else if (fromResult && !goToGoal) this.goOn();
-      else this.exit(fromResult, goToGoal);
+    this.tools.exit.takeAnotherLesson({
+      onBack: (play, game, fromResult, goToGoal) => {
+        if (play && game) this.onPlayGame(game);
+        else if (fromResult && !goToGoal) this.goOn();
+        else this.exit(fromResult, goToGoal);
+      },
+      onWordSaved: this.tools.skillResults.saveGrades,
     });
 
   /** The result waits behind the game. */
@@ -193,9 +209,18 @@ export class CourseGameScreenDelegate {
 
   /** Also when the learner only turns away from the app, which may be the last that it sees of this play. */
   readonly keepProgress = (): void => {
-    const { currentQuestion, gameStats } = this.screen;
-    if (currentQuestion && gameStats.indexQuestion > 0) this.tools.results.setProgress();
+    const { screen, tools } = this;
+    if (!screen.currentQuestion) return;
+    if (screen.gameStats.indexQuestion > 0 || tools.scorer.openQuestion) tools.results.setProgress();
+    // A test counts only when it was passed as a whole.
+    if (!screen.isTakeShortCut) this.keepGrades(false);
   };
+
+  private keepGrades(isLast: boolean): void {
+    const { scorer, skillResults, stores } = this.tools;
+    if (!this.screen.params.isDemo && !stores.courseStore.isPreviewCourse)
+      skillResults.saveResult(scorer.takeGrades(), isLast);
+  }
 
   /** However the screen is closed. */
   readonly leave = (): void => {
@@ -217,6 +242,10 @@ export class CourseGameScreenDelegate {
   }
 
   /** The most points that the lesson can bring without a bonus. */
+  get stars(): number {
+    return this.tools.scorer.stars;
+  }
+
   get fullPoint(): number {
     return this.tools.scorer.fullPoint;
   }
@@ -237,19 +266,17 @@ export class CourseGameScreenDelegate {
 
   private takeLesson({ questions, contexts, unitContexts, isShortcut }: Lesson): void {
     const { screen } = this;
-    const { userStore, networkStore, globalVarStore } = this.tools.stores;
+    const { networkStore, globalVarStore } = this.tools.stores;
     const material = {
       contexts,
       answers: (isShortcut ? questions : contexts).flatMap(({ wordP }) => wordP || []),
-      nativeLanguage: userStore.currentUser?.nativeLanguage || "vi",
+      nativeLanguage: new NativeLanguageSettingDelegate(this.tools.stores).getCurrentSettings(),
       firstCard: screen.params.indexFlashCard ?? 0,
     };
     const isSkipSpeak = screen.isSkipSpeak || isSpeechSkipped(globalVarStore.dataStorage);
     const limits = { isOffline: networkStore.isConnected === false, isSkipSpeak };
-    const start = resumeLesson(
-      createQuestions(questions, material, limits),
-      this.isAgain ? {} : screen.params,
-    );
+    const left: Partial<CourseGameParams> = this.isAgain ? {} : screen.params;
+    const start = resumeLesson(createQuestions(questions, material, limits), left);
     if (start.questions.length === 0) {
       this.fail({ error: { message: playerStrings.nothingToPlay } });
       return;
@@ -259,6 +286,7 @@ export class CourseGameScreenDelegate {
       screen.videoContexts = unitContexts?.length ? unitContexts : contexts;
       screen.gameStats.reset(start);
       this.setQuestions(start.questions);
+      this.tools.scorer.resume(left);
     });
     if (!screen.params.isDemo) this.translate(material.nativeLanguage);
     if (screen.isTakeShortCut) this.setPhase("start");
@@ -288,12 +316,20 @@ export class CourseGameScreenDelegate {
     // The demo has no learner whose day could take the time.
     if (!screen.params.isDemo) tools.learningTimerDelegate.startTimer();
     this.showings++;
+    this.isHeld = false;
     runInAction(() => {
       screen.checkIncorrecting = false;
       const delegate = kind.createDelegate(asked.model, this.answers);
       screen.currentQuestion = { key: this.showings, asked, delegate };
     });
     this.startCountdown();
+  };
+
+  private readonly holdClock = (isHeld: boolean): void => {
+    if (isHeld === this.isHeld) return;
+    this.isHeld = isHeld;
+    if (isHeld) this.tools.timerDelegate.stopTimer();
+    else this.runCountdown();
   };
 
   private readonly startCountdown = (): void => {
@@ -305,7 +341,7 @@ export class CourseGameScreenDelegate {
   /** With the time that is left. Only tests are against the clock. */
   private runCountdown(): void {
     const { currentQuestion, isTakeShortCut } = this.screen;
-    if (!isTakeShortCut || !currentQuestion || this.isPaused) return;
+    if (!isTakeShortCut || !currentQuestion || this.isPaused || this.isHeld) return;
     this.tools.timerDelegate.startTimer({
       onTimeUp: () => {
         if (currentQuestion === this.screen.currentQuestion) this.answers.handleAnswerInCorrect();
@@ -330,7 +366,7 @@ export class CourseGameScreenDelegate {
       RemoteLogger.logEvent("kest_lesson_finish_learning", { unit, course, lesson });
     }
     tools.results.saveResult();
-    if (!tools.stores.courseStore.isPreviewCourse) tools.skillResults.saveResult(tools.scorer.grades);
+    this.keepGrades(true);
     tools.results.setProgress();
     if (screen.isTakeShortCut) void tools.finalExam.continueTakeShortCut();
   }

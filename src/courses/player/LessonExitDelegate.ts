@@ -63,7 +63,7 @@ export class LessonExitDelegate {
     openLessonReport(this.screen.params, this.stores.userStore, this.dialogDelegate);
 
   /** `onBack` takes what the learner chooses there. */
-  takeAnotherLesson(onBack: CourseGameReviewParams["onBack"]): void {
+  takeAnotherLesson({ onBack, onWordSaved }: Pick<CourseGameReviewParams, "onBack" | "onWordSaved">): void {
     const { contexts, params, courseGameResult } = this.screen;
     const { courseId, unitId = "", idLession = "", courseName = "", unitName = "", lessonName = "" } = params;
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_REVIEW_SCREEN, {
@@ -79,6 +79,7 @@ export class LessonExitDelegate {
       isReviewWordAll: courseGameResult.isReviewWordAll,
       isReviewWordByCat: courseGameResult.isReviewWordByCat,
       onBack,
+      onWordSaved,
     });
   }
 

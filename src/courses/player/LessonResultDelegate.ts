@@ -89,6 +89,7 @@ export class LessonResultDelegate {
       this.copyProgress(),
       SILENT,
       this.totalLesson,
+      { bonus: gameStats.bonus, openQuestion: this.scorer.openQuestion },
     );
   }
 

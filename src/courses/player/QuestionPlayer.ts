@@ -53,8 +53,12 @@ export interface QuestionPlayer {
   /** Counts a mistake within an answer, which takes a share of the points. */
   setFalseHitEnter(): void;
   getFalseHitEnter(): number;
+  /** The clock of a test stands still while there is an answer to look at, or something to read. */
+  holdClock(isHeld: boolean): void;
   /** The learner can't speak now: this question and those ahead that ask for it are left out. */
   setSkipSpeak(): void;
+  /** Nobody could answer the question now: the lesson goes on without it. */
+  leaveOut(): void;
   /** A flash card was gone through. The last one also ends its question. */
   updateIndexFromFlashCard(isLast: boolean): void;
   /** `onClose` follows when the learner has read it. */

@@ -2,6 +2,7 @@ import { type ObservableMap, observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
+import type { LessonProgress, OpenQuestion } from "@/state/course/CourseProgressRecord";
 import { calculatePointCourse } from "./calculatePointCourse";
 import { questionKinds } from "./kinds/questionKinds";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
@@ -15,8 +16,8 @@ const [POINTS_PER_CARD = 0] = config.flashcardCourse.course.scores;
 
 /** Keeps the points of a play, and what lowers them. */
 export class QuestionScorer {
-  /** Of the words that were asked for, in the order of the answers. */
-  readonly grades: WordGrade[] = [];
+  /** Of the words that were asked for, until they are stored. */
+  private grades: WordGrade[] = [];
   /** By question: they stay when it is asked again. */
   private readonly failures: Counts = observable.map();
   private readonly mistakes: Counts = observable.map();
@@ -38,6 +39,30 @@ export class QuestionScorer {
 
   getFalseHitEnter(): number {
     return this.mistakes.get(this.currentId) ?? 0;
+  }
+
+  /** The question after those that are passed, if it has had a wrong answer. */
+  get openQuestion(): OpenQuestion | undefined {
+    const { questions, gameStats } = this.screen;
+    const { id = "" } = questions[gameStats.indexQuestion] ?? {};
+    const [failures = 0, mistakes = 0] = [this.failures.get(id), this.mistakes.get(id)];
+    return failures + mistakes > 0 ? { id, failures, mistakes } : undefined;
+  }
+
+  /**
+   * The lesson goes on where it was left. Where another version of the app has not told the bonus, it is what goes
+   * beyond the full points.
+   */
+  resume({ bonus = 0, openQuestion }: Partial<Pick<LessonProgress, "bonus" | "openQuestion">>): void {
+    const { gameStats, questions } = this.screen;
+    const { score, indexQuestion } = gameStats;
+    const beyond = score - getFullPoint(questions.slice(0, indexQuestion));
+    runInAction(() => {
+      gameStats.bonus = Math.min(Math.max(bonus, beyond), score);
+      const { id = "", failures = 0, mistakes = 0 } = openQuestion ?? {};
+      if (failures > 0) this.failures.set(id, failures);
+      if (mistakes > 0) this.mistakes.set(id, mistakes);
+    });
   }
 
   /** What the right answer to the current question earns now. A test gives no bonus. */
@@ -110,14 +135,20 @@ export class QuestionScorer {
   }
 
   get fullPoint(): number {
-    return this.screen.questions.reduce((sum, question) => sum + scorePerWordFirstByMode(question), 0);
+    return getFullPoint(this.screen.questions);
+  }
+
+  /** Those given since they were last taken. */
+  takeGrades(): readonly WordGrade[] {
+    const { grades } = this;
+    this.grades = [];
+    return grades;
   }
 
   reset(): void {
     runInAction(() => {
       this.failures.clear();
       this.mistakes.clear();
-      this.grades.length = 0;
     });
   }
 
@@ -127,7 +158,7 @@ export class QuestionScorer {
     const skill = asked && questionKinds[asked.mode]?.skill;
     if (!skill || !asked.prompt.word || asked.question.isPoll || this.isWithoutPoints) return;
     const feedback = convertPointToStatus(point, scorePerWordFirstByMode(asked));
-    this.grades.push({ word: asked.prompt.word, skill, feedback });
+    this.grades.push({ word: asked.prompt.word, skill, feedback, gradedAt: new Date() });
   }
 
   /** The points of this lesson were earned already, and its review is not due yet. */
@@ -149,3 +180,6 @@ const scorePerWordFirstByMode = ({ mode, steps }: ObservableCourseGameQuestions)
   mode === ModeCourseGame.FLASH_CARD
     ? POINTS_PER_CARD * steps
     : (questionKinds[mode]?.points?.scores[0] ?? 0);
+
+const getFullPoint = (questions: readonly ObservableCourseGameQuestions[]): number =>
+  questions.reduce((sum, question) => sum + scorePerWordFirstByMode(question), 0);

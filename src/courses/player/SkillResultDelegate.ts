@@ -8,12 +8,18 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import { compareText } from "@/core/text/compareText";
+import { normalizeText } from "@/core/text/normalizeText";
+import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import { type FeedbackList, ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { isSkillDue } from "@/exercises/skills/isSkillDue";
 import { skillTable } from "@/exercises/skills/skillTable";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 
 /** How well a word of the lesson was known in one answer. */
@@ -21,6 +27,7 @@ export interface WordGrade {
   word: string;
   skill: TypeSkillGame;
   feedback: Feedback;
+  gradedAt: Date;
 }
 
 const lists = {
@@ -28,12 +35,22 @@ const lists = {
   [TypeSkillGame.WRITING]: "feedbackWritingList",
   [TypeSkillGame.INPUT]: "feedbackInputList",
 } as const;
+const skills = [TypeSkillGame.SPEAKING, TypeSkillGame.WRITING, TypeSkillGame.INPUT];
+
+const REVIEWED = [VocabularyStatus.ACTIVE, VocabularyStatus.STARED];
 
 const parser = new VocabularyExtraFieldParser();
 
-/** Lets a lesson count as a review of those of its words that the learner has in the word book. */
+/**
+ * Lets a lesson count as a review of those of its words that the learner has in the word book, or saves after it. Each
+ * answer is stored at once: whoever is called away in the middle loses none.
+ */
 export class SkillResultDelegate {
-  private unsaved: readonly WordGrade[] = [];
+  /** By skill and word: the newer grade takes the place of the older one. */
+  private readonly unsaved = new Map<string, WordGrade>();
+  private readonly inTurn = createTurns();
+  /** The skills of an ended play that are still to be counted as one. */
+  private uncounted: readonly TypeSkillGame[] = [];
 
   constructor(
     private readonly eventBus: EventBus,
@@ -42,38 +59,42 @@ export class SkillResultDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  /** Called once, at the end of a play. */
-  saveResult(grades: readonly WordGrade[]): void {
-    this.unsaved = [...grades];
-    runInAction(() => {
-      this.screen.vocabularyList.clear();
-      this.screen.feedbackListState = new ObservableFeedbackListState(observable.map());
-    });
-    void this.saveGrades();
+  /** @param isLast the play has ended */
+  saveResult(grades: readonly WordGrade[], isLast: boolean): void {
+    for (const grade of grades) this.unsaved.set(`${grade.skill} ${normalizeText(grade.word)}`, grade);
+    if (isLast) this.uncounted = skills;
+    if (grades.length > 0 || isLast) void this.saveGrades();
   }
 
-  /** Tries all that is not stored yet: a skill whose save fails does not hold back the others. */
-  readonly saveGrades = async (): Promise<void> => {
-    const { screen } = this;
-    const setId = this.stores.setStore.currentSet?.setId;
-    if (!setId || this.unsaved.length === 0 || screen.saveState === ActivityState.ACTIVE) return;
-    this.setSaveState(ActivityState.ACTIVE);
-    try {
-      // After a failure the terms stay as they were before the lesson.
-      if (screen.vocabularyList.size === 0) await this.fillLists(setId);
-      const skills = [...new Set(this.unsaved.map(({ skill }) => skill))];
-      const stored = await Promise.all(skills.map((skill) => this.save(skill)));
-      this.unsaved = this.unsaved.filter(({ skill }) => !stored[skills.indexOf(skill)]);
-    } catch (failure) {
-      reportFailure(failure, "the words of a lesson");
-    }
-    this.setSaveState(this.unsaved.length > 0 ? ActivityState.ERROR : ActivityState.INACTIVE);
-  };
+  /** A new play begins. Words that are not in the word book keep their grades: they may still be saved. */
+  reset(): void {
+    void this.inTurn(async () => {
+      this.uncounted = [];
+      runInAction(() => {
+        this.screen.vocabularyList.clear();
+        this.screen.feedbackListState = new ObservableFeedbackListState(observable.map());
+      });
+    });
+  }
+
+  /** Tries all that is not stored yet: a grade whose save fails does not hold back the others. */
+  readonly saveGrades = (): Promise<void> =>
+    this.inTurn(async () => {
+      const setId = this.stores.setStore.currentSet?.setId;
+      if (!setId || (this.unsaved.size === 0 && this.uncounted.length === 0)) return;
+      this.setSaveState(ActivityState.ACTIVE);
+      const isSaved = await this.saveAll(setId).catch((failure) => {
+        reportFailure(failure, "the words of a lesson");
+        return false;
+      });
+      this.setSaveState(isSaved ? ActivityState.INACTIVE : ActivityState.ERROR);
+    });
 
   readonly showReviewFeedback = (): void => {
     const { vocabularyList, feedbackListState, observableCourseReview } = this.screen;
     this.navigatorDelegate.push(ScreenName.REVIEW_FEEDBACK_SCREEN, {
       lessonType: "spaced-repetition",
+      initialInterval: this.initialInterval,
       vocabularyList,
       isReview: observableCourseReview.overDue,
       originalFeedbackList: feedbackListState.feedbackList,
@@ -84,47 +105,90 @@ export class SkillResultDelegate {
     });
   };
 
-  private async fillLists(setId: string): Promise<void> {
-    const { unsaved: grades, screen } = this;
-    const { vocabularyList } = await this.eventBus.request(
-      ActionType.GAME__FETCH_PLAYED_VOCABULARY,
-      { setId, termList: grades.map(({ word }) => word) },
-      { outlivesScreen: true },
+  /** False when something has failed. */
+  private async saveAll(setId: string): Promise<boolean> {
+    const grades = [...this.unsaved];
+    const terms = await this.fetchTerms(
+      setId,
+      grades.map(([, { word }]) => word),
     );
-    runInAction(() => {
-      for (const term of vocabularyList) {
-        if (term.vocabularyStatus !== VocabularyStatus.ACTIVE) continue;
-        const { vocabularyTerm } = parser.parse(term.vocabularyText);
-        for (const { skill, feedback } of grades.filter(({ word }) => compareText(word, vocabularyTerm))) {
-          screen.vocabularyList.set(term.vocabularyId, term);
-          screen.feedbackListState.feedbackList.set(term.vocabularyId, feedback);
-          screen.feedbackListState[lists[skill]].set(term.vocabularyId, feedback);
-        }
-      }
+    const saves = grades.map(async ([key, grade]) => {
+      const own = terms.filter(({ name }) => compareText(name, grade.word));
+      const areSaved = await Promise.all(own.map(({ term }) => this.saveGrade(term, grade)));
+      // A newer grade may have come meanwhile. One without a term waits for the word to be saved.
+      if (own.length > 0 && areSaved.every(Boolean) && this.unsaved.get(key) === grade)
+        this.unsaved.delete(key);
+      return areSaved.every(Boolean);
     });
+    const areSaved = await Promise.all(saves);
+    const areCounted = await Promise.all(this.uncounted.map(this.countLesson));
+    return [...areSaved, ...areCounted].every(Boolean);
   }
 
-  /** False when it has failed. */
-  private async save(skill: TypeSkillGame): Promise<boolean> {
-    const { vocabularyList, feedbackListState } = this.screen;
-    const { setStore, userStore } = this.stores;
-    const grades = feedbackListState[lists[skill]];
-    if (grades.size === 0) return true;
-    const archive = new AutoArchiveSettingsDelegate(userStore);
-    const delegate = new skillTable[skill].SaveResultDelegate(
-      this.eventBus,
-      setStore,
-      vocabularyList,
-      grades,
-      archive,
+  private async fetchTerms(setId: string, termList: string[]): Promise<{ name: string; term: SavedTerm }[]> {
+    if (termList.length === 0) return [];
+    const { vocabularyList } = await this.eventBus.request(
+      ActionType.GAME__FETCH_PLAYED_VOCABULARY,
+      { setId, termList },
+      { outlivesScreen: true },
     );
+    return vocabularyList
+      .filter(({ vocabularyStatus }) => REVIEWED.includes(vocabularyStatus))
+      .map((term) => ({ name: parser.parse(term.vocabularyText).vocabularyTerm, term }));
+  }
+
+  private async saveGrade(stored: SavedTerm, { skill, feedback, gradedAt }: WordGrade): Promise<boolean> {
+    const { vocabularyList, feedbackListState } = this.screen;
+    const { vocabularyId } = stored;
+    const grades = feedbackListState[lists[skill]];
+    const term = vocabularyList.get(vocabularyId) ?? stored;
+    if (!isSkillDue(skill, term, this.initialInterval)) return true;
+    let counted: Partial<SavedTerm> | undefined;
+    const given = { term, grade: feedback, gradedAt, isFirst: !grades.has(vocabularyId) };
+    const isSaved = await this.ask((callbacks) =>
+      this.createSaveResultDelegate(skill, grades).saveGrade(given, callbacks, ([state]) => {
+        counted = state;
+      }),
+    );
+    if (isSaved)
+      runInAction(() => {
+        vocabularyList.set(vocabularyId, { ...(vocabularyList.get(vocabularyId) ?? term), ...counted });
+        feedbackListState.feedbackList.set(vocabularyId, feedback);
+        grades.set(vocabularyId, feedback);
+      });
+    return isSaved;
+  }
+
+  private readonly countLesson = async (skill: TypeSkillGame): Promise<boolean> => {
+    const grades = this.screen.feedbackListState[lists[skill]];
+    if (grades.size === 0) return true;
+    const isCounted = await this.ask((callbacks) =>
+      this.createSaveResultDelegate(skill, grades).countLesson(callbacks),
+    );
+    if (isCounted) this.uncounted = this.uncounted.filter((other) => other !== skill);
+    return isCounted;
+  };
+
+  /** False when it has failed. */
+  private ask(save: (callbacks: SaveCallbacks) => unknown): Promise<boolean> {
     return new Promise((resolve) =>
-      delegate.save(true, {
+      save({
         onSaving() {},
         onSaveSucceeded: () => resolve(true),
         onSaveFailed: () => resolve(false),
       }),
     );
+  }
+
+  private createSaveResultDelegate(skill: TypeSkillGame, grades: FeedbackList) {
+    const { setStore, userStore } = this.stores;
+    const { vocabularyList } = this.screen;
+    const archive = new AutoArchiveSettingsDelegate(userStore);
+    return new skillTable[skill].SaveResultDelegate(this.eventBus, setStore, vocabularyList, grades, archive);
+  }
+
+  private get initialInterval(): number {
+    return new GameCommonSettingsDelegate(this.stores.setStore).getCurrentSettings().initialInterval;
   }
 
   private setSaveState(saveState: ActivityState): void {

@@ -70,6 +70,7 @@ export class CourseGameProgressDelegate {
    * @param array the lesson's questions in the order in which they were played
    * @param index how many of them are passed
    * @param percent the final score, and 0 for a lesson that was left before its end
+   * @param rest what else the lesson needs to go on as if it had not been left
    */
   readonly saveCourseProgress = (
     array: LessonProgress["questionArray"],
@@ -85,8 +86,10 @@ export class CourseGameProgressDelegate {
     courseProgress: CourseProgressRecord,
     callbacks: ProgressCallbacks,
     totalLesson: number,
+    rest: Pick<LessonProgress, "bonus" | "openQuestion"> = {},
   ): void => {
-    const result = { array, index, processIndex, lessonId, unitId, point, isFinish, percent, totalLesson };
+    const place = { array, index, processIndex, lessonId, unitId, isFinish, totalLesson };
+    const result = { ...place, point, percent, ...rest };
     const payload = { ...result, courseId, userId, courseProgress };
     this.eventBus
       .request(ActionType.COURSE_GAME__PROGRESS_SAVE, payload, { onProgress: callbacks.onSaving })

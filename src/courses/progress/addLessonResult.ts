@@ -11,6 +11,8 @@ export interface LessonResult {
   index: number;
   processIndex: number;
   point: number;
+  bonus?: number;
+  openQuestion?: LessonProgress["openQuestion"];
   isFinish: boolean;
   /** The final score, and 0 for a lesson that was left before its end. */
   percent: number;
@@ -29,7 +31,7 @@ const createUnit = (): UnitProgress => ({ isFinish: false, point: 0, isStart: tr
 
 /** Changes the record. The furthest play and the best score stay. */
 export function addLessonResult(record: CourseProgressRecord, result: LessonResult): void {
-  const { array, index, processIndex, point, isFinish, percent, totalLesson } = result;
+  const { array, index, processIndex, point, bonus, openQuestion, isFinish, percent, totalLesson } = result;
   const { lessonProgress } = getOrAddUnit(record, result.unitId);
   const questionArray = array.map(({ id }) => ({ id }));
   const lesson = lessonProgress[result.lessonId];
@@ -38,10 +40,11 @@ export function addLessonResult(record: CourseProgressRecord, result: LessonResu
     lesson.questionArray = questionArray;
     // Entries of older versions may lack either value.
     if ((lesson.currentIndex ?? -1) < index)
-      Object.assign(lesson, { currentIndex: index, processIndex, point });
+      Object.assign(lesson, { currentIndex: index, processIndex, point, bonus });
+    if (lesson.currentIndex === index) lesson.openQuestion = openQuestion;
     if ((lesson.percent ?? -1) < percent) lesson.percent = percent;
   } else {
-    const start = { isFinish, point, isStart: true, questionArray };
+    const start = { isFinish, point, bonus, openQuestion, isStart: true, questionArray };
     lessonProgress[result.lessonId] = { ...start, currentIndex: index, processIndex, percent };
   }
   Object.assign(record, { lastestUpdate: new Date().toISOString(), totalLesson });

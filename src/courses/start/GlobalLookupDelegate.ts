@@ -39,7 +39,7 @@ export class GlobalLookupDelegate {
   }
 
   readonly setPosition = (selection: LookupRequest): void => {
-    const { x, y, charHeight, content, context, languageCode, showFullTrans } = selection;
+    const { x, y, charHeight, content, context, languageCode, explainedIn, showFullTrans } = selection;
     this.showPlayListSelect({
       top: y + charHeight + GAP,
       left: x,
@@ -48,6 +48,7 @@ export class GlobalLookupDelegate {
       height: charHeight,
       text: content,
       languageCode,
+      explainedIn,
       topBackgroundPopup: 100,
       lookUp: true,
       translateParagraph: false,

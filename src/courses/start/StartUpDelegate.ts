@@ -7,10 +7,12 @@ import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import type { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate";
+import { Navigation } from "@/platform/navigation";
 import { notifications } from "@/platform/notifications";
 import type { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
 import type { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { languageStrings, showLanguageMenu } from "@/state/settings/showLanguageMenu";
 import { WhatsNewDelegate } from "@/state/whats-new/WhatsNewDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
@@ -34,7 +36,7 @@ export class StartUpDelegate {
 
   constructor(
     private readonly eventBus: EventBus,
-    private readonly rootStore: Pick<RootStores, "userStore" | "networkStore">,
+    private readonly rootStore: Pick<RootStores, "userStore" | "setStore">,
     private readonly helpers: Helpers,
   ) {}
 
@@ -42,12 +44,9 @@ export class StartUpDelegate {
     const { deepLinkDelegate, coinDelegate, globalLookupDelegate } = this.helpers;
     deepLinkDelegate.init(goToCourse);
     globalLookupDelegate.watch();
-    const goOn = () => {
-      this.checkGetLearningInfo(this.initOnceDataLater);
-      this.openLaunchNotification();
-    };
-    // Without the coin service the learner's day begins all the same.
-    coinDelegate.getCoinHistory({ onSucceeded: goOn, onFailed: goOn });
+    this.checkGetLearningInfo(this.initOnceDataLater);
+    coinDelegate.getCoinHistory();
+    this.openLaunchNotification();
   };
 
   readonly checkGetLearningInfo = (onDone?: () => void): void => {
@@ -85,20 +84,25 @@ export class StartUpDelegate {
     if (notification) this.helpers.deepLinkDelegate.deepLinkFromNoti(notification);
   }
 
-  /** Who has chosen no language of their own most likely speaks that of the country they are in. */
   private finishOnboarding(): void {
-    const { nativeLanguage } = this.user;
-    const { langNativeCode } = this.rootStore.networkStore;
-    if (!nativeLanguage && !langNativeCode) return;
-    const isOnboarded = this.user.getSetting(UserExtraDataName.USER_COMPLETED_ONBOARD);
-    if (nativeLanguage && isOnboarded) return;
-    void saveUserSettings(this.eventBus, {
-      [UserExtraDataName.USER_NATIVE_LANGUAGE]: nativeLanguage ? undefined : langNativeCode,
-      [UserExtraDataName.USER_COMPLETED_ONBOARD]: isOnboarded ? undefined : true,
-    });
+    const { USER_COMPLETED_ONBOARD } = UserExtraDataName;
+    if (!this.rootStore.userStore.existingCurrentUser.getSetting(USER_COMPLETED_ONBOARD))
+      void saveUserSettings(this.eventBus, { [USER_COMPLETED_ONBOARD]: true });
+    this.askOwnLanguage();
   }
 
-  private get user() {
-    return this.rootStore.userStore.existingCurrentUser;
+  /** Earlier versions took the language of the country for the learner's own, also when it was the one they learn. */
+  private askOwnLanguage(): void {
+    const { userStore, setStore } = this.rootStore;
+    const { OWN_LANGUAGE_ASKED, USER_NATIVE_LANGUAGE } = UserExtraDataName;
+    const { learningLanguageCode, storedTranslatedToLanguageCode } = setStore.currentSet ?? {};
+    const isDoubtful = learningLanguageCode === storedTranslatedToLanguageCode;
+    // Over news of the streak it would be closed unread.
+    if (!isDoubtful || userStore.existingCurrentUser.getSetting(OWN_LANGUAGE_ASKED) || Navigation.depth > 0)
+      return;
+    void saveUserSettings(this.eventBus, { [OWN_LANGUAGE_ASKED]: true });
+    showLanguageMenu(this.helpers.navigatorDelegate, languageStrings.askOwn, undefined, (code) => {
+      void saveUserSettings(this.eventBus, { [USER_NATIVE_LANGUAGE]: code });
+    });
   }
 }

@@ -1,5 +1,7 @@
+import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { getKeyTrans } from "@/core/text/getKeyTrans";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ObservableTranslateCacheStore } from "@/state/translate-cache/ObservableTranslateCacheStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { TranslateGlobalDelegate } from "./TranslateGlobalDelegate";
@@ -7,10 +9,11 @@ import { TranslateGlobalDelegate } from "./TranslateGlobalDelegate";
 function openTranslator(translate: (text: string) => string) {
   const translateCacheStore = new ObservableTranslateCacheStore();
   const userStore = { currentUser: { nativeLanguage: "vi" } } as unknown as ObservableUserStore;
+  const setStore = {} as ObservableSetStore;
   const asked: string[] = [];
   const delegate = new TranslateGlobalDelegate(
     createTestCore({}).bus,
-    { translateCacheStore, userStore },
+    { translateCacheStore, userStore, networkStore: new ObservableNetworkStore(), setStore },
     {
       translateWithLocales(text, _from, _to, { onTranslateSucceeded }) {
         asked.push(text);

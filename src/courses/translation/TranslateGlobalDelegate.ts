@@ -7,6 +7,10 @@ import type { RootStores } from "@/core/store/RootStores";
 import { formatSpecialCharacterApostrophe } from "@/core/text/formatSpecialCharacter";
 import { getKeyTrans } from "@/core/text/getKeyTrans";
 import type { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import {
+  NativeLanguageSettingDelegate,
+  type OwnLanguageStores,
+} from "@/state/settings/NativeLanguageSettingDelegate";
 import type { CourseContext } from "../records/CourseContext";
 import { protectParts } from "./protectParts";
 
@@ -16,7 +20,7 @@ const SEPARATOR = "\n##";
 export class TranslateGlobalDelegate {
   constructor(
     private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "translateCacheStore" | "userStore">,
+    private readonly stores: OwnLanguageStores & Pick<RootStores, "translateCacheStore">,
     private readonly translateFullDelegate: Pick<TranslateFullDelegate, "translateWithLocales">,
   ) {}
 
@@ -83,6 +87,6 @@ export class TranslateGlobalDelegate {
   }
 
   private get language(): string {
-    return this.stores.userStore.currentUser?.nativeLanguage ?? "";
+    return new NativeLanguageSettingDelegate(this.stores).getCurrentSettings();
   }
 }

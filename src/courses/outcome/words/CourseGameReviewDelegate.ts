@@ -46,7 +46,7 @@ export class CourseGameReviewDelegate {
     void this.words.start();
     this.observer.reaction(
       () => `${activeBook.wordCheckAdded.size} ${activeBook.wbSelected}`,
-      () => void this.count(),
+      () => void this.params.onWordSaved().then(() => this.count()),
     );
     void this.count();
   }

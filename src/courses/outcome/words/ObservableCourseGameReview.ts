@@ -29,6 +29,8 @@ export interface CourseGameReviewParams {
   isReviewWordAll: boolean;
   /** The same of the chosen word book, until its words are counted. */
   isReviewWordByCat: boolean;
+  /** The lesson also counts as a review of the words that are saved only now. */
+  onWordSaved(): Promise<void>;
   /** Plays the game, or else leaves the player. This screen is closed by then. */
   onBack(play: boolean, game: ReviewGame | undefined, fromResult: boolean, goToGoal: boolean): void;
 }

@@ -6,6 +6,7 @@ import { findContext } from "../list/findContext";
 import { getRecording } from "../list/getRecording";
 import { getTranslation } from "../list/getTranslation";
 import type { LessonMaterial } from "../list/LessonMaterial";
+import { toPlainText } from "../rich/toPlainText";
 import type { CourseFlashCard } from "./CourseFlashCard";
 
 /** What it lacks comes from the word that `contextId` names. */
@@ -45,7 +46,7 @@ function createCard(
 ): CourseFlashCard | undefined {
   const { type = "", contextId, fields = [], describe = "", transAdv } = card;
   const context = findContext(contexts, contextId);
-  const wordP = card.wordP || context?.wordP || "";
+  const wordP = toPlainText(card.wordP || context?.wordP || "");
   const clip = createClip(card);
   if (!wordP && !clip && !describe) return undefined;
   const answerType = flashCardMap[type];

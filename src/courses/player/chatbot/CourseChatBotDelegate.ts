@@ -62,6 +62,7 @@ export class CourseChatBotDelegate {
       this.currentIndex = index;
       this.replies = new CourseMultiDelegate(turn.randomAnswer, this.createJudge(index), WRONG_DURATION);
     });
+    this.player.holdClock(false);
     this.conversation.post(turn, index, delay);
   }
 
@@ -74,6 +75,8 @@ export class CourseChatBotDelegate {
       },
       handleAnswerCorrect: () => this.goOn(index),
       handleAnswerInCorrect: () => player.setHeartAndCheckOver(),
+      holdClock: player.holdClock,
+      leaveOut: player.leaveOut,
       showExplane: player.showExplane,
       vote: player.vote,
     };
@@ -84,6 +87,7 @@ export class CourseChatBotDelegate {
     runInAction(() => {
       this.isAnswered = true;
     });
+    this.player.holdClock(true);
     this.timer = setTimeout(() => {
       const { text = "", image } =
         this.turns[index]?.randomAnswer.choices.find(({ isCorrect }) => isCorrect) ?? {};

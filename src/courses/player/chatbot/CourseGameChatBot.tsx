@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { MultiAnswerCourseButtons } from "../multi/MultiAnswerCourseButtons";
 import { ConversationView } from "./ConversationView";
@@ -26,12 +28,15 @@ export const CourseGameChatBot = observer(function CourseGameChatBot(
       onSpeak={delegate.onSpeakEachMessage}
     >
       {isComplete ? (
-        <Button
-          testID="CHAT_DONE_BTN"
-          size={ButtonSize.X_LARGE}
-          text={strings.Continue}
-          onPress={delegate.finish}
-        />
+        <View>
+          <Button
+            testID="CHAT_DONE_BTN"
+            size={ButtonSize.X_LARGE}
+            text={strings.Continue}
+            onPress={delegate.finish}
+          />
+          <TouchRest />
+        </View>
       ) : replies ? (
         <MultiAnswerCourseButtons
           key={currentIndex}

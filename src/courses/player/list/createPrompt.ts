@@ -84,6 +84,6 @@ function isWordTheAnswer({ game, answerType, answers }: CourseQuestion, word: st
   if (answerType && answerType !== "text") return false;
   if (!Array.isArray(answers)) return true;
   return (answers as CourseChoice[]).some(
-    ({ text, isCorrect }) => isCorrect && compareText(text ?? "", word),
+    ({ text, isCorrect }) => isCorrect && compareText(toPlainText(text ?? ""), word),
   );
 }

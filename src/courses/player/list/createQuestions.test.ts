@@ -59,6 +59,24 @@ test("wrong choices are other words of the lesson", () => {
   expect(new Set(choices.map(({ text }) => text)).size).toBe(4);
 });
 
+test("the marks of a text are neither shown as text nor to be said", () => {
+  const context = "I <u>always</u> pack &amp; go.";
+  const models = build([
+    { game: "rearrange", context },
+    { game: "speaking", context },
+    { game: "flashcard", cards: [{ wordP: "<b>pack</b>" }] },
+    { game: "multichoice", answers: [{ text: "<i>a</i>", isCorrect: true }, { text: "b" }] },
+    { game: "speakFreeStyle", chatbot: [{ question: "Do you <b>pack</b>?" }] },
+  ]).map(({ model }) => model);
+  expect(models).toMatchObject([
+    ["I", "always", "pack", "&", "go."],
+    { vocabularyTerm: "I always pack & go." },
+    [{ wordP: "pack" }],
+    { choices: [{ text: "a" }, { text: "b" }] },
+    { turns: [{ textBot: "Do you pack?" }] },
+  ]);
+});
+
 test("a lesson that is opened at a card begins its group with it, and each card is a step", () => {
   const cards = (...ids: number[]) => ({ game: "flashcard", cards: ids.map((contextId) => ({ contextId })) });
   const groups = build([cards(1, 2, 3), cards(4, 99, 5)], { firstCard: 5 });

@@ -8,6 +8,7 @@ import { findContext } from "../list/findContext";
 import { getRecording } from "../list/getRecording";
 import { getTranslation } from "../list/getTranslation";
 import type { LessonMaterial } from "../list/LessonMaterial";
+import { toPlainText } from "../rich/toPlainText";
 
 type Side = "word" | "sound" | "def" | "trans" | "context" | "image" | "pronun";
 
@@ -28,7 +29,10 @@ const sides: Partial<Record<GameAnswerType, readonly [source: Side, target: Side
 };
 
 function createItem(side: Side, context: CourseContext, nativeLanguage: string): MatchItem {
-  const { wordP, def = "", trans, context: sentence = "", image, pronun } = context;
+  const { trans, image, pronun } = context;
+  const [wordP, def, sentence] = [context.wordP, context.def, context.context].map((text = "") =>
+    toPlainText(text),
+  ) as [string, string, string];
   switch (side) {
     case "word":
       return { text: wordP };
@@ -37,7 +41,7 @@ function createItem(side: Side, context: CourseContext, nativeLanguage: string):
     case "def":
       return { text: def };
     case "trans":
-      return { text: getTranslation(trans, nativeLanguage) || def };
+      return { text: toPlainText(getTranslation(trans, nativeLanguage)) || def };
     case "context":
       return { text: sentence.replaceAll(wordP, "___") };
     case "image":
@@ -63,7 +67,7 @@ export function createMatchModel(
     .flatMap((id) => findContext(contexts, id) ?? [])
     .map((context) => ({
       questionId: String(context.id),
-      vocabularyTerm: context.wordP,
+      vocabularyTerm: toPlainText(context.wordP),
       transcript: "",
       audio_f: getRecording(context.audio),
       audio_m: "",

@@ -10,7 +10,13 @@ const WRONG_DURATION = 500;
 
 type Judge = Pick<
   QuestionPlayer,
-  "isChecking" | "handleAnswerCorrect" | "handleAnswerInCorrect" | "showExplane" | "vote"
+  | "isChecking"
+  | "handleAnswerCorrect"
+  | "handleAnswerInCorrect"
+  | "holdClock"
+  | "leaveOut"
+  | "showExplane"
+  | "vote"
 >;
 
 /** Judges the choice of one answer, or counts it as a vote. */
@@ -18,6 +24,9 @@ export class CourseMultiDelegate {
   readonly choices: readonly CourseChoice[];
   /** The judged answers by their place. */
   readonly marks = observable.map<number, { isRight: boolean; duration: number }>([], { deep: false });
+  /** The places of the pictures that can't be had: their texts stand in for them. */
+  readonly missing = observable.set<number>();
+  private isLeftOut = false;
   /** The learner's vote. */
   @observable accessor indexSelect = -1;
   /** How everybody has voted. */
@@ -48,6 +57,15 @@ export class CourseMultiDelegate {
     else goOn();
   };
 
+  /** An answer that is neither seen nor read can only be guessed. */
+  readonly takeMissing = (index: number): void => {
+    if (this.choices[index]?.text) runInAction(() => this.missing.add(index));
+    else if (!this.isLeftOut) {
+      this.isLeftOut = true;
+      this.player.leaveOut();
+    }
+  };
+
   /** The learner has seen the result of a poll. */
   readonly closePoll = (): void => this.player.handleAnswerCorrect({ isSilent: true });
 
@@ -55,6 +73,7 @@ export class CourseMultiDelegate {
     runInAction(() => {
       this.indexSelect = index;
     });
+    this.player.holdClock(true);
     const shares = await this.player.vote(this.model.questionId, index + 1, this.choices.length);
     runInAction(() => {
       this.dataResultPoll = shares;

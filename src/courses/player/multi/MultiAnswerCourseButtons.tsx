@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
@@ -10,6 +11,7 @@ import { ProcessPoll } from "@/exercises/stage/ProcessPoll";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { Button } from "@/ui-framework/controls/Button";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { CourseChoice } from "./CourseChoice";
 import type { CourseMultiDelegate } from "./CourseMultiDelegate";
@@ -19,10 +21,13 @@ interface Props {
   player: Pick<QuestionPlayer, "speaker" | "isChecking">;
 }
 
-/** The answers to choose from: texts, pictures or sounds. */
+/** Nobody waits longer for a picture. */
+const PATIENCE = 8000;
+
+/** The answers to choose from: texts, pictures or sounds. A text takes the place of a picture that does not load. */
 export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButtons(props: Props) {
   const { delegate, player } = props;
-  const { choices, marks, indexSelect, dataResultPoll, model } = delegate;
+  const { choices, marks, missing, indexSelect, dataResultPoll, model } = delegate;
   const { MULTIABLE_AUDIO, MULTIABLE_IMAGE, MULTIABLE_IMAGE_AUDIO } = GameAnswerType;
   const isHeard = model.answerType === MULTIABLE_AUDIO || model.answerType === MULTIABLE_IMAGE_AUDIO;
   const isSeen = model.answerType === MULTIABLE_IMAGE || model.answerType === MULTIABLE_IMAGE_AUDIO;
@@ -32,9 +37,11 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
     <View style={isSeen ? styles.grid : styles.list}>
       {choices.map((choice, index) => {
         const { text, isCorrect, drawing, image } = choice;
-        const hidesText = (isSeen && (drawing || image)) || (isHeard && !isSeen);
+        const isPicture = isSeen && Boolean(drawing || image) && !missing.has(index);
+        const hidesText = isPicture || (isHeard && !isSeen);
         return (
-          <View key={text} style={[styles.row, isSeen ? styles.cell : undefined]}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: the answers keep their places
+          <View key={index} style={[styles.row, isSeen ? styles.cell : undefined]}>
             {isHeard ? (
               <StageButton
                 icon="volume-2"
@@ -49,12 +56,17 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
                 text={hidesText ? (isSeen ? "" : String(index + 1)) : text}
                 label={hidesText ? `${strings.Answer} ${index + 1}` : undefined}
                 mark={marks.get(index)}
+                isNarrow={isPicture}
                 highlight={indexSelect === index ? "chosen" : undefined}
                 disabled={player.isChecking || indexSelect >= 0}
                 onPress={() => delegate.handleMultiSelectAnswer(index)}
               >
-                {isSeen && drawing ? <Picture source={drawing} fit="cover" style={styles.image} /> : null}
-                {isSeen && !drawing && image ? <FallbackImage uri={image} style={styles.image} /> : null}
+                {isPicture && drawing ? (
+                  <Picture source={drawing} fit="cover" style={styles.image} />
+                ) : isPicture && image ? (
+                  <ChoicePicture uri={image} onMissing={() => delegate.takeMissing(index)} />
+                ) : null}
+                {model.isPoll ? <View style={styles.share} /> : null}
                 {dataResultPoll ? (
                   <ProcessPoll percent={dataResultPoll[index]} isCorrect={indexSelect === index} />
                 ) : null}
@@ -64,17 +76,34 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
         );
       })}
       {dataResultPoll ? (
-        <Button
-          testID="POLL_DONE_BTN"
-          size={ButtonSize.X_LARGE}
-          text={strings.Continue}
-          disabled={player.isChecking}
-          onPress={delegate.closePoll}
-        />
+        <View>
+          <Button
+            testID="POLL_DONE_BTN"
+            size={ButtonSize.X_LARGE}
+            text={strings.Continue}
+            disabled={player.isChecking}
+            onPress={delegate.closePoll}
+          />
+          <TouchRest />
+        </View>
       ) : null}
     </View>
   );
 });
+
+/** Tells when it can't be had, or lets the learner wait. */
+function ChoicePicture({ uri, onMissing }: { uri: string; onMissing(): void }) {
+  const [state, setState] = useState<"loading" | "shown" | "missing">("loading");
+  const tell = useEffectEvent(onMissing);
+  useEffect(() => {
+    if (state === "missing") tell();
+    if (state !== "loading") return;
+    const timer = setTimeout(() => setState("missing"), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [state]);
+  const fail = () => setState("missing");
+  return <FallbackImage uri={uri} style={styles.image} onLoad={() => setState("shown")} onFailed={fail} />;
+}
 
 const styles = StyleSheet.create({
   list: { gap: 12 },
@@ -82,5 +111,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   cell: { flexGrow: 1, flexBasis: "40%" },
   answer: { flex: 1 },
+  // The share of a poll lies here, beside the text.
+  share: { width: 44 },
   image: { width: "100%", height: 96, borderRadius: 8 },
 });

@@ -1,11 +1,13 @@
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import { compareText } from "@/core/text/compareText";
 import { foldCase } from "@/core/text/foldCase";
 import { shuffle } from "@/core/utils/shuffle";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getAnswerType } from "../kinds/getAnswerType";
 import { getWord } from "../list/getWord";
 import type { LessonMaterial } from "../list/LessonMaterial";
+import { toPlainText } from "../rich/toPlainText";
 import type { CourseChoice } from "./CourseChoice";
 
 export interface MultiModel {
@@ -27,9 +29,10 @@ export function createMultiModel(question: CourseQuestion, material: LessonMater
     questionType,
     question.answerType as string,
   );
-  const choices = Array.isArray(question.answers)
+  const answers = Array.isArray(question.answers)
     ? (question.answers as CourseChoice[])
     : pickWords(getWord(question, material), answerType, material);
+  const choices = answers.map((choice) => ({ ...choice, text: toPlainText(choice.text ?? "") }));
   const isAnswerable = isPoll === true || choices.some(({ isCorrect }) => isCorrect);
   if (choices.length < 2 || !isAnswerable) return undefined;
   const questionId = String(question.questionId ?? question.id);
@@ -42,10 +45,11 @@ function pickWords(
   { answers, contexts }: LessonMaterial,
 ): CourseChoice[] {
   if (!word) return [];
-  const asksPicture = [GameAnswerType.MULTIABLE_IMAGE, GameAnswerType.MULTIABLE_IMAGE_AUDIO].includes(
-    answerType,
-  );
-  const findImage = (text: string) => contexts.find(({ wordP }) => wordP === text)?.image;
+  const findImage = (text: string) => contexts.find(({ wordP }) => compareText(wordP, text))?.image;
+  // Among pictures, a text would be the answer.
+  const asksPicture =
+    [GameAnswerType.MULTIABLE_IMAGE, GameAnswerType.MULTIABLE_IMAGE_AUDIO].includes(answerType) &&
+    Boolean(findImage(word));
   const others = new Map(answers.map((answer) => [foldCase(answer), answer]));
   others.delete(foldCase(word));
   const wrong = shuffle([...others.values()].filter((answer) => !asksPicture || findImage(answer)));

@@ -7,6 +7,7 @@ import { shuffle } from "@/core/utils/shuffle";
 import { access } from "@/platform/access";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { AnswerExplanation } from "../AnswerExplanation";
 import { RichText } from "../rich/RichText";
@@ -63,6 +64,7 @@ export function AnswerExplanationView({ explanation, onClose }: Props) {
           text={strings.Continue}
           onPress={onClose}
         />
+        <TouchRest />
       </View>
     </View>
   );

@@ -85,9 +85,10 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
         <GameResultCard
           screenLayout={layout}
           title={params.isReview ? playerStrings.reviewDone : playerStrings.lessonDone}
-          value={gameStats.score}
-          bonusPoint={gameStats.bonus}
-          total={delegate.fullPoint}
+          // Nobody has an account yet that could take the points.
+          {...(params.isDemo
+            ? { value: delegate.stars, total: gameStats.totalQuestion, showPoints: false }
+            : { value: gameStats.score, bonusPoint: gameStats.bonus, total: delegate.fullPoint })}
         />
       )}
       {saveState === ActivityState.ERROR ? <GradesNotSaved onRetry={delegate.saveGrades} /> : null}

@@ -1,8 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import { corners } from "@/core/theme/measures";
-import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -11,60 +10,89 @@ import { paint } from "@/ui-framework/styles/paint";
 import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
+import { BuiltSentence } from "./BuiltSentence";
 import type { CourseRearrangeDelegate } from "./CourseRearrangeDelegate";
 
 export const RearrangeQuestionView = observer(function RearrangeQuestionView(
   props: QuestionViewProps<CourseRearrangeDelegate>,
 ) {
-  const { delegate, player, layout } = props;
-  const { words, placed, wrong, hinted } = delegate;
+  const { delegate, player, layout, prompt } = props;
+  const { words, placed, wrong, hinted, correctAnswerOrder } = delegate;
   const { surface, text } = getPalette(useAppTheme());
-  return (
-    <QuestionHalves
+  const { isHeard, image, clip, pronun } = prompt;
+  const question =
+    prompt.text || isHeard || image || clip || pronun ? <CourseGameQuestionBox {...props} /> : null;
+  const sentence = (
+    <BuiltSentence
       layout={layout}
-      question={
-        <CourseGameQuestionBox {...props}>
-          <View testID="SENTENCE" aria-live="polite" style={styles.sentence}>
-            <DefaultText kind="heading" style={{ color: text, textAlign: "center" }}>
-              {placed.map((index) => words[index]).join(" ") || "…"}
-            </DefaultText>
-          </View>
-        </CourseGameQuestionBox>
-      }
-      answer={
-        <View style={styles.words}>
-          {words.map((word, index) => {
-            const isPlaced = placed.includes(index);
-            return (
-              <Touchable
-                // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice in a sentence
-                key={index}
-                testID={`WORD_${word}`}
-                shrinks
-                disabled={isPlaced || player.isChecking}
-                style={[
-                  styles.word,
-                  { backgroundColor: surface },
-                  isPlaced ? styles.placed : undefined,
-                  index === hinted ? styles.hinted : undefined,
-                  index === wrong ? styles.wrong : undefined,
-                ]}
-                onPress={() => delegate.onPressQuestion(index)}
-              >
-                <DefaultText kind="listTitle" style={{ color: index === wrong ? paint.white : text }}>
-                  {word}
-                </DefaultText>
-              </Touchable>
-            );
-          })}
-        </View>
-      }
+      text={placed.map((index) => words[index]).join(" ")}
+      sentence={correctAnswerOrder.join(" ")}
     />
+  );
+  const choice = (
+    <View style={styles.words}>
+      {words.map((word, index) => {
+        const isPlaced = placed.includes(index);
+        return (
+          <Touchable
+            // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice in a sentence
+            key={index}
+            testID={`WORD_${word}`}
+            shrinks
+            disabled={isPlaced || player.isChecking}
+            style={[
+              styles.word,
+              { backgroundColor: surface },
+              isPlaced ? styles.placed : undefined,
+              index === hinted ? styles.hinted : undefined,
+              index === wrong ? styles.wrong : undefined,
+            ]}
+            onPress={() => delegate.onPressQuestion(index)}
+          >
+            <DefaultText kind="listTitle" style={{ color: index === wrong ? paint.white : text }}>
+              {word}
+            </DefaultText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+  if (layout.width > layout.height)
+    return (
+      <View style={styles.lying}>
+        <View style={[styles.half, styles.beside]}>
+          <ScrollView style={styles.shrinking}>{question}</ScrollView>
+          {sentence}
+        </View>
+        <ScrollView style={styles.half} contentContainerStyle={styles.beside}>
+          {choice}
+        </ScrollView>
+      </View>
+    );
+  // The sentence stays in view, whichever word is looked for.
+  return (
+    <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.upright}>
+      <View style={styles.question}>{question}</View>
+      <View style={styles.stuck}>{sentence}</View>
+      {choice}
+    </ScrollView>
   );
 });
 
 const styles = StyleSheet.create({
-  sentence: { minHeight: 56, justifyContent: "center", alignSelf: "stretch" },
+  lying: { flex: 1, flexDirection: "row", gap: 16 },
+  half: { flex: 1 },
+  shrinking: { flexGrow: 0 },
+  beside: { flexGrow: 1, justifyContent: "center", gap: 8, paddingVertical: 8 },
+  upright: {
+    flexGrow: 1,
+    width: "100%",
+    maxWidth: columnWidths.reading,
+    alignSelf: "center",
+    paddingTop: 8,
+  },
+  question: { flexGrow: 1 },
+  stuck: { paddingVertical: 8, backgroundColor: stage.ground },
   words: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
   word: {
     minHeight: 48,

@@ -1,11 +1,14 @@
+import { reaction } from "mobx";
 import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
-import { popupConfirmSkipSpeak } from "@/exercises/speaking/skip/popupConfirmSkipSpeak";
+import { STATUS } from "@/exercises/speaking/speakingConstants";
 import type { QuestionPlayer } from "../QuestionPlayer";
+import { confirmSkip } from "./confirmSkip";
 
 /** Has a sentence said. The learner decides which try counts. */
 export class CourseSpeakDelegate {
   readonly speakGameDelegate: SpeakGameDelegate;
+  private readonly stopFollowing: () => void;
 
   constructor(
     readonly question: ObservableSpeakQuestion,
@@ -17,6 +20,11 @@ export class CourseSpeakDelegate {
       dialogDelegate,
       () => player.languageCode,
       speaker.stop,
+    );
+    const { engine } = this.speakGameDelegate;
+    this.stopFollowing = reaction(
+      () => this.speakGameDelegate.result !== undefined || engine.status === STATUS.loading,
+      player.holdClock,
     );
     this.speakGameDelegate.ask(question.vocabularyTerm);
     this.listen();
@@ -33,9 +41,11 @@ export class CourseSpeakDelegate {
     );
   };
 
-  readonly skip = (): void =>
-    popupConfirmSkipSpeak(this.player.dialogDelegate, () => this.player.setSkipSpeak());
+  readonly skip = (): void => confirmSkip(this.player);
 
   /** Gives the microphone back. */
-  readonly close = (): void => this.speakGameDelegate.dispose();
+  readonly close = (): void => {
+    this.stopFollowing();
+    this.speakGameDelegate.dispose();
+  };
 }

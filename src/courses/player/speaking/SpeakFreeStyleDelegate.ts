@@ -3,13 +3,13 @@ import type { ReactElement } from "react";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { PermissionGoSettingDelegate } from "@/exercises/speaking/recorder/PermissionGoSettingDelegate";
-import { popupConfirmSkipSpeak } from "@/exercises/speaking/skip/popupConfirmSkipSpeak";
 import { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 import type { ChatMessage } from "../chatbot/ChatMessage";
 import { Conversation } from "../chatbot/Conversation";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/ObservableSpeakFreeStyleChatBotQuestion";
 import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
+import { confirmSkip } from "./confirmSkip";
 import type { Talk } from "./createTalk";
 import { SaveTalkDelegate } from "./SaveTalkDelegate";
 
@@ -39,7 +39,10 @@ export class SpeakFreeStyleDelegate {
           isContinuous: true,
           recordTo: `cache/speech/talk-${index}`,
           onSpeechStart: this.stopSpeak,
-          onSpeechResults: (text) => this.conversation.answer(index, text),
+          onSpeechResults: (text) => {
+            player.holdClock(true);
+            this.conversation.answer(index, text);
+          },
           onRefused: showSetting,
         }),
     );
@@ -94,12 +97,12 @@ export class SpeakFreeStyleDelegate {
 
   readonly tryAgain = (): void => {
     this.isModify = true;
+    this.player.holdClock(false);
     this.engine?.clear();
     this.conversation.retract(this.currentIndex);
   };
 
-  readonly skip = (): void =>
-    popupConfirmSkipSpeak(this.player.dialogDelegate, () => this.player.setSkipSpeak());
+  readonly skip = (): void => confirmSkip(this.player);
 
   /** The learner hears themselves, where the device has kept what they said. */
   readonly onSpeakEachMessage = (message: ChatMessage): void => {
@@ -148,6 +151,7 @@ export class SpeakFreeStyleDelegate {
     runInAction(() => {
       this.currentIndex = index;
     });
+    this.player.holdClock(false);
     this.conversation.post(turn, index, delay);
   }
 }
