@@ -14,8 +14,6 @@ export class OfflinePage extends AppPage {
     await (await context.newCDPSession(this.page)).send("Network.clearBrowserCache");
     await context.setOffline(true);
     await this.page.goto("/");
-    // The app says that today's progress could not be had.
-    await this.page.getByTestId("FAILED_DIALOG").getByTestId("PLAY_AGAIN_BTN").click();
   }
 
   /** Ends when the video is on the device. */

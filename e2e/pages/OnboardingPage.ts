@@ -13,8 +13,8 @@ export class OnboardingPage extends AppPage {
     for (const button of buttons) await this.press(button);
   }
 
-  /** Everything is filled in already. */
+  /** Everything is filled in already, but for the learner's own language. */
   async startLearning() {
-    await this.choose("SAVE_BTN");
+    await this.choose("SAVE_BTN", "LANGUAGE_en");
   }
 }

@@ -1,3 +1,4 @@
+import { expect } from "@playwright/test";
 import { AppPage } from "./AppPage";
 
 /** Adding words, reading about them and changing them. */
@@ -17,6 +18,10 @@ export class TermPage extends AppPage {
     await this.press("ADD_DEFINITION_FROM_DICTIONARY_BY_INDEX_0");
     await this.press("CLOSE_PICKER_BTN");
     await this.save();
+    // The form is ready for the next word.
+    await expect(this.form.getByTestId("VOCABULARY_TEXT_INPUT")).toHaveValue("");
+    await expect(this.form.getByTestId("VOCABULARY_TEXT_INPUT")).toBeFocused();
+    await this.goBack();
   }
 
   async open(term: string) {

@@ -20,6 +20,9 @@ export class TextReaderPage extends AppPage {
     await this.openShelf();
     await this.page.getByRole("button", { name: "Add a text" }).click();
     await this.press("GOT_IT_BTN");
+    // The text takes no touches while the explanation closes.
+    await this.page.getByTestId("GOT_IT_BTN").waitFor({ state: "detached" });
+    await this.page.getByTestId("TOUCH_REST").first().waitFor({ state: "detached" });
   }
 
   /** Touches the word in the line that holds it. */

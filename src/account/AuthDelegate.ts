@@ -64,6 +64,11 @@ export class AuthDelegate {
       );
   }
 
+  /** Ends a sign-in that is under way, and leaves no session behind. */
+  leaveSignIn(): void {
+    this.eventBus.publish(createAction(ActionType.USER__LEAVE_SIGN_IN));
+  }
+
   signUp(email: string, password: string, confirmPassword: string, callbacks: SignUpCallbacks): void {
     // The later stages are notices of another request, the sign-in, which `request` does not hear.
     this.eventBus.pubsub(

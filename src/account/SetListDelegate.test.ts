@@ -3,9 +3,10 @@ import { createAction } from "@/core/actions/createAction";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { serve } from "@/core/saga/serve";
-import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import type { LearningSet, NewSet } from "@/database/models/SetModel";
+import { stateStores } from "@/state/stateStores";
 import type { UserRecord } from "@/state/user/ObservableUser";
 import { SetListDelegate } from "./SetListDelegate";
 
@@ -17,13 +18,13 @@ interface Options {
   onServer?: Record<string, SetStatus>;
   /** The download of the sets fails. */
   isOffline?: boolean;
-  onNew?(): void;
+  hasFirstSettings?: boolean;
 }
 
 /** Gives the set that is selected for a learner who has these sets and used that one last. */
 async function open(
   sets: Record<string, SetStatus>,
-  { last, onServer = {}, isOffline, onNew }: Options = {},
+  { last, onServer = {}, isOffline, hasFirstSettings }: Options = {},
 ) {
   const toList = (ids: typeof sets) =>
     Object.entries(ids).map(([setId, setStatus]) => ({ setId, setStatus }) as LearningSet);
@@ -36,7 +37,8 @@ async function open(
     }
     return { setList };
   });
-  const { bus } = createTestCore({ publicSagas: [() => ({ run: () => [fetchAll] })] });
+  const stores = [...coreStores, ...stateStores];
+  const { bus, rootStore } = createTestCore({ stores, publicSagas: [() => ({ run: () => [fetchAll] })] });
   let selected: string | undefined;
   bus.subscribe(({ action }) => {
     if (action.is(ActionType.SET__SELECT)) selected = action.payload.setId;
@@ -45,25 +47,20 @@ async function open(
     if (isOffline) bus.publish(createAction(ActionType.SET__DOWNLOAD_SETS_FAILED, {}));
     else bus.publish(createAction(ActionType.SET__DOWNLOAD_SETS_SUCCEEDED, { setList: [], noMore: true }));
   });
-  const networkStore = new ObservableNetworkStore();
-  networkStore.isConnected = false;
-  const extraData = last ? [{ dataName: UserExtraDataName.SET_CURRENT_ACTIVE, dataValue: last }] : [];
+  rootStore.networkStore.isConnected = false;
+  const extraData = [
+    { dataName: UserExtraDataName.SET_CURRENT_ACTIVE, dataValue: last },
+    { dataName: UserExtraDataName.USER_COMPLETED_ONBOARD, dataValue: hasFirstSettings },
+  ].filter(({ dataValue }) => dataValue !== undefined);
   const user = { userId: "an", extraData } as unknown as UserRecord;
-  const hasNoSet = await new Promise<boolean>((onOpened, onFailed) =>
-    new SetListDelegate(bus, networkStore).openLastSet(user, {
-      onOpened,
+  const opened = await new Promise<string>((resolve, onFailed) =>
+    new SetListDelegate(bus, rootStore).openLastSet(user, {
+      onOpened: (hasNoSet) => resolve(hasNoSet ? "no language" : "tabs"),
+      onNew: () => resolve("first settings"),
       onFailed,
-      onNew:
-        onNew &&
-        (() => {
-          onNew();
-          onOpened(true);
-        }),
     }),
   );
-  // Then a screen that asks for a language takes the place of the tabs.
-  expect(hasNoSet).toBe(selected === undefined);
-  return { selected, firstSet };
+  return { opened, selected, firstSet };
 }
 
 test.each([
@@ -80,21 +77,23 @@ test.each([
   expect((await open(sets, { last })).selected).toBe(expected);
 });
 
-test("a learner without sets is offered English, explained in Vietnamese while the country is unknown", async () => {
-  expect((await open({})).firstSet).toMatchObject({ setId: "an_en_any", translatedToLanguageCode: "vi" });
-});
-
 test("on a new device the sets of the other ones come first, and no English set is added to them", async () => {
   const answer = await open({}, { onServer: { an_fr_any: ACTIVE }, last: "an_fr_any" });
-  expect(answer).toEqual({ selected: "an_fr_any", firstSet: undefined });
+  expect(answer).toEqual({ opened: "tabs", selected: "an_fr_any", firstSet: undefined });
 });
 
-test("only who surely has no set anywhere is asked what to learn", async () => {
-  const onNew = jest.fn();
-  expect((await open({}, { onNew })).firstSet).toBeUndefined();
-  expect(onNew).toHaveBeenCalledTimes(1);
-  // The sets may be on the server, which could not tell.
-  expect((await open({}, { onNew, isOffline: true })).selected).toBe("an_en_any");
-  await open({}, { onNew, onServer: { an_fr_any: ACTIVE } });
-  expect(onNew).toHaveBeenCalledTimes(1);
+test.each([
+  ["who has no set anywhere", {}, "first settings"],
+  [
+    "who closed the app before the first one was made, also without a connection",
+    { isOffline: true },
+    "first settings",
+  ],
+  ["nobody whose sets are only out of reach", { isOffline: true, hasFirstSettings: true }, "tabs"],
+])("what to learn is asked of %s", async (_, options, expected) => {
+  const { opened, firstSet } = await open({}, options);
+  expect(opened).toBe(expected);
+  // Until the own ones arrive.
+  if (opened === "tabs")
+    expect(firstSet).toMatchObject({ setId: "an_en_any", translatedToLanguageCode: "vi" });
 });

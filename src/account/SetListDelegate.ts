@@ -8,11 +8,16 @@ import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { SetRecord } from "@/state/set/ObservableSet";
+import {
+  NativeLanguageSettingDelegate,
+  type OwnLanguageStores,
+} from "@/state/settings/NativeLanguageSettingDelegate";
 import { ObservableUser, type UserRecord } from "@/state/user/ObservableUser";
 import { FetchSetDelegate } from "./FetchSetDelegate";
+
+const { SET_CURRENT_ACTIVE, USER_COMPLETED_ONBOARD } = UserExtraDataName;
 
 const NETWORK_LIMIT = 1000;
 /** The tabs open without the sets of a server that is this slow. */
@@ -22,8 +27,8 @@ interface Callbacks {
   /** Without a set, the learner must choose a language before the tabs can open. */
   onOpened(hasNoSet: boolean): void;
   onFailed(failure: Failure): void;
-  /** For learners who have never had a set, on any device. Without it they start with English. */
-  onNew?(): void;
+  /** For learners who have never had a set, on any device. */
+  onNew(): void;
 }
 
 /** Every screen of the tabs works on one set, so it is chosen before they open. */
@@ -32,12 +37,12 @@ export class SetListDelegate {
 
   constructor(
     private readonly eventBus: EventBus,
-    private readonly networkStore: ObservableNetworkStore,
+    private readonly stores: OwnLanguageStores,
   ) {
     this.fetchSetDelegate = new FetchSetDelegate(eventBus);
   }
 
-  /** Selects the set that the learner used last. Who has none yet starts with English. */
+  /** Selects the set that the learner used last. */
   openLastSet(user: UserRecord, { onOpened, onFailed, onNew }: Callbacks): void {
     const open = (setList: SetRecord[]) => this.selectFirstActiveSet(user, setList, onOpened);
     this.fetchSetDelegate.fetchAllSets(undefined, {
@@ -45,9 +50,10 @@ export class SetListDelegate {
         if (known.length > 0) return open(known);
         // On a new device the sets are still with the server, and so they are after a damaged database.
         const hasAll = await this.downloadSets();
-        const firstSet = hasAll && onNew ? undefined : this.buildFirstSet(user);
+        // Who has finished the first settings has sets somewhere, and goes on with English until they arrive.
+        const firstSet = hasAll || !hasFirstSettings(user) ? undefined : this.buildFirstSet(user);
         this.fetchSetDelegate.fetchAllSets(firstSet, {
-          onFetchAllSucceeded: (setList) => (setList.length === 0 && onNew ? onNew() : open(setList)),
+          onFetchAllSucceeded: (setList) => (setList.length === 0 ? onNew() : open(setList)),
           onFetchAllFailed: onFailed,
         });
       },
@@ -69,7 +75,7 @@ export class SetListDelegate {
   enter(user: ObservableUser, onReady: () => void): void {
     this.eventBus.publish(createAction(ActionType.HISTORY__SAVE_LOGIN, { user }));
     // The tabs ask for content at once, which is refused until the device has told of its connection.
-    when(() => this.networkStore.isConnected !== undefined, { timeout: NETWORK_LIMIT })
+    when(() => this.stores.networkStore.isConnected !== undefined, { timeout: NETWORK_LIMIT })
       .catch(() => {})
       .then(onReady);
   }
@@ -78,7 +84,7 @@ export class SetListDelegate {
     return new SetBuilder().build(userId, {
       setName: "English",
       learningLanguageCode: "en",
-      translatedToLanguageCode: this.networkStore.langNativeCode || "vi",
+      translatedToLanguageCode: new NativeLanguageSettingDelegate(this.stores).getCurrentSettings(),
     });
   }
 
@@ -102,9 +108,13 @@ export class SetListDelegate {
   }
 }
 
+const hasFirstSettings = ({ extraData }: UserRecord): boolean =>
+  extraData?.some(({ dataName, dataValue }) => dataName === USER_COMPLETED_ONBOARD && dataValue === true) ??
+  false;
+
 function findLastSet({ extraData }: UserRecord, setList: SetRecord[]): SetRecord | undefined {
   const active = setList.filter(({ setStatus }) => setStatus === SetStatus.ACTIVE);
-  const last = extraData?.find(({ dataName }) => dataName === UserExtraDataName.SET_CURRENT_ACTIVE);
+  const last = extraData?.find(({ dataName }) => dataName === SET_CURRENT_ACTIVE);
   return (
     active.find(({ setId }) => setId === last?.dataValue) ??
     active.find(({ setId }) => setId.endsWith("_en_any")) ??

@@ -15,8 +15,9 @@ const getKey = (email: string) => `guest.${email.toLowerCase()}`;
 export const createGuestPassword = (): string =>
   Array.from(random.getBytes(LENGTH), (byte) => SIGNS[byte % SIGNS.length]).join("");
 
+/** Without it nobody gets into the account again, so it goes along to a new iPhone. */
 export const keepGuestPassword = (email: string, password: string): Promise<void> =>
-  secureStorage.set(getKey(email), password);
+  secureStorage.set(getKey(email), password, true);
 
 /**
  * The password that the app made for a guest, with which the account can be entered again on this device.

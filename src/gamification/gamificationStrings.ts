@@ -33,6 +33,7 @@ export const gamificationStrings = defineStrings({
     highestLevel: "You have reached the highest level.",
     badges: "Your badges",
     checkInTip: "Your coins for today are waiting.",
+    oneCoin: "{0} coin",
     coinAmount: "{0} coins",
   },
   vi: {
@@ -66,6 +67,7 @@ export const gamificationStrings = defineStrings({
     highestLevel: "Bạn đã đạt cấp cao nhất.",
     badges: "Huy hiệu của bạn",
     checkInTip: "Xu của hôm nay đang chờ bạn.",
+    oneCoin: "{0} xu",
     coinAmount: "{0} xu",
   },
   zh: {
@@ -99,6 +101,7 @@ export const gamificationStrings = defineStrings({
     highestLevel: "你已达到最高等级。",
     badges: "你的徽章",
     checkInTip: "今天的金币在等你。",
+    oneCoin: "{0} 枚金币",
     coinAmount: "{0} 枚金币",
   },
 });

@@ -84,7 +84,7 @@ describe("the signed-in learner", () => {
     expect(userStore.currentUser).toBeUndefined();
     signIn("bob");
     publish(ActionType.USER__FETCH_SUCCEEDED, { user: buildUser("ann") });
-    expect(userStore.existingCurrentUser).toMatchObject({ userId: "bob", coin: 0, checkedIn: true });
+    expect(userStore.existingCurrentUser).toMatchObject({ userId: "bob", coin: undefined });
   });
 
   test("texts follow the chosen language; who has chosen none keeps the one in use", () => {

@@ -32,7 +32,7 @@ export function HistoryLoginScreen({ screenLayout, histories, onPress }: Props) 
               key={userId}
               testID={HistoryLoginScreenIds.ACCOUNT_BTN(email)}
               icon="user"
-              leftText={isGuest ? historyLoginStrings.guest : displayName || email}
+              leftText={displayName || (isGuest ? historyLoginStrings.guest : email)}
               description={
                 isGuest ? new Date(createdAt).toLocaleDateString(getLanguage()) : displayName && email
               }

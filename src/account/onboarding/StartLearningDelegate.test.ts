@@ -4,6 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { createAccountApp } from "../testing/createAccountApp";
@@ -26,14 +27,16 @@ async function open(url = server.url) {
   const dialogs = createFakeRequestDialogs({
     showFailure: (failure: { errorCode?: string }) => end(failure.errorCode),
   });
-  const delegate = new StartLearningDelegate(app.bus, app.rootStore, {} as never, root as never, dialogs);
+  const navigator = createFakeNavigator({ showSelectionMenu: jest.fn(), dismissLightBox: runNext });
+  const delegate = new StartLearningDelegate(app.bus, app.rootStore, navigator, root as never, dialogs);
   const start = (setting?: OnboardingSetting) =>
     new Promise((resolve) => {
       end = resolve;
       delegate.handleLanguageSetting(setting);
     });
-  return { ...app, delegate, start };
+  return { ...app, delegate, start, navigator };
 }
+const runNext = (then?: () => void) => then?.();
 
 test("the first answers become a guest's word book and settings", async () => {
   const { rootStore, start, ask } = await open();
@@ -67,19 +70,37 @@ test("the first answers become a guest's word book and settings", async () => {
   });
 });
 
-test("who answers nothing starts with English, and a failure leaves the next try open", async () => {
-  const { rootStore, delegate, start, seen, ask } = await open();
-  const { onboardingSettingStore, setStore, userStore } = rootStore;
+test("who answers nothing starts with English, and the next try after a failure goes on with their guest", async () => {
+  const { rootStore, delegate, start, ask } = await open();
+  const { onboardingSettingStore, setStore, userStore, networkStore } = rootStore;
+  runInAction(() => {
+    networkStore.langNativeCode = "vi";
+  });
   await ask(ActionType.USER__SIGN_IN_AS_GUEST);
-  const guest = userStore.existingCurrentUser.userId;
-  seen.length = 0;
+  const other = userStore.existingCurrentUser.userId;
   // Without a name no set can be added.
   expect(await start({ languageCode: "" })).toBeDefined();
   expect(delegate.isStarting).toBe(false);
+  const guest = userStore.existingCurrentUser;
+  expect(guest.userId).not.toBe(other);
 
   expect(await start()).toBe("tabs ");
-  expect(setStore.currentSet?.learningLanguageCode).toBe("en");
-  expect(userStore.existingCurrentUser.userId).toBe(guest);
-  expect(seen).not.toContain(ActionType.USER__SIGN_IN_AS_GUEST);
+  expect(userStore.existingCurrentUser.userId).toBe(guest.userId);
+  expect(setStore.currentSet).toMatchObject({
+    learningLanguageCode: "en",
+    storedTranslatedToLanguageCode: "vi",
+  });
+  // A guess is no choice.
+  expect(guest.nativeLanguage).toBeUndefined();
   expect(onboardingSettingStore.onboardingSetting).toBeUndefined();
+});
+
+test("whose own language nothing tells is asked for it", async () => {
+  const { rootStore, start, navigator } = await open();
+  const started = start();
+  expect(rootStore.userStore.currentUser).toBeUndefined();
+  jest.mocked(navigator.showSelectionMenu).mock.lastCall?.[0].items.get("es")?.onPress();
+  expect(await started).toBe("tabs ");
+  expect(rootStore.setStore.currentSet?.storedTranslatedToLanguageCode).toBe("es");
+  expect(rootStore.userStore.currentUser?.nativeLanguage).toBe("es");
 });

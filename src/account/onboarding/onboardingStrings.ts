@@ -3,7 +3,6 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const onboardingStrings = defineStrings({
   en: {
     hello: "Hi, I'm Tovi! A few taps and I'll know how to help you.",
-    askNative: "Which language do you speak?",
     otherLanguage: "Another one",
     askLanguage: "What do you want to learn?",
     materialIsEnglish:
@@ -40,16 +39,16 @@ export const onboardingStrings = defineStrings({
     iSpeak: "I speak",
     myLevel: "My level",
     startLearning: "Start learning",
-    wellDone: "You've learned your first words!",
+    wellDone: "What a good start!",
     readyForYou: "Your plan is ready",
     stepWatch: "Watch a short video with two subtitles",
+    stepLookUp: "Look up words that you come across",
     stepKeep: "Keep three words that are new to you",
     stepPlay: "Play with them until they stick",
     withoutAccount: "Start without an account",
   },
   vi: {
     hello: "Chào bạn, mình là Tovi! Chạm vài lần để mình biết cách giúp bạn nhé.",
-    askNative: "Bạn nói tiếng gì?",
     otherLanguage: "Tiếng khác",
     askLanguage: "Bạn muốn học tiếng gì?",
     materialIsEnglish:
@@ -86,16 +85,16 @@ export const onboardingStrings = defineStrings({
     iSpeak: "Tôi nói",
     myLevel: "Trình độ",
     startLearning: "Bắt đầu học",
-    wellDone: "Bạn đã học được những từ đầu tiên!",
+    wellDone: "Khởi đầu tốt lắm!",
     readyForYou: "Lộ trình của bạn đã sẵn sàng",
     stepWatch: "Xem một video ngắn có hai dòng phụ đề",
+    stepLookUp: "Tra những từ bạn gặp",
     stepKeep: "Lưu ba từ mới với bạn",
     stepPlay: "Chơi với chúng đến khi nhớ",
     withoutAccount: "Bắt đầu không cần tài khoản",
   },
   zh: {
     hello: "你好，我是 Tovi！点几下，我就知道怎么帮你。",
-    askNative: "你说哪种语言？",
     otherLanguage: "其他语言",
     askLanguage: "你想学哪种语言？",
     materialIsEnglish:
@@ -132,9 +131,10 @@ export const onboardingStrings = defineStrings({
     iSpeak: "我说",
     myLevel: "我的水平",
     startLearning: "开始学习",
-    wellDone: "你学会了第一批单词！",
+    wellDone: "开了个好头！",
     readyForYou: "你的学习计划准备好了",
     stepWatch: "看一段有两行字幕的短视频",
+    stepLookUp: "查一查你遇到的单词",
     stepKeep: "存下三个新单词",
     stepPlay: "玩到记住为止",
     withoutAccount: "不用账号，直接开始",

@@ -144,6 +144,27 @@ test("a learner whose database the system has removed gets the account from the 
   expect(await second.ask(USER__GET_SESSION)).toMatchObject({ user: { userId: user.userId } });
 });
 
+test.each([
+  ["the server has answered", ActionType.USER__SIGNING_IN],
+  ["the account opens", ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED],
+])("a form that is left before %s signs nobody in, and keeps nobody waiting", async (_, moment) => {
+  const app = await createAccountApp(server.url);
+  const email = `${moment}@example.com`.toLowerCase();
+  await app.ask(USER__SIGN_UP, signUp(email));
+  await app.ask(USER__SIGN_OUT);
+  const end = app.bus.subscribe(({ action }) => {
+    if (!action.is(moment)) return;
+    end();
+    // After those who answer the same notice.
+    queueMicrotask(() => app.bus.publish(createAction(ActionType.USER__LEAVE_SIGN_IN)));
+  });
+  expect(await app.ask(USER__SIGN_IN, signIn(email))).toMatchObject({
+    errorCode: ErrorCode.GENERAL__CANCELLED,
+  });
+  expect([await app.getToken(), await app.ask(USER__GET_SESSION)]).toEqual([null, { user: null }]);
+  expect(await app.ask(USER__SIGN_IN, signIn(email))).toMatchObject({ user: { email } });
+});
+
 test("signing in does not lower the learning time that this device has counted", async () => {
   const app = await createAccountApp(server.url);
   await app.ask(USER__SIGN_UP, signUp("diligent@example.com"));

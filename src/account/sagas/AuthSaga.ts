@@ -1,4 +1,5 @@
-import { delay } from "redux-saga/effects";
+import type { Task } from "redux-saga";
+import { call, cancel, delay, fork, race, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Config } from "@/core/config/config";
@@ -22,8 +23,10 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { text } from "@/core/validator/rules";
 import { UserBuilder } from "@/database/builders/UserBuilder";
+import { getUserDatabaseName } from "@/database/facade/getUserDatabaseName";
 import { random } from "@/platform/random";
 import { socialSignIn } from "@/platform/social-sign-in";
+import { storage } from "@/platform/storage";
 import {
   DownloadUserResponseResolver,
   RequestPasswordResetResponseResolver,
@@ -31,7 +34,13 @@ import {
 } from "@/validation/answers";
 import type { UserResolver } from "@/validation/entities";
 import { receiveUser } from "@/validation/receiveUser";
-import { createGuestPassword, getGuestPassword, keepGuestPassword } from "../guestPasswords";
+import {
+  createGuestPassword,
+  forgetGuestPassword,
+  getGuestPassword,
+  keepGuestPassword,
+} from "../guestPasswords";
+import { rememberedEmail } from "../sign-in/rememberedEmail";
 import { createCredentialRules } from "./credentialRules";
 import { postToAccountServer } from "./postToAccountServer";
 import { SignInStage } from "./SignInStage";
@@ -51,6 +60,7 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL]: { email: string };
     [ActionType.USER__GET_TOKEN_SUCCEEDED]: { accessToken: string | null };
     [ActionType.USER__CHECK_SESSION_SUCCEEDED]: { valid: boolean };
+    [ActionType.USER__FORGET]: { userId: string; email: string };
   }
 }
 
@@ -91,14 +101,17 @@ export class AuthSaga extends PublicSaga {
         ),
         serve(
           { request: ActionType.USER__SIGN_IN, progress: ActionType.USER__SIGNING_IN },
-          (payload, answer) => this.signIn(SSO_API, payload, answer),
+          (payload, answer) => this.unlessLeft(this.signIn(SSO_API, payload, answer)),
         ),
         serve(
           { request: ActionType.USER__SIGN_IN_AS_GUEST, progress: ActionType.USER__SIGNING_IN_AS_GUEST },
-          () => this.signInAsGuest(env, config),
+          () => this.unlessLeft(this.signInAsGuest(env, config)),
         ),
         serve({ request: ActionType.USER__SIGN_OUT, progress: ActionType.USER__SIGNING_OUT }, () =>
           this.signOut(),
+        ),
+        serve({ request: ActionType.USER__FORGET, failed: null }, ({ userId, email }) =>
+          this.forget(userId, email),
         ),
       ),
       // Outside that queue, because it waits for a sign-in of its own.
@@ -177,10 +190,24 @@ export class AuthSaga extends PublicSaga {
     return downloaded;
   }
 
+  /** A form that its learner has left signs nobody in: the device may be in other hands by then. */
+  private *unlessLeft<Result>(signIn: SagaIterator<Result>): SagaIterator<Result> {
+    const leaving: Task = yield fork(waitForLeaving);
+    try {
+      const result = yield* signIn;
+      if (leaving.isRunning()) return result;
+      yield* this.signOut();
+      throw new CodedError(ErrorCode.GENERAL__CANCELLED);
+    } finally {
+      yield cancel(leaving);
+    }
+  }
+
   private *signIn(base: string, payload: SignInPayload, answer: Answer): SagaIterator<{ user: User }> {
     answer.put(ActionType.USER__SIGNING_IN_CUSTOM, { caseMessage: SignInStage.CHECKING_ACCOUNT });
-    const proof = yield* wait(getCredentials(payload));
-    const { user, jwt } = yield* wait(signInToAccountServer(base, proof));
+    const { user, jwt } = yield* untilLeft(async () =>
+      signInToAccountServer(base, await getCredentials(payload)),
+    );
     answer.put(ActionType.USER__SIGNING_IN_CUSTOM, { caseMessage: SignInStage.OPENING_WORD_BOOK });
     const stored = yield* this.open(user.userId, jwt, async () => {
       await this.insertUserAndSessionIntoDatabase(user, jwt);
@@ -194,7 +221,7 @@ export class AuthSaga extends PublicSaga {
   private *signInAsGuest({ API_URL }: Env, { general }: Config): SagaIterator<{ user: User }> {
     const email = `${random.uuid()}${general.guestEmailDomain}`;
     const password = createGuestPassword();
-    const reply = yield* wait(postToAccountServer(API_URL, "/sign-up", { email, password }));
+    const reply = yield* untilLeft(() => postToAccountServer(API_URL, "/sign-up", { email, password }));
     const { currentUser, accessToken } = receiveUser(reply, new SignUpResponseResolver());
     // Without it nobody could ever enter this account again.
     yield* wait(keepGuestPassword(email, password));
@@ -242,6 +269,15 @@ export class AuthSaga extends PublicSaga {
     yield* wait(KeyValueStorage.delete(LOGIN_PROVIDER_KEY));
   }
 
+  /** Takes off the device what it holds of a deleted account. */
+  private async forget(userId: string, email: string): Promise<void> {
+    await this.services.database.databaseAdapter.deleteDatabase(getUserDatabaseName(userId));
+    const keys = await storage.getKeys();
+    await Promise.all(keys.filter((key) => key.includes(userId)).map(KeyValueStorage.delete));
+    await rememberedEmail.forget(email);
+    await forgetGuestPassword(email);
+  }
+
   /**
    * Opens the learner's database and starts their sagas, unless that has been done, then does the work. When
    * anything fails, or the request is given up, nothing of the half-opened session stays.
@@ -279,6 +315,7 @@ export class AuthSaga extends PublicSaga {
   private async insertUserAndSessionIntoDatabase(user: User, accessToken: string): Promise<void> {
     const { userModel, sessionModel } = this.services.models;
     await userModel.storeServerUser(this.userDb, user);
+    await sessionModel.keepAccessToken(accessToken);
     await this.sharedDb.transaction((transaction) => {
       sessionModel.upsertUserId(transaction, user.userId);
       sessionModel.upsertAccessToken(transaction, accessToken);
@@ -297,6 +334,17 @@ export class AuthSaga extends PublicSaga {
       () => false,
     );
   }
+}
+
+function* waitForLeaving(): SagaIterator<void> {
+  yield take(ActionType.USER__LEAVE_SIGN_IN);
+}
+
+/** A server that is slow must not keep the next sign-in waiting. */
+function* untilLeft<Result>(ask: () => Promise<Result>): SagaIterator<Result> {
+  const { answered } = yield race({ answered: call(ask), left: call(waitForLeaving) });
+  if (answered === undefined) throw new CodedError(ErrorCode.GENERAL__CANCELLED);
+  return answered;
 }
 
 async function getCredentials({ email, password, type }: SignInPayload) {

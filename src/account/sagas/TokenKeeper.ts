@@ -4,6 +4,7 @@ import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { createRequest } from "@/core/request/createRequest";
 import { isRefused, isUnauthorized } from "@/core/request/getStatus";
+import type { ServerErrorRecord } from "@/core/request/handleServerError";
 import { setTokenRenewal } from "@/core/request/httpClient";
 import { assertExists } from "@/core/utils/assertExists";
 import { CodedError } from "@/core/utils/CodedError";
@@ -17,7 +18,8 @@ import { forgetGuestPassword, getGuestPassword } from "../guestPasswords";
 import { extendExpired } from "./extendExpired";
 import { signInToAccountServer } from "./signInToAccountServer";
 
-type SessionNews = ActionType.USER__SESSION_EXPIRED | ActionType.USER__SESSION_RENEWED;
+type SessionNews =
+  ActionType.USER__SESSION_DELETED | ActionType.USER__SESSION_EXPIRED | ActionType.USER__SESSION_RENEWED;
 
 interface Credentials {
   email: string;
@@ -25,6 +27,8 @@ interface Credentials {
 }
 
 const CHECK_TIME_LIMIT = 8000;
+/** With this code the main server refuses the token of an account that no longer exists. */
+const DELETED = "USER__DELETED";
 
 /** Keeps the signed-in learner's token valid: when it soon ends, when their credentials change, when it is refused. */
 export class TokenKeeper {
@@ -109,26 +113,29 @@ export class TokenKeeper {
     if (current !== refusedToken)
       return this.replacedTokens.has(refusedToken) && current ? current : undefined;
     const isExpired = refusedToken === this.expiredToken;
-    if (!isExpired && !url.startsWith(this.apiUrl) && (await this.isAccepted(refusedToken))) return undefined;
+    if (!isExpired && !url.startsWith(this.apiUrl) && !(await this.getRefusal(refusedToken)))
+      return undefined;
     const token = isExpired ? undefined : await this.signInAgain();
     if (token) {
       await this.store(token);
     } else {
+      const refusal = isExpired ? undefined : await this.getRefusal(refusedToken).catch(() => undefined);
+      const isDeleted = refusal?.messages.some(({ id }) => id === DELETED);
       this.expiredToken = refusedToken;
-      this.tell?.(ActionType.USER__SESSION_EXPIRED);
+      this.tell?.(isDeleted ? ActionType.USER__SESSION_DELETED : ActionType.USER__SESSION_EXPIRED);
     }
     return token;
   }
 
   /** Only the main server ends a session: a fault of another service must not throw the learner out. */
-  private async isAccepted(accessToken: string): Promise<boolean> {
+  private async getRefusal(accessToken: string): Promise<ServerErrorRecord | undefined> {
     const request = createRequest("get", this.apiUrl, "/download-user", null, null, { accessToken });
     try {
       await apiHttpClient.request({ ...request, timeout: CHECK_TIME_LIMIT, noRenewal: true });
-      return true;
+      return undefined;
     } catch (failure) {
-      if (isUnauthorized(failure)) return false;
-      throw failure;
+      if (!isUnauthorized(failure)) throw failure;
+      return failure as ServerErrorRecord;
     }
   }
 
@@ -175,6 +182,9 @@ export class TokenKeeper {
   private async store(token: string): Promise<void> {
     const old = await this.getToken();
     if (old) this.replacedTokens.add(old);
+    await this.sessionModel.keepAccessToken(token);
+    // Once more: the learner may have signed out meanwhile.
+    await this.getToken();
     await this.sharedDb.transaction((transaction) => this.sessionModel.upsertAccessToken(transaction, token));
     this.tell?.(ActionType.USER__SESSION_RENEWED);
   }

@@ -3,15 +3,21 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { DatabaseSync } from "node:sqlite";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { once } from "@/core/events/once";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { until } from "@/core/testing/until";
 import { assertExists } from "@/core/utils/assertExists";
 import { setFailureReporter } from "@/core/utils/reportFailure";
+import { getUserDatabaseName } from "@/database/facade/getUserDatabaseName";
 import { lifecycle } from "@/platform/lifecycle/index.node";
+import { secureStorage } from "@/platform/secure-storage/index.node";
+import { storage } from "@/platform/storage";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { getGuestPassword } from "../guestPasswords";
 import { createAccountApp } from "../testing/createAccountApp";
@@ -82,6 +88,25 @@ test("a guest takes an address and a password, and stays signed in with the new 
   expect(await isWelcome()).toBe(true);
 });
 
+test("an app that ends while it stores a new token is still signed in at its next start", async () => {
+  const { ask, platform, password, database } = await startAsGuest();
+  const readMark = async () =>
+    JSON.stringify((await database.getDb("shared").executeSql("SELECT * FROM wend_session")).rows);
+  const [mark, { set }] = [await readMark(), { ...secureStorage }];
+  const writing = jest.spyOn(secureStorage, "set").mockImplementation(async (key, value) => {
+    // What was to follow the change of the database does not happen any more.
+    if ((await readMark()) === mark) await set(key, value);
+  });
+  const change = { newPassword: PASSWORD, confirmPassword: PASSWORD, currentPassword: password };
+  expect(await ask(USER__CHANGE_PASSWORD, change)).toBeNull();
+  expect(await readMark()).not.toBe(mark);
+  writing.mockRestore();
+  const next = await createAccountApp(server.url, platform);
+  expect((await next.ask(ActionType.USER__GET_SESSION)).user).not.toBeNull();
+  const token = (await next.getToken()) ?? "";
+  expect((await server.call("GET /api/download-user", { token })).status).toBe(200);
+});
+
 test.each([
   [USER__CHANGE_EMAIL, { newEmail: "b@guest.tovi.app" }, ErrorCode.USER__INVALID_EMAIL],
   [USER__CHANGE_PASSWORD, { newPassword: "short", confirmPassword: "short" }, ErrorCode.USER__WEAK_PASSWORD],
@@ -145,6 +170,27 @@ test("a guest whose token is refused is signed in again unnoticed; anybody else 
   endTokens(user.userId);
   await expect(askWith(await getToken())).rejects.toHaveProperty("response.status", 401);
   expect(seen).toContain(ActionType.USER__SESSION_EXPIRED);
+});
+
+test("a deleted account is told from a session that has expired, and leaves nothing on the device", async () => {
+  const { ask, seen, user, getToken, platform, rootStore, bus } = await startAsGuest();
+  bus.publish(createAction(ActionType.HISTORY__SAVE_LOGIN, { user: user as never }));
+  const other = new DatabaseSync(serverDatabase);
+  other.prepare("DELETE FROM account WHERE id = ?").run(user.userId);
+  other.close();
+  await expect(askWith(await getToken())).rejects.toHaveProperty("response.status", 401);
+  expect(seen).toContain(ActionType.USER__SESSION_DELETED);
+  expect(seen).not.toContain(ActionType.USER__SESSION_EXPIRED);
+
+  await KeyValueStorage.saveString(`learningState_${user.userId}`, "{}");
+  await ask(ActionType.USER__SIGN_OUT);
+  await ask(ActionType.USER__FORGET, user);
+  expect((await storage.getKeys()).filter((key) => key.includes(user.userId))).toEqual([]);
+  expect(rootStore.historyLoginStore.histories).toEqual([]);
+  expect(await getGuestPassword(user.email)).toBeUndefined();
+  const database = platform.createDatabase();
+  await database.open(getUserDatabaseName(user.userId));
+  expect((await database.executeSql("SELECT * FROM sqlite_master")).rows).toEqual([]);
 });
 
 test("a request that names the token in a field too is repeated with the new one in both places", async () => {
@@ -304,6 +350,13 @@ test("settings saved at the same moment are all kept, and only some are sent to 
   });
   const unsent = await models.dirtyUserModel.getDirtyUserForSyncing(database.getDb("user"), user.userId);
   expect(unsent.user).toMatchObject({ displayName: "An" });
+});
+
+test("a setting that could not be read again is not saved, and says so", async () => {
+  const { ask } = await startAsGuest();
+  const user = { extraData: [{ dataName: UserExtraDataName.USER_TIMEZONE, dataValue: "" }] };
+  expect(await ask(USER__EDIT, { user })).toHaveProperty("errorCode");
+  expect((await ask(USER__FETCH)).user.extraData).toEqual([]);
 });
 
 test("a learner counts as blocked only when the server says so", async () => {

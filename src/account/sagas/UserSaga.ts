@@ -133,6 +133,7 @@ export class UserSaga extends ProtectedSaga {
         serve(
           { request: ActionType.USER__EDIT, progress: ActionType.USER__EDITING },
           async ({ user, downloadData, ...options }) => {
+            this.models.userExtraDataModel.assertReadable(user.extraData);
             const userId = await this.getUserId();
             await this.update({ ...user, userId }, options);
             return { user: await this.readUser(), downloadData, editedUser: user };

@@ -1,10 +1,12 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { BLOCKED } from "@/core/request/handleServerError";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
@@ -51,8 +53,35 @@ export class SessionNoticeDelegate {
   }
 
   showDamage(): void {
-    const dialog = { testID: "DAMAGED_DIALOG", message: accountStrings.wordBookDamaged };
-    setTimeout(() => this.show(dialog, () => this.dialogDelegate.dismiss()), NOTICE_DELAY);
+    this.showNews("DAMAGED_DIALOG", () => accountStrings.wordBookDamaged);
+  }
+
+  /** What fails for a blocked learner is no news to tell, and the sign-out waits until nothing is open. */
+  clearWay(): void {
+    this.setExpired(true);
+    this.dialogDelegate.dismiss();
+  }
+
+  showBlocked(): void {
+    this.showNews("BLOCKED_DIALOG", () => getFailureMessage({ errorCode: BLOCKED }));
+  }
+
+  /** Nothing is left to come back to. */
+  leaveDeleted(): void {
+    if (this.state === "leaving") return;
+    this.state = "leaving";
+    this.dialogDelegate.dismiss(() =>
+      this.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN),
+    );
+  }
+
+  showDeleted(): void {
+    this.showNews("DELETED_DIALOG", () => accountStrings.accountDeleted);
+  }
+
+  private showNews(testID: string, getMessage: () => string): void {
+    const close = () => this.dialogDelegate.dismiss();
+    setTimeout(() => this.show({ testID, message: getMessage() }, close), NOTICE_DELAY);
   }
 
   /** Unsent changes stay on the device, and go out after the next sign-in. */

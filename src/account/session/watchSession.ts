@@ -18,6 +18,8 @@ export function watchSession(eventBus: EventBus, stores: Stores, lightBox: Obser
   eventBus.subscribe(on(ActionType.USER__SESSION_RENEWED, () => notices.withdraw()));
   eventBus.subscribe(on(ActionType.USER__SIGN_OUT_SUCCEEDED, () => notices.withdraw()));
   tellOfDamage(eventBus, notices);
+  tellOfBlocking(eventBus, notices);
+  forgetDeleted(eventBus, stores, notices);
   keepHistoryEntry(eventBus, stores);
 }
 
@@ -25,10 +27,41 @@ export function watchSession(eventBus: EventBus, stores: Stores, lightBox: Obser
 function tellOfDamage(eventBus: EventBus, notices: SessionNoticeDelegate): void {
   let isUntold = false;
   eventBus.subscribe(({ action }) => {
-    if (action.is(ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED)) isUntold ||= action.payload.wasReplaced;
+    if (action.is(ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED)) isUntold ||= action.payload.hasLosses;
     if (!isUntold || !action.is(ActionType.HISTORY__SAVE_LOGIN)) return;
     isUntold = false;
     notices.showDamage();
+  });
+}
+
+/** Once the learner is signed out: until then every screen goes away, and the notice with it. */
+function tellOfBlocking(eventBus: EventBus, notices: SessionNoticeDelegate): void {
+  let isBlocked = false;
+  eventBus.subscribe(({ action }) => {
+    if (action.is(ActionType.USER__CHECK_SUCCEEDED)) {
+      isBlocked = action.payload.blocked;
+      if (isBlocked) notices.clearWay();
+    }
+    if (!isBlocked || !action.is(ActionType.USER__SIGN_OUT_SUCCEEDED)) return;
+    isBlocked = false;
+    notices.showBlocked();
+  });
+}
+
+/** The server no longer has the account: the learner leaves it, and then the device forgets it as well. */
+function forgetDeleted(eventBus: EventBus, { userStore }: Stores, notices: SessionNoticeDelegate): void {
+  let deleted: { userId: string; email: string } | undefined;
+  eventBus.subscribe(({ action }) => {
+    const { currentUser } = userStore;
+    if (action.is(ActionType.USER__SESSION_DELETED) && currentUser) {
+      const { userId, email } = currentUser;
+      deleted = { userId, email };
+      notices.leaveDeleted();
+    }
+    if (!deleted || !action.is(ActionType.USER__SIGN_OUT_SUCCEEDED)) return;
+    eventBus.publish(createAction(ActionType.USER__FORGET, deleted));
+    deleted = undefined;
+    notices.showDeleted();
   });
 }
 

@@ -1,10 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 import { SetUpAccountScreen } from "./SetUpAccountScreen";
 import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
@@ -24,7 +23,7 @@ export const SetUpAccountScreenContainer = defineScreen({
       props.rootStore.userStore,
     ),
   topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar("", createBackButton(screenDelegate.saveInfo), null, false, 0, "myAccount"),
+    createSaveBar("myAccount", { dismissScreen: screenDelegate.saveInfo }, screenDelegate.saveInfo),
   onBack: ({ screenDelegate }) => {
     void screenDelegate.saveInfo();
     return true;

@@ -35,6 +35,7 @@ export const SignInScreenContainer = defineScreen({
   },
   onAppear: ({ screenDelegate }) => screenDelegate.getEmail(),
   onDisappear: ({ screenDelegate }) => screenDelegate.keepEmail(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.leave(),
   onBack: ({ screenDelegate }) => {
     screenDelegate.goBack();
     return true;

@@ -1,6 +1,5 @@
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { ObservableOnboardingSettingStore } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import type { AuthDelegate } from "../AuthDelegate";
 import { ObservableSignInScreen } from "./ObservableSignInScreen";
 import { SignInScreenDelegate } from "./SignInScreenDelegate";
@@ -18,21 +17,20 @@ function signInAsGuest(takenAddresses: number) {
       if (taken-- > 0) callbacks.onSignInAsGuestFailed({ errorCode, error: new Error() });
       else callbacks.onSignInAsGuestSucceeded({ user: { userId: "1" } });
     }),
+    signIn: jest.fn(),
+    leaveSignIn: jest.fn(),
   };
   const navigator = { resetTo: jest.fn() };
   const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() };
   const collaborators = [
     new ObservableSignInScreen("component1", ScreenName.SIGN_IN_SCREEN),
     auth,
-    {},
-    {},
-    {},
     navigator,
     dialogs,
-    new ObservableOnboardingSettingStore(),
   ] as unknown as Collaborators;
-  new SignInScreenDelegate(...collaborators).signInAsGuest();
-  return { auth, navigator, dialogs };
+  const delegate = new SignInScreenDelegate(...collaborators);
+  delegate.signInAsGuest();
+  return { auth, navigator, dialogs, delegate };
 }
 
 test("a guest whose first addresses are taken gets another, behind one waiting dialog", () => {
@@ -47,4 +45,18 @@ test("a server that takes no guest is not asked for ever", () => {
   expect(auth.signInAsGuest).toHaveBeenCalledTimes(5);
   expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
   expect(navigator.resetTo).not.toHaveBeenCalled();
+});
+
+test("a log-in ends with its screen, unless the account is open", () => {
+  const { auth, navigator, delegate } = signInAsGuest(Number.POSITIVE_INFINITY);
+  delegate.loginEmail("an@example.com", "secret word");
+  delegate.loginGoogle();
+  expect(auth.signIn).toHaveBeenCalledTimes(1);
+  delegate.leave();
+  expect(auth.leaveSignIn).toHaveBeenCalledTimes(1);
+
+  auth.signIn.mock.lastCall?.[3].onSignInSucceeded({ user: { userId: "1" } });
+  expect(navigator.resetTo).toHaveBeenCalledWith(ScreenName.PRELOAD_SCREEN);
+  delegate.leave();
+  expect(auth.leaveSignIn).toHaveBeenCalledTimes(1);
 });

@@ -5,17 +5,11 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Navigation } from "@/platform/navigation";
-import type { ObservableOnboardingSettingStore } from "@/state/onboarding/ObservableOnboardingSettingStore";
-import type { UserRecord } from "@/state/user/ObservableUser";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { WRONG_CREDENTIALS } from "@/ui-framework/forms/rejectField";
-import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import type { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";
-import { openHome } from "../openHome";
-import type { SetListDelegate } from "../SetListDelegate";
-import type { UserSettingDelegate } from "../UserSettingDelegate";
 import type { ObservableSignInScreen } from "./ObservableSignInScreen";
 import { rememberedEmail } from "./rememberedEmail";
 
@@ -25,16 +19,13 @@ const GUEST_TRIES = 5;
 export class SignInScreenDelegate {
   /** The address comes from the history, on whose closing the screen would fill in the remembered one. */
   private isEmailPicked = false;
+  private isSigningIn = false;
 
   constructor(
     private readonly observableScreen: ObservableSignInScreen,
     private readonly authDelegate: AuthDelegate,
-    private readonly setListDelegate: SetListDelegate,
-    private readonly userSettingDelegate: UserSettingDelegate,
-    private readonly rootScreenDelegate: RootScreenDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly dialogs: RequestDialogs,
-    private readonly onboardingSettingStore: ObservableOnboardingSettingStore,
   ) {}
 
   getEmail = async (): Promise<void> => {
@@ -65,12 +56,11 @@ export class SignInScreenDelegate {
       observableScreen.password.focus();
       return;
     }
-    if (observableScreen.isBusy) return;
-    this.setBusy(true);
+    if (!this.begin()) return;
     this.authDelegate.signIn(email, password, LoginProviderEnum.JWT, {
-      onSignInSucceeded: ({ user }) => this.enter(user),
+      onSignInSucceeded: this.enter,
       onSignInFailed: (failure) => {
-        this.setBusy(false);
+        this.setSigningIn(false);
         if (failure.errorCode === WRONG_CREDENTIALS)
           this.reject("password", () => accountStrings.wrongSignIn);
         else this.showFailure(failure);
@@ -83,7 +73,12 @@ export class SignInScreenDelegate {
   loginApple = (): void => this.loginSocial(LoginProviderEnum.APPLE);
 
   signInAsGuest = (): void => {
-    if (!this.observableScreen.isBusy) this.tryAsGuest(GUEST_TRIES);
+    if (this.begin()) this.tryAsGuest(GUEST_TRIES);
+  };
+
+  /** The screen has closed. An account that opens after that would be the next learner's. */
+  leave = (): void => {
+    if (this.isSigningIn) this.authDelegate.leaveSignIn();
   };
 
   openForgotPassword = (): void => {
@@ -106,9 +101,10 @@ export class SignInScreenDelegate {
   };
 
   private loginSocial(type: LoginProviderEnum): void {
+    if (!this.begin()) return;
     this.authDelegate.signIn("", "", type, {
       onSigningIn: () => this.dialogs.showWaiting(accountStrings.signingIn),
-      onSignInSucceeded: ({ user }) => this.enter(user),
+      onSignInSucceeded: this.enter,
       onSignInFailed: this.showFailure,
     });
   }
@@ -120,6 +116,7 @@ export class SignInScreenDelegate {
         if (tries === GUEST_TRIES) this.dialogs.showWaiting(accountStrings.startingAsGuest);
       },
       onSignInAsGuestSucceeded: () => {
+        this.setSigningIn(false);
         this.dialogs.dismiss();
         this.navigatorDelegate.resetTo(ScreenName.SETTING_ONBOARDING_SCREEN);
       },
@@ -132,29 +129,18 @@ export class SignInScreenDelegate {
     });
   }
 
-  private enter(user: UserRecord): void {
+  /** The start-up screen opens the account, as after a restart. */
+  private readonly enter = (): void => {
+    this.isSigningIn = false;
     void this.keepEmail();
-    const answers = this.onboardingSettingStore.onboardingSetting;
-    if (answers)
-      this.userSettingDelegate.saveUserSetting({ ...answers, langNativeCode: answers.translationCode });
-    this.setListDelegate.openLastSet(user, {
-      onOpened: (hasNoSet) => {
-        this.dialogs.dismiss();
-        openHome(this.rootScreenDelegate, hasNoSet);
-      },
-      onNew: () => {
-        this.dialogs.dismiss();
-        this.navigatorDelegate.resetTo(ScreenName.SETTING_ONBOARDING_SCREEN);
-      },
-      // Signed in all the same: the start-up screen can try again.
-      onFailed: () => {
-        this.dialogs.dismiss();
-        this.navigatorDelegate.resetTo(ScreenName.PRELOAD_SCREEN);
-      },
-    });
-  }
+    this.dialogs.dismiss();
+    this.navigatorDelegate.resetTo(ScreenName.PRELOAD_SCREEN);
+  };
 
-  private readonly showFailure = (failure: Failure): void => this.dialogs.showFailure(failure);
+  private readonly showFailure = (failure: Failure): void => {
+    this.setSigningIn(false);
+    this.dialogs.showFailure(failure);
+  };
 
   private reject(name: "email" | "password", getReason: () => string): void {
     const field = this.observableScreen[name];
@@ -162,9 +148,17 @@ export class SignInScreenDelegate {
     field.focus();
   }
 
-  private setBusy(isBusy: boolean): void {
+  /** One sign-in at a time, also when the dialog that waits for it was closed. */
+  private begin(): boolean {
+    if (this.observableScreen.isBusy) return false;
+    this.setSigningIn(true);
+    return true;
+  }
+
+  private setSigningIn(isSigningIn: boolean): void {
+    this.isSigningIn = isSigningIn;
     runInAction(() => {
-      this.observableScreen.isBusy = isBusy;
+      this.observableScreen.isBusy = isSigningIn;
     });
   }
 }

@@ -10,4 +10,8 @@ export const rememberedEmail = {
   async keep(email: string): Promise<void> {
     if (email && !isGuestEmail(email)) await KeyValueStorage.saveString(KEY, email);
   },
+
+  async forget(email: string): Promise<void> {
+    if ((await this.get()) === email) await KeyValueStorage.delete(KEY);
+  },
 };

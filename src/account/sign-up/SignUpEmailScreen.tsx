@@ -49,6 +49,12 @@ export const SignUpEmailScreen = observer(function SignUpEmailScreen(props: Prop
         text={seconds > 0 ? formatString(accountStrings.sendAgainIn, seconds) : accountStrings.sendAgain}
         onPress={screenDelegate.resendEmail}
       />
+      <Button
+        testID="CHANGE_ADDRESS_BTN"
+        kind="text"
+        text={accountStrings.changeAddress}
+        onPress={screenDelegate.changeAddress}
+      />
     </FormPage>
   );
 });

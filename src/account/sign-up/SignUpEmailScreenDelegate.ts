@@ -48,6 +48,9 @@ export class SignUpEmailScreenDelegate {
     this.navigatorDelegate.resetTo(ScreenName.SIGN_IN_SCREEN);
   };
 
+  /** The form lies below, with what was typed. */
+  changeAddress = (): void => this.navigatorDelegate.dismissScreen();
+
   private setSeconds(seconds: number): void {
     runInAction(() => {
       this.observableScreen.seconds = seconds;

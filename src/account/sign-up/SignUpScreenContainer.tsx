@@ -28,6 +28,7 @@ export const SignUpScreenContainer = defineScreen({
       screenFactory.createSignInScreenDelegate(observableScreen),
       passedProps.isBack ?? false,
     ),
+  onUnmount: ({ screenDelegate }) => screenDelegate.signInScreenDelegate.leave(),
   view: ({ observableScreen, screenDelegate }) => (
     <SignUpScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),

@@ -11,8 +11,8 @@ type Obstacle = "openInOtherTab" | "storageFull";
 export class ObservablePreloadScreen extends ObservableScreen {
   @observable accessor stage: Stage = "starting";
   @observable accessor obstacle: Obstacle | undefined;
-  /** The learner's database was damaged, and an empty one has taken its place. */
-  @observable accessor wasReplaced = false;
+  /** The learner's database was damaged, and not all of it could be read any more. */
+  @observable accessor hasLosses = false;
   @observable accessor message = "";
   /** What an error says of itself. */
   @observable accessor smallMessage = "";

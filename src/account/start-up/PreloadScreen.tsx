@@ -74,7 +74,7 @@ const Starting = observer(function Starting({ observableScreen }: Props) {
 
 const Failed = observer(function Failed({ observableScreen, screenDelegate }: Props) {
   const { text, secondaryText, note } = usePalette();
-  const { obstacle, wasReplaced, message, smallMessage } = observableScreen;
+  const { obstacle, hasLosses, message, smallMessage } = observableScreen;
   return (
     <>
       <Picture source={obstacle ? tovi.look : tovi.sad} width={112} />
@@ -82,7 +82,7 @@ const Failed = observer(function Failed({ observableScreen, screenDelegate }: Pr
         {startUpStrings.cannotStart}
       </DefaultText>
       <DefaultText role="alert" style={[styles.text, { color: secondaryText }]}>
-        {startUpStrings[obstacle ?? (wasReplaced ? "mustDownload" : "nothingLost")]}
+        {startUpStrings[obstacle ?? (hasLosses ? "mustDownload" : "nothingLost")]}
       </DefaultText>
       <Button
         testID={PreloadScreenIds.RETRY}

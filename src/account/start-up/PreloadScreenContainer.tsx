@@ -20,7 +20,7 @@ export const PreloadScreenContainer = defineScreen({
     new PreloadScreenDelegate(
       eventBus,
       observableScreen,
-      new SetListDelegate(eventBus, props.rootStore.networkStore),
+      new SetListDelegate(eventBus, props.rootStore),
       screenFactory.createRootScreenDelegate(),
       navigatorDelegate,
     ),

@@ -66,8 +66,8 @@ export class PreloadScreenDelegate {
     );
     this.eventBus.subscribe(group(...steps));
     this.eventBus.subscribe(
-      on(ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED, ({ wasReplaced }) => {
-        if (wasReplaced) runInAction(() => (this.observableScreen.wasReplaced = true));
+      on(ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED, ({ hasLosses }) => {
+        if (hasLosses) runInAction(() => (this.observableScreen.hasLosses = true));
       }),
     );
   }
@@ -140,14 +140,19 @@ export class PreloadScreenDelegate {
       return this.fail(toFailure(caught));
     }
     if (user) this.openSet(user);
-    else await this.delayNavigate(() => this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN));
+    else await this.open(ScreenName.WELCOME_SCREEN);
   };
 
   private openSet(user: UserRecord): void {
     this.setListDelegate.openLastSet(user, {
       onOpened: (hasNoSet) => this.delayNavigate(() => openHome(this.rootScreenDelegate, hasNoSet)),
+      onNew: () => this.open(ScreenName.SETTING_ONBOARDING_SCREEN),
       onFailed: this.fail,
     });
+  }
+
+  private open(name: ScreenName.WELCOME_SCREEN | ScreenName.SETTING_ONBOARDING_SCREEN): Promise<void> {
+    return this.delayNavigate(() => this.navigatorDelegate.resetTo(name));
   }
 
   private async delayNavigate(navigate: () => void): Promise<void> {

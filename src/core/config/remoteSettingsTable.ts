@@ -46,11 +46,6 @@ export const remoteSettingsTable = {
     "”": '"',
   }),
   compareSpeakType1: setting(text, "type1"),
-  timeForceOk: setting(number, 3000),
-  listCheckYtHasHost: setting(
-    list(address),
-    [1, 2].map((store) => `${env.MEDIA_URL}backup${store}/{0}.mp4`),
-  ),
 
   // Screens and prompts
   disableUseSafeAreaView: off,
@@ -87,9 +82,6 @@ export const remoteSettingsTable = {
   showDuplicateUpdateWord: off,
 
   // Videos
-  domainSearchYt: setting(list(address).min(1), [env.OUTSIDE_URL]),
-  randomGetServer: off,
-  getCacheYt: off,
   maxTimeToGen: setting(number, HOUR),
   highlight_delay_animation: setting(number, 4000),
   ignoreImageDownload: setting(texts, []),
@@ -239,6 +231,7 @@ export const remoteSettingsTable = {
   linkWhatNewEn: page("whats-new"),
   linkWhatNewVi: page("vi/whats-new"),
   detailTopic: off,
+  hideCheckDailyInPerformance: off,
   linkGoogleFormReportBug: form("report-bug"),
 
   // Servers may send these, but they change nothing in the app.
@@ -247,11 +240,18 @@ export const remoteSettingsTable = {
   playInBackgroundDefault: off,
   linkGoogleFormReportGenSub: form("report-gen-sub"),
   oldMod: off,
-  hideCheckDailyInPerformance: off,
   showOriginLearnReportChart: off,
   showMyList: on,
   typeNewApiChatAi: setting(anyText, ""),
   modelNewApiChatAi: setting(anyText, ""),
+  timeForceOk: setting(number, 3000),
+  listCheckYtHasHost: setting(
+    list(address),
+    [1, 2].map((store) => `${env.MEDIA_URL}backup${store}/{0}.mp4`),
+  ),
+  domainSearchYt: setting(list(address).min(1), [env.OUTSIDE_URL]),
+  randomGetServer: off,
+  getCacheYt: off,
 };
 
 type Table = typeof remoteSettingsTable;

@@ -42,6 +42,8 @@ test.each<[string, unknown, string]>([
   ["a server's text", { error: true, messages: [{ message: "Own text" }] }, "Own text"],
   ["a server error without a text", { error: true }, ErrorCode.GENERAL__UNKNOWN_ERROR],
   ["a missing connection on iOS", { code: "ENSURLERRORDOMAIN-1009" }, ErrorCode.GENERAL__NETWORK_ERROR],
+  ["a full disk", new Error("SQLITE_FULL: database or disk is full"), ErrorCode.GENERAL__STORAGE_FULL],
+  ["a damaged database", new Error("database disk image is malformed"), ErrorCode.GENERAL__STORAGE_DAMAGED],
   ["an offline device", networkError(), ErrorCode.GENERAL__NETWORK_ERROR],
   [
     "a code as message",

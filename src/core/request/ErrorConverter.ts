@@ -1,4 +1,4 @@
-import { isStorageFull } from "@/platform/database/failures";
+import { isDamagedDatabase, isStorageFull } from "@/platform/database/failures";
 import { ErrorCode } from "../enums/ErrorCode";
 import { CodedError } from "../utils/CodedError";
 import { AdmobErrorConverter } from "./AdmobErrorConverter";
@@ -49,6 +49,7 @@ class ErrorConverter {
       return ErrorCode.GENERAL__NETWORK_ERROR;
     }
     if (isStorageFull(failure)) return ErrorCode.GENERAL__STORAGE_FULL;
+    if (isDamagedDatabase(failure)) return ErrorCode.GENERAL__STORAGE_DAMAGED;
     if (failure instanceof HttpError) {
       const body = failure.response?.data;
       if (this.errorResponseResolver.isValid(body, true)) {

@@ -13,6 +13,8 @@ export interface RequestDescription {
   timeout?: number;
   /** "json", the default, gives a body that is no JSON as text. */
   responseType?: "json" | "text" | "arraybuffer";
+  /** Of a text, in bytes: no more than that is read, whatever the server sends. */
+  longest?: number;
 }
 
 export interface HttpResponse<Data = unknown> {

@@ -15,7 +15,8 @@ export interface ServerErrorRecord {
 /** The id of an entry that no server worded for learners: it may hold a proxy's whole page. */
 export const UNEXPLAINED_ID = "unknow_error";
 
-const BLOCKED = "Your account has been blocked by the administrator.";
+/** What the servers say to a blocked learner, word for word. */
+export const BLOCKED = "Your account has been blocked by the administrator.";
 
 export const createServerError = (...messages: ServerMessage[]): ServerErrorRecord => ({
   error: true,

@@ -16,6 +16,10 @@ beforeAll(async () => {
     let body = "";
     for await (const chunk of request) body += chunk;
     if (pathname === "/silent") return;
+    if (pathname === "/endless") {
+      response.write("é".repeat(100_000));
+      return;
+    }
     const [status, answer] = answers[pathname] ?? [
       200,
       {
@@ -46,6 +50,11 @@ const answers: Record<string, [number, unknown]> = {
   "/page": [200, "<html>"],
   "/odd": [500, { data: [null, { messages: [{ id: "x", message: "y" }] }] }],
 };
+
+test("of a page without an end only the beginning is read", async () => {
+  const asked = { url: `${base}/endless`, method: "get", responseType: "text", longest: 50_000 } as const;
+  expect((await httpClient.request(asked)).data).toBe("é".repeat(25_000));
+});
 
 test("query, body and credentials arrive in their wire form", async () => {
   const startAt = new Date("2025-01-31T08:05:00Z");

@@ -1,4 +1,5 @@
 import { isRecord } from "../utils/isRecord";
+import { appNetwork } from "./appNetwork";
 import { isUnauthorized } from "./getStatus";
 import { HttpError } from "./HttpError";
 import type { HttpResponse, RequestDescription } from "./RequestDescription";
@@ -67,14 +68,14 @@ async function send<Data>(description: RequestDescription): Promise<HttpResponse
   cancelToken?.addEventListener("abort", cancel);
   if (cancelToken?.aborted) cancel();
   try {
-    const reply = await fetch(addQuery(description.url, description.params), {
-      method: description.method.toUpperCase(),
-      headers,
-      body,
-      signal: controller.signal,
-    });
+    const url = addQuery(description.url, description.params);
+    const reply = await appNetwork.fetch(
+      url,
+      { method: description.method.toUpperCase(), headers, body },
+      controller,
+    );
     const response: HttpResponse<Data> = {
-      data: (await readBody(reply, description.responseType)) as Data,
+      data: (await readBody(reply, description)) as Data,
       status: reply.status,
       headers: Object.fromEntries(reply.headers.entries()),
     };
@@ -128,14 +129,30 @@ function createBody({ data, headers = {} }: RequestDescription) {
 
 async function readBody(
   reply: Response,
-  type: RequestDescription["responseType"] = "json",
+  { responseType: type = "json", longest }: RequestDescription,
 ): Promise<unknown> {
   if (type === "arraybuffer" && reply.ok) return reply.arrayBuffer();
-  const text = await reply.text();
+  const text = await (longest === undefined ? reply.text() : readBeginning(reply, longest));
   if (type === "text") return text;
   try {
     return JSON.parse(text);
   } catch {
     return text;
   }
+}
+
+async function readBeginning({ body }: Response, longest: number): Promise<string> {
+  const reader = body?.getReader();
+  const decoder = new TextDecoder();
+  let text = "";
+  let left = longest;
+  while (left > 0) {
+    const part = await reader?.read();
+    if (!part?.value) return text + decoder.decode();
+    text += decoder.decode(part.value.subarray(0, left), { stream: true });
+    left -= part.value.length;
+  }
+  // Nobody waits for the rest, nor for its end.
+  reader?.cancel().catch(() => {});
+  return text;
 }

@@ -29,3 +29,10 @@ test.each([
   );
   expect(answered).toBe(isAnswer);
 });
+
+test("an answer that is no record is a failure, not an answer without anything", async () => {
+  for (const body of [null, "busy", []]) {
+    jest.spyOn(globalThis, "fetch").mockImplementation(async () => Response.json(body));
+    await expect(postGraphQL("query", {})).rejects.toThrow("could not answer");
+  }
+});

@@ -24,6 +24,11 @@ export class Answer {
     this.dispatch(this.create(type, payload));
   }
 
+  /** Renews the request's time limit, where there is nothing to tell. */
+  showLife(): void {
+    this.hasSpoken = true;
+  }
+
   /** Returned by the serving function, it takes the place of the `_SUCCEEDED` answer. */
   instead<Type extends ActionType>(type: Type, ...[payload]: PayloadArgument<Type>): OtherAnswer {
     return new OtherAnswer(this.create(type, payload));

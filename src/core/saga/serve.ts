@@ -191,7 +191,8 @@ function createFailure<Payload>(
 ): Action | undefined {
   const errorCode = errorConverter.getErrorCode(failure);
   const isExpected = errorCode !== ErrorCode.GENERAL__UNKNOWN_ERROR;
-  if (!isExpected || (!failed && errorCode !== ErrorCode.GENERAL__CANCELLED)) reportFailure(failure, request);
+  if (!isExpected || (!failed && errorCode !== ErrorCode.GENERAL__CANCELLED))
+    reportFailure(failure, request, Boolean(failed));
   if (!failed) return undefined;
   return answer.create(failed, { ...failureDetails?.(payload), errorCode, error: redact(failure) });
 }

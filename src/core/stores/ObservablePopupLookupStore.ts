@@ -4,9 +4,14 @@ import { ObservableStore } from "../store/ObservableStore";
 /** The tapped text, and where on the screen it stands. */
 export interface LookupRequest {
   content: string;
+  /** The text around it, of which its sentence is kept. */
   context?: string;
+  /** Where it begins in `context`, if not at the first place that reads so. */
+  index?: number;
   /** Of the text, where it is not the one that is learned. */
   languageCode?: string;
+  /** The language that explains it, where it is not the learner's own. */
+  explainedIn?: string;
   x: number;
   y: number;
   charHeight: number;

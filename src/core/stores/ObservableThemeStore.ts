@@ -1,3 +1,5 @@
+import { observable } from "mobx";
+import { appearance } from "@/platform/appearance";
 import { Theme } from "../enums/Theme";
 import { ObservableStore } from "../store/ObservableStore";
 
@@ -5,6 +7,8 @@ import { ObservableStore } from "../store/ObservableStore";
 export class ObservableThemeStore extends ObservableStore {
   readonly theme: Theme = Theme.LIGHT;
   readonly themeDark: Theme = Theme.DARK;
+  /** What the device prefers. */
+  @observable accessor systemTheme: Theme = appearance.getColorScheme() === "dark" ? Theme.DARK : Theme.LIGHT;
 
   override reset(): void {}
 }

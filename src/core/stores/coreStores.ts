@@ -18,6 +18,7 @@ import { ObservableThemeStore } from "./ObservableThemeStore";
 import { RemoteConfigStoreReducer } from "./RemoteConfigStoreReducer";
 import { SettingLocalStoreReducer } from "./SettingLocalStoreReducer";
 import { SyncStoreReducer } from "./SyncStoreReducer";
+import { ThemeStoreReducer } from "./ThemeStoreReducer";
 
 declare module "../store/RootStores" {
   interface RootStores {
@@ -57,7 +58,10 @@ export const coreStores: readonly StoreDefinition[] = [
     create: () => new ObservableNotificationStore(),
     createReducer: ({ notificationStore }) => new NotificationStoreReducer(notificationStore),
   }),
-  defineStore("themeStore", { create: () => new ObservableThemeStore() }),
+  defineStore("themeStore", {
+    create: () => new ObservableThemeStore(),
+    createReducer: ({ themeStore }) => new ThemeStoreReducer(themeStore),
+  }),
   defineStore("eventStore", {
     create: () => new ObservableEventStore(),
     createReducer: ({ eventStore }) => new EventStoreReducer(eventStore),

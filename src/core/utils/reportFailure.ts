@@ -1,13 +1,14 @@
 import { redact } from "./redact";
 
 type FailureReporter = (failure: unknown, place: string) => void;
+type FailureListener = (failure: unknown, place: string, isAnswered: boolean) => void;
 
 let reporter: FailureReporter = (failure, place) => console.error(`${place}:`, failure);
 
-const listeners: FailureReporter[] = [];
+const listeners: FailureListener[] = [(failure, place) => reporter(failure, place)];
 
 /** Start-up adds where else failures go that nobody is there to answer: crash reporting, the problem list. */
-export function addFailureListener(listener: FailureReporter): void {
+export function addFailureListener(listener: FailureListener): void {
   listeners.push(listener);
 }
 
@@ -16,11 +17,14 @@ export function setFailureReporter(next: FailureReporter): void {
   reporter = next;
 }
 
-/** Never throws: whoever reports a failure goes on with its work. */
-export function reportFailure(failure: unknown, place: string): void {
-  for (const report of [reporter, ...listeners]) {
+/**
+ * Never throws: whoever reports a failure goes on with its work. One that is also answered by a `_FAILED` action is
+ * recorded there.
+ */
+export function reportFailure(failure: unknown, place: string, isAnswered = false): void {
+  for (const listener of listeners) {
     try {
-      report(redact(failure), place);
+      listener(redact(failure), place, isAnswered);
     } catch (error) {
       console.error("The failure reporter failed:", error);
     }

@@ -19,7 +19,7 @@ import { TransactionRow } from "./TransactionRow";
 type Props = OpenScreen<object, ScreenFactory, ObservableCheckinScreen, CheckinScreenDelegate>;
 
 const SHOWN_TRANSACTIONS = 10;
-/** The days stand in two rows. */
+/** The days of a row, where the screen is higher than wide. */
 const HALF = 5;
 
 /** The ten days of the check-in, today's coins, and where the last ones came from. */
@@ -47,6 +47,8 @@ const Cycle = observer(function Cycle({ observableScreen, screenDelegate }: Prop
   const { text, secondaryText } = usePalette();
   const { checkInText, checkInStarts, checkInButton, checkInPlain, checkedIn } = coinStrings;
   const today = coins[currentDay];
+  const { width, height } = observableScreen.screenLayout;
+  const rows = width > height ? [renderArray] : [renderArray.slice(0, HALF), renderArray.slice(HALF)];
   return (
     <Card style={styles.card}>
       <View style={styles.texts}>
@@ -57,7 +59,7 @@ const Cycle = observer(function Cycle({ observableScreen, screenDelegate }: Prop
           {checkInStarts}
         </DefaultText>
       </View>
-      {[renderArray.slice(0, HALF), renderArray.slice(HALF)].map((days) => (
+      {rows.map((days) => (
         <View key={days[0]} style={styles.days}>
           {days.map((day) => (
             <CheckInDay

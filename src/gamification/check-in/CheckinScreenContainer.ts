@@ -10,7 +10,7 @@ export const CheckinScreenContainer = defineScreen({
   name: ScreenName.CHECK_IN_SCREEN,
   styles: createCoinScreenStyles(ScreenName.CHECK_IN_SCREEN),
   model: ({ componentId, props }) =>
-    new ObservableCheckinScreen(componentId, props.rootStore.userStore.currentUser?.checkedIn ?? true),
+    new ObservableCheckinScreen(componentId, props.rootStore.userStore.currentUser?.checkedIn ?? false),
   delegate: ({ eventBus, observableScreen, navigatorDelegate }) =>
     new CheckinScreenDelegate(observableScreen, new CoinDelegate(eventBus), navigatorDelegate),
   view: CheckinScreen,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
-import { formatString } from "@/core/strings/formatString";
+import { countText } from "@/core/strings/countText";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -16,12 +16,12 @@ interface Props {
 /** A number of coins with their sign. */
 export function CoinAmount({ testID, coin, size = 22 }: Props) {
   const palette = usePalette();
-  const text = coin.toLocaleString(getLanguage());
+  const text = formatNumber(coin);
   return (
     <View
       testID={testID}
       accessible
-      aria-label={formatString(gamificationStrings.coinAmount, text)}
+      aria-label={countText(coin, gamificationStrings.oneCoin, gamificationStrings.coinAmount)}
       style={styles.row}
     >
       <Picture source={Images.COIN} width={size} />

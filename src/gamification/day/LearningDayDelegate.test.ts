@@ -72,6 +72,18 @@ test("a goal reached offline is paid although the app is next online on a later 
   expect([later.phone.state.unpaidDays, later.phone.rootStore.userStore.currentUser?.coin]).toEqual([[], 10]);
 });
 
+test("the day turns at midnight although nobody touches the app, also without a connection", async () => {
+  jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"], advanceTimers: true });
+  const { phone } = await openFirst();
+  const { today } = phone.state;
+  const user = phone.rootStore.userStore.existingCurrentUser;
+  user.checkedIn = true;
+  phone.rootStore.networkStore.isConnected = false;
+  jest.advanceTimersByTime(DAY * 1000);
+  await until(() => phone.state.today > today);
+  expect(user.checkedIn).toBe(false);
+});
+
 test("the day after the first goal brings a freeze; its use and the streak's end are each told once", async () => {
   const { phone } = await openFirst();
   await phone.play(1600);

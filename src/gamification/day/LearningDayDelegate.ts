@@ -12,8 +12,11 @@ import { isDayReached } from "@/state/learning-info/isDayKept";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { CoinDelegate } from "../coins/CoinDelegate";
+import { getDayLeft } from "../learning/getDayLeft";
+import { getTimeNow } from "../learning/getTimeNow";
 import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import { LearningStateKeeper } from "../learning/LearningStateKeeper";
+import { followCoins } from "./followCoins";
 import { showGoalGift } from "./showGoalGift";
 import { noteFirstStreak, showStreakNews } from "./showStreakNews";
 
@@ -24,6 +27,8 @@ type Stores = Pick<
 
 /** A menu closes before the screen that it leads to opens: the tabs between the two are no pause. */
 const PAUSE = 500;
+/** The server tells its time in whole seconds: a moment later, the new day has begun for certain. */
+const DAY_TURN = 2000;
 
 /**
  * Accompanies the learner through the days for as long as the app runs: it turns the day, follows the chosen goal
@@ -35,6 +40,7 @@ export class LearningDayDelegate {
   private readonly keeper: LearningStateKeeper;
   private subscriptions: (() => void)[] = [];
   private timer: ReturnType<typeof setTimeout> | undefined;
+  private midnight: ReturnType<typeof setTimeout> | undefined;
   private isDayNew = false;
 
   constructor(
@@ -53,9 +59,13 @@ export class LearningDayDelegate {
   async start(): Promise<void> {
     const { learningInfoDelegate } = this;
     const { setStore, networkStore, userStore } = this.rootStore;
-    const courseSetId = makeSetCourseReview(userStore.existingCurrentUser.userId);
+    const user = userStore.existingCurrentUser;
+    const courseSetId = makeSetCourseReview(user.userId);
     await new Promise<void>((done, fail) => {
-      learningInfoDelegate.init(setStore.currentSet?.setId, courseSetId, done).catch(fail);
+      learningInfoDelegate
+        .init(setStore.currentSet?.setId, courseSetId, done)
+        .then(() => followCoins(this.observer, this.keeper, user))
+        .catch(fail);
     });
     // Who has no network knows why today's record did not come.
     if (networkStore.isConnected) learningInfoDelegate.onShowCheckMatchDayFalse();
@@ -65,6 +75,7 @@ export class LearningDayDelegate {
 
   stop(): void {
     clearTimeout(this.timer);
+    clearTimeout(this.midnight);
     for (const end of this.subscriptions.splice(0)) end();
   }
 
@@ -73,9 +84,14 @@ export class LearningDayDelegate {
     this.subscriptions = [
       Navigation.subscribe(this.waitForPause),
       lifecycle.subscribe((state) => {
-        if (state === "foreground") void learningInfoDelegate.checkDay().then(this.payGoal);
+        if (state === "foreground") this.checkDay();
       }),
     ];
+    observer.autorun(() => {
+      const { timeServer, timeLocal } = keeper.state;
+      clearTimeout(this.midnight);
+      this.midnight = setTimeout(this.checkDay, getDayLeft(getTimeNow(timeServer, timeLocal)) + DAY_TURN);
+    });
     observer.reaction(() => this.rootStore.userStore.currentUser?.goalId, learningInfoDelegate.applyGoal);
     observer.reaction(() => keeper.state.checkedDay, this.onNewDay);
     observer.reaction(() => keeper.state.goalCoin, this.waitForPause);
@@ -89,6 +105,8 @@ export class LearningDayDelegate {
     this.payGoal();
     this.waitForPause();
   }
+
+  private readonly checkDay = (): void => void this.learningInfoDelegate.checkDay().then(this.payGoal);
 
   private readonly onNewDay = (checkedDay: string): void => {
     // Signing out empties the state.
@@ -142,7 +160,8 @@ export class LearningDayDelegate {
   };
 
   private showStreakNews(): Promise<void> {
-    const goToKestStore = () => this.navigatorDelegate.push(ScreenName.KEST_STORE_SCREEN);
+    // The news comes over whichever tab is open. A push would open the store in the first one, out of sight.
+    const goToKestStore = () => this.navigatorDelegate.showModal(ScreenName.KEST_STORE_SCREEN);
     return showStreakNews(this.learningInfoDelegate, this.keeper, this.dialogDelegate, goToKestStore).catch(
       (failure) => reportFailure(failure, "Streak news"),
     );

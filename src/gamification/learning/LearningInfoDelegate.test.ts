@@ -206,6 +206,32 @@ test("a day that turns while the app is open goes on from the freeze that the se
   expect([state.curStreak, await delegate.checkShowLostStreak()]).toEqual([0, true]);
 });
 
+test("a day learned offline after a missed one goes on from the freeze that the learner holds", async () => {
+  let phone = await startLearner(server, await signUp());
+  await phone.start();
+  await phone.learningInfoDelegate.updateFreezeGift();
+  await phone.play(1600);
+  await phone.whenSent();
+
+  const start = Date.now();
+  phone.rootStore.networkStore.isConnected = false;
+  const clock = jest.spyOn(Date, "now");
+  const streaks: number[] = [];
+  // The only freeze keeps the first missed day, and not the second.
+  for (const day of [2, 4]) {
+    clock.mockReturnValue(start + day * DAY * 1000);
+    await phone.play(1600);
+    streaks.push(phone.state.curStreak);
+  }
+  expect(streaks).toEqual([2, 1]);
+
+  phone = await phone.reopen();
+  server.wait(5 * DAY);
+  clock.mockReturnValue(start + 5 * DAY * 1000);
+  await phone.start();
+  expect(phone.state.curStreak).toBe(1);
+});
+
 test("statistics are pushed until the server has them, and again when they differ", async () => {
   const phone = await startLearner(server, await signUp());
   const request = jest

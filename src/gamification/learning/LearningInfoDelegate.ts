@@ -196,6 +196,8 @@ export class LearningInfoDelegate {
       if (answer) {
         this.takeLearningInfo(answer.info);
       } else {
+        // Yesterday's record must not pass for today's.
+        state.setTimeServer(getTimeNow(state.timeServer, state.timeLocal));
         this.keeper.change({ checkMatchDay: false });
         this.takeFirstView();
       }
@@ -203,12 +205,14 @@ export class LearningInfoDelegate {
     if (!this.eventBus.isClosed) done?.();
   };
 
-  /** `isLatest`: nothing newer follows from the server, so the day goes on by the device's clock. */
+  /**
+   * The day goes on by the device's clock, so that yesterday's points are not taken for today's. `isLatest`: nothing
+   * newer follows from the server.
+   */
   readonly getLocalAndSetLearningState = async (isLatest = true): Promise<void> => {
     await this.keeper.load();
-    if (!isLatest) return;
     this.state.setTimeServer(getTimeNow(this.state.timeServer, this.state.timeLocal));
-    this.takeFirstView();
+    if (isLatest) this.takeFirstView();
   };
 
   readonly saveLocalLearningState = (): void => this.keeper.save();

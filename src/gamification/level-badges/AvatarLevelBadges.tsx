@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { getStrings } from "@/core/strings/getStrings";
 import type { LevelBadge } from "@/core/tables/badges";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
 import { BadgePicture } from "../panels/BadgePicture";
 
 interface Props {
@@ -22,7 +22,7 @@ export function AvatarLevelBadges({ badge, number }: Props) {
         {getStrings(badge.name)}
       </DefaultText>
       <DefaultText kind="listTitle" numberOfLines={1} style={{ color: secondaryText }}>
-        {`${numberWithSpaces(number)} XP`}
+        {`${formatNumber(number)} XP`}
       </DefaultText>
     </View>
   );

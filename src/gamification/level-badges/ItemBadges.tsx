@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { getStrings } from "@/core/strings/getStrings";
 import type { LevelBadge } from "@/core/tables/badges";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
 import { BadgePicture } from "../panels/BadgePicture";
 
 interface Props {
@@ -30,7 +30,7 @@ export function ItemBadges({ badge, point, isDisable }: Props) {
         {getStrings(badge.name)}
       </DefaultText>
       <DefaultText kind="translation" style={{ color: secondaryText }}>
-        {`> ${numberWithSpaces(point)}`}
+        {`> ${formatNumber(point)}`}
       </DefaultText>
       <Picture source={Images.POINT} width={18} tintColor={accentText} />
     </View>

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { paint } from "@/ui-framework/styles/paint";
@@ -43,7 +43,7 @@ export function Chart({ bars, top, goal }: Props) {
       {bars.map(({ label, value, isToday }) => (
         <View key={label} accessible aria-label={`${label}: ${value}`} style={styles.column}>
           <DefaultText kind="small" style={{ color: isToday ? text : secondaryText }}>
-            {value > 0 ? value.toLocaleString(getLanguage()) : ""}
+            {value > 0 ? formatNumber(value) : ""}
           </DefaultText>
           <View
             style={[

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { getStrings } from "@/core/strings/getStrings";
 import { getBadgeByExp } from "@/core/tables/badges";
@@ -23,7 +23,7 @@ export function LevelCard({ totalPoint, isAnimation, onPress }: Props) {
   const { secondaryText } = usePalette();
   const { id, totalExp, gainExp } = getLevelByExp(totalPoint);
   const badge = getBadgeByExp(totalPoint);
-  const left = (totalExp + gainExp - totalPoint).toLocaleString(getLanguage());
+  const left = formatNumber(totalExp + gainExp - totalPoint);
   const { level, toNextLevel, highestLevel } = gamificationStrings;
   const levelText = formatString(level, id);
   return (

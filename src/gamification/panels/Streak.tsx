@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
@@ -21,7 +21,7 @@ export function Streak({ title, date = "", number }: Props) {
         {date}
       </DefaultText>
       <DefaultText style={[styles.number, { color: success }]}>
-        {number < 10 ? `0${number}` : number.toLocaleString(getLanguage())}
+        {number < 10 ? `0${number}` : formatNumber(number)}
       </DefaultText>
     </View>
   );

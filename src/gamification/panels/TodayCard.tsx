@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { type DailyGoal, getGoalBonus } from "@/core/tables/goals";
 import { Images } from "@/core/theme/Images";
@@ -25,7 +25,7 @@ export function TodayCard({ day, goal: { _id, target }, isAnimation }: Props) {
   const { today, ofGoal, pointsToGo, goalReached } = gamificationStrings;
   const point = day?.point ?? 0;
   const goal = target.energy;
-  const format = (value: number) => value.toLocaleString(getLanguage());
+  const format = (value: number) => formatNumber(value);
   return (
     <Card style={styles.card}>
       <View style={styles.top}>

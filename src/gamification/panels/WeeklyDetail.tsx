@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -22,7 +22,7 @@ export function WeeklyDetail({ arrWeek, size = SIZE, isAnimation }: Props) {
   return (
     <View style={styles.row}>
       {arrWeek.map(({ dayNum, label, value, point, isFrozen, isToday }) => {
-        const points = point.toLocaleString(getLanguage());
+        const points = formatNumber(point);
         const description = formatString(dayOfWeek, label, points);
         return (
           <WeekItem

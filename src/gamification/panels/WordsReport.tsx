@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
@@ -42,7 +42,7 @@ export function WordsReport({
             {`${strings.Weekly_point_detail} (XP)`}
           </DefaultText>
           <DefaultText kind="translation" style={{ color: secondaryText }}>
-            {total.toLocaleString(getLanguage())}
+            {formatNumber(total)}
           </DefaultText>
         </View>
         <Chart

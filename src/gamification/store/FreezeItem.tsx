@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { countText } from "@/core/strings/countText";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -26,7 +27,7 @@ export const FreezeItem = observer(function FreezeItem(props: Props) {
   const { observableScreen, screenDelegate, coin, hasStreak } = props;
   const { numFreezeStreak, price, loading } = observableScreen;
   const { text, secondaryText, success, note } = usePalette();
-  const { freeze, freezeAbout, held, noneHeld, buyNow, buy, coinsMissing } = coinStrings;
+  const { freeze, freezeAbout, held, noneHeld, buyNow, buy, coinMissing, coinsMissing } = coinStrings;
   const missing = price === undefined ? 0 : Math.max(price - coin, 0);
   return (
     <Card style={styles.card}>
@@ -57,7 +58,13 @@ export const FreezeItem = observer(function FreezeItem(props: Props) {
         testID="BUY_FREEZE_BTN"
         kind={hasStreak ? "solid" : "quiet"}
         size={ButtonSize.LARGE}
-        text={missing > 0 ? formatString(coinsMissing, missing) : price ? formatString(buyNow, price) : buy}
+        text={
+          missing > 0
+            ? countText(missing, coinMissing, coinsMissing)
+            : price
+              ? formatString(buyNow, price)
+              : buy
+        }
         disabled={loading || (hasStreak && missing > 0)}
         onPress={hasStreak ? screenDelegate.buyFreezeStreak : screenDelegate.showPopup}
       />

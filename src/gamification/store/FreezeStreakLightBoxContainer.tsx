@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { countText } from "@/core/strings/countText";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -33,9 +34,10 @@ function getNews({ isLost, isIntro, numberUseFrozen = 0, numFrozen = 0, curStrea
   if (isLost)
     return { picture: Images.ZERO_STREAK, title: coinStrings.lostTitle, text: coinStrings.lostText };
   if (isIntro) return { picture: Images.FREEZE, title: coinStrings.introTitle, text: coinStrings.introText };
-  const used = formatString(coinStrings.usedText, numberUseFrozen, curStreak);
+  const used = formatString(coinStrings.usedText, numberUseFrozen);
+  const streak = countText(curStreak, coinStrings.streakDay, coinStrings.streakDays);
   const left = formatString(coinStrings.freezesLeft, numFrozen);
-  return { picture: Images.FREEZE, title: coinStrings.usedTitle, text: `${used}\n${left}` };
+  return { picture: Images.FREEZE, title: coinStrings.usedTitle, text: `${used} ${streak}\n${left}` };
 }
 
 /** What became of the learner's streak since the last visit, or what a freeze is. */
@@ -66,10 +68,7 @@ export const FreezeStreakLightBoxContainer = defineLightBox({
             kind="text"
             size={ButtonSize.LARGE}
             text={coinStrings.toStore}
-            onPress={() => {
-              close();
-              passedProps.changeScreen?.();
-            }}
+            onPress={() => navigatorDelegate.dismissLightBox(passedProps.changeScreen)}
           />
         </View>
       </SheetFrame>

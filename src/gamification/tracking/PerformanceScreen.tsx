@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { isWide } from "@/core/theme/measures";
-import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { lifecycle } from "@/platform/lifecycle";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import type { ObservableLearningInfoState } from "@/state/learning-info/ObservableLearningInfoState";
@@ -102,8 +101,8 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
 const Streaks = observer(function Streaks(props: { learningState: ObservableLearningInfoState }) {
   const { learningState } = props;
   const { currentStreak, longestStreak, since, days } = gamificationStrings;
-  const { dailyInfos, timeServer, curStreak, lStreak } = learningState;
-  const start = getStreakStart(dailyInfos, convertTimeToDate(timeServer));
+  const { today, curStreak, lStreak } = learningState;
+  const start = getStreakStart(learningState.getKeptDays(today), today);
   const date =
     start && new Intl.DateTimeFormat(getLanguage(), { day: "numeric", month: "long", timeZone: "UTC" });
   return (

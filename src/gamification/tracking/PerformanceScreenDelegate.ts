@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { get } from "@/core/config/remoteSettings";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { RootStores } from "@/core/store/RootStores";
@@ -50,6 +51,7 @@ export class PerformanceScreenDelegate {
     });
 
   readonly startShowTooltip = async (): Promise<void> => {
+    if (get("hideCheckDailyInPerformance")) return;
     if (this.showToday || this.rootStore.userStore.currentUser?.checkedIn !== false) return;
     this.showToday = true;
     if (await checkInTipDays.isTipDue()) setTimeout(this.showTooltip, TIP_DELAY);

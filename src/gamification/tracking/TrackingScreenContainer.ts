@@ -1,3 +1,4 @@
+import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -16,7 +17,11 @@ const TrackingScreenStyle = createScreenStyles(PrimaryScreenStyle, ScreenName.TR
 export const TrackingScreenContainer = defineScreen({
   name: ScreenName.TRACKING_SCREEN,
   styles: TrackingScreenStyle,
-  topBar: (screen) => createLearnerTopBar("Tracking", screen, screen.screenDelegate.hideTooltip),
+  topBar: (screen) =>
+    createLearnerTopBar("Tracking", screen, {
+      beforeCheckIn: screen.screenDelegate.hideTooltip,
+      hidesCheckIn: get("hideCheckDailyInPerformance"),
+    }),
   factory: PerformanceScreenFactory,
   model: ({ componentId }) => new ObservablePerformanceScreen(componentId, ScreenName.TRACKING_SCREEN),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),

@@ -1,3 +1,12 @@
+/** The question at which a learner has stopped, and what lowers its points already. */
+export interface OpenQuestion {
+  id: string;
+  /** Wrong answers. */
+  failures: number;
+  /** Within an answer. */
+  mistakes: number;
+}
+
 export interface LessonProgress {
   isFinish: boolean;
   point: number;
@@ -7,6 +16,10 @@ export interface LessonProgress {
   /** How many of them the learner has passed. */
   currentIndex: number;
   processIndex?: number;
+  /** What of `point` was a bonus, which doesn't count for the score. */
+  bonus?: number;
+  /** Absent while it has no wrong answer. */
+  openQuestion?: OpenQuestion;
   /** The best score with which the lesson was finished. */
   percent: number;
 }

@@ -17,5 +17,6 @@ export class HistoryLoginStoreReducer extends StoreReducer {
   protected override readonly handlers: Handlers = {
     [ActionType.APP__INITIALIZE]: () => this.historyLoginStore.load(),
     [ActionType.HISTORY__SAVE_LOGIN]: ({ user }) => this.historyLoginStore.add(user),
+    [ActionType.USER__FORGET]: ({ userId }) => this.historyLoginStore.remove(userId),
   };
 }

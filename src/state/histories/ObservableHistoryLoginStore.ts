@@ -53,6 +53,11 @@ export class ObservableHistoryLoginStore extends ObservableStore {
     this.stored.save();
   }
 
+  remove(userId: string): void {
+    this.histories = this.histories.filter((record) => record.userId !== userId);
+    this.stored.save();
+  }
+
   /** It is there for those who are signed out. */
   override reset(): void {}
 }

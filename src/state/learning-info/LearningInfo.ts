@@ -61,6 +61,8 @@ export interface LearningInfo {
   frozenGem: number;
   freezeGift: boolean;
   coin: number;
+  /** The last day on which the learner is known to have checked in. */
+  checkInDay: string;
   /** The day on which the server's state was last taken. */
   checkedDay: string;
   /** Kept until the learner has been told. */

@@ -22,6 +22,7 @@ const nothingLearned: LearningInfo = {
   frozenGem: 0,
   freezeGift: false,
   coin: 0,
+  checkInDay: "",
   checkedDay: "",
   streakNews: null,
   paidDay: "",
@@ -62,10 +63,27 @@ export class ObservableLearningInfoState extends observableRecordOf<
     return isDayReached(this.getCurDailyInfo());
   }
 
-  /** The streak with which a day begins: it goes on from a day that reached the goal or was kept by a freeze. */
+  /**
+   * The days before this one that carry the streak on. The server has frozen no day since its last check, but will:
+   * each missed one after a kept one takes a freeze, as long as there are any.
+   */
+  getKeptDays(until: string): ReadonlySet<string> {
+    const kept = new Set(this.dailyInfos.filter(isDayKept).map(({ dayNum }) => dayNum));
+    let { checkedDay: day, frozenGem } = this;
+    for (; day && day < until && frozenGem > 0; day = getIdByLeftDay(day, 1)) {
+      if (kept.has(day) || !kept.has(getIdByLeftDay(day, -1))) continue;
+      kept.add(day);
+      frozenGem -= 1;
+    }
+    return kept;
+  }
+
+  /** The streak with which a day begins: it goes on from the last day that has reached its goal. */
   getStreakBefore(day: string): number {
-    const before = this.getDailyInfo(getIdByLeftDay(day, -1));
-    return isDayKept(before) ? (before?.curStreak ?? 0) : 0;
+    const kept = this.getKeptDays(day);
+    let before = getIdByLeftDay(day, -1);
+    while (kept.has(before) && !isDayKept(this.getDailyInfo(before))) before = getIdByLeftDay(before, -1);
+    return kept.has(before) ? (this.getDailyInfo(before)?.curStreak ?? 0) : 0;
   }
 
   setTimeServer(time: string): void {

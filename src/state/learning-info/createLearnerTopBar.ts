@@ -13,14 +13,14 @@ type TabScreen = Pick<
 export function createLearnerTopBar(
   title: string,
   { props, observer, navigatorDelegate }: TabScreen,
-  beforeCheckIn?: () => void,
+  { beforeCheckIn, hidesCheckIn }: { beforeCheckIn?: () => void; hidesCheckIn?: boolean } = {},
 ): ObservableExpTopBar {
   const { userStore, learningInfoStore } = props.rootStore;
   const open = (name: PlainScreenName, before?: () => void) => () => {
     before?.();
     navigatorDelegate.push(name);
   };
-  const checkIn = open(ScreenName.CHECK_IN_SCREEN, beforeCheckIn);
+  const checkIn = hidesCheckIn ? undefined : open(ScreenName.CHECK_IN_SCREEN, beforeCheckIn);
   const explainCoins = open(ScreenName.HOW_TO_USE_COIN);
   const topBar = new ObservableExpTopBar(title, 0, 0, null, null, true, checkIn, explainCoins);
   observer.autorun(() => {
@@ -31,7 +31,7 @@ export function createLearnerTopBar(
     topBar.streak = learningState.curStreak;
     topBar.fillValue = Math.min(((today?.point ?? 0) / goal) * 100, 100);
     topBar.coin = userStore.currentUser?.coin ?? 0;
-    topBar.isCheckedIn = userStore.currentUser?.checkedIn ?? true;
+    topBar.isCheckedIn = userStore.currentUser?.checkedIn ?? false;
   });
   return topBar;
 }

@@ -11,21 +11,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
 import { convertToObservableVideoDetail } from "../video/convertToObservableVideoDetail";
-import type { VideoRecord } from "../video/VideoRecord";
-import type { CourseDelegate } from "./CourseDelegate";
 import { parseDeepLink, parseRoute } from "./parseDeepLink";
-
-/** The little that links need of the video look-ups. */
-interface VideoSource {
-  getVideoById(
-    videoId: string,
-    callbacks: {
-      onGetingVideo(): void;
-      onGetVideoSuccess(video?: VideoRecord | null): void;
-      onGetVideoFailed(failure: unknown): void;
-    },
-  ): void;
-}
 
 type GoToCourse = (courseId: string, unitId?: string, lessonId?: string, flashCardIndex?: number) => void;
 
@@ -47,8 +33,6 @@ export class DeepLinkDelegate {
   constructor(
     private readonly dialogDelegate: DialogDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly videoDetailDelegate: VideoSource,
-    private readonly courseDelegate: CourseDelegate,
   ) {}
 
   init = (goToCourseFromDeeplink: GoToCourse): void => {
@@ -106,16 +90,10 @@ export class DeepLinkDelegate {
       this.showNotFound();
       return;
     }
-    this.videoDetailDelegate.getVideoById(target.route, {
-      onGetingVideo() {},
-      onGetVideoSuccess: (record) => {
-        if (!record) return;
-        const video = convertToObservableVideoDetail(record);
-        this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video, moreLikeThis: null });
-        if (!keepTab) this.selectFirstTabLater();
-      },
-      onGetVideoFailed() {},
-    });
+    // The page fetches the rest, and tells when there is nothing.
+    const video = convertToObservableVideoDetail({ _id: target.route });
+    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video, moreLikeThis: null });
+    if (!keepTab) this.selectFirstTabLater();
   };
 
   goToCouseURL = (address: string, keepTab = false): void => {
@@ -125,12 +103,9 @@ export class DeepLinkDelegate {
       this.showNotFound();
       return;
     }
-    this.courseDelegate.fetchCoursesDetail(target.route, {
-      onSuccess: (courseMiniDetail) => {
-        this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail, nameBack: "" });
-        if (!keepTab) this.selectFirstTabLater();
-      },
-    });
+    const courseMiniDetail = { courseID: target.route };
+    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail, nameBack: "" });
+    if (!keepTab) this.selectFirstTabLater();
   };
 
   goToCourse: GoToCourse = (...target) => this.goToCourseFromDeeplink?.(...target);

@@ -40,14 +40,7 @@ function createDelegate(name: string) {
     showFailedDialog: () => log.push("not found"),
     show: () => log.push("cannot open"),
   });
-  const videos: ConstructorParameters<typeof DeepLinkDelegate>[2] = {
-    getVideoById: (id, { onGetVideoSuccess }) =>
-      onGetVideoSuccess(id === "gone" ? null : ({ _id: id } as never)),
-  };
-  const courses = {
-    fetchCoursesDetail: (id: string, { onSuccess }: { onSuccess(course: object): void }) => onSuccess({ id }),
-  } as unknown as CourseDelegate;
-  return new DeepLinkDelegate(dialogs, navigator, videos, courses);
+  return new DeepLinkDelegate(dialogs, navigator);
 }
 
 test("links open once, in the tab that is there, after any number of sign-ins", async () => {
@@ -70,8 +63,7 @@ test("links open once, in the tab that is there, after any number of sign-ins", 
   await clipboard.setText("Watch this: tovi://video/abc now");
   await second.openVideoFromClipboard();
   jest.runAllTimers();
-  for (const address of ["tovi://video/gone", "tovi://video/a b", "tovi://elsewhere/abc", ""])
-    links.arrive(address);
+  for (const address of ["tovi://video/a b", "tovi://elsewhere/abc", ""]) links.arrive(address);
   expect(log.splice(0)).toEqual([`second pushes ${ScreenName.VIDEO_INFO_SCREEN}`, "not found"]);
   jest.useRealTimers();
 });

@@ -35,7 +35,7 @@ const article = z.object({
 
 const isLevel = (alias: string) => newsLevels.some((level) => level === alias);
 
-/** A page of the news; an article that is not whole is left out. Fails where the service does. */
+/** A page of the news, of which only an empty one is the last; an article that is not whole is left out. Fails where the service does. */
 export async function getTopicsDetail({ cateId = [], curPage = 0, limit = 10 }: NewsQuery) {
   const { data } = await httpClient.request<unknown>({
     method: "get",
@@ -43,5 +43,5 @@ export async function getTopicsDetail({ cateId = [], curPage = 0, limit = 10 }: 
     params: { curPage, limit, cateId },
   });
   const rows = z.array(z.unknown()).parse(data);
-  return { news: rows.flatMap((row) => article.safeParse(row).data ?? []), isLast: rows.length < limit };
+  return { news: rows.flatMap((row) => article.safeParse(row).data ?? []), isLast: rows.length === 0 };
 }

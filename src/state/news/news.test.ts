@@ -71,6 +71,17 @@ test("an article that is not whole, or leads to no web page, costs neither the o
   });
 });
 
+test("a page that is not full is not the last one", async () => {
+  const pages = [["1", "2"], ["3"], []].map((ids) => answer(ids.map((id) => createArticle(id))));
+  for (const page of pages) jest.mocked(httpClient.request).mockResolvedValueOnce(page);
+  const { state, delegate } = open();
+  await delegate.fetchFavoriteTopic(["nature"], 10);
+  await state.fetchMore();
+  expect([state.newsListArray.length, state.noMore]).toEqual([3, false]);
+  await state.fetchMore();
+  expect([state.newsListArray.length, state.noMore]).toEqual([3, true]);
+});
+
 test("the content of a page is kept for a day, and a failure not at all", async () => {
   const url = "https://example.com/cats";
   const now = jest.spyOn(Date, "now").mockReturnValue(0);

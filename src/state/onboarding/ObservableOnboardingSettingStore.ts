@@ -26,11 +26,14 @@ export class ObservableOnboardingSettingStore extends ObservableStore {
   @observable accessor type: "signup" | "login" = "signup";
   /** What the Material tab shows first: chosen before the account is made, and needed after. */
   firstMaterial: ScreenName | undefined;
+  /** Who was made for these answers, while there is no word book yet. */
+  guestId: string | undefined;
 
   @action override reset(): void {
     this.onboardingSetting = undefined;
     this.onboardingSettingTime = undefined;
     this.type = "signup";
     this.firstMaterial = undefined;
+    this.guestId = undefined;
   }
 }

@@ -4,6 +4,7 @@ import { KEY_NOTIFY } from "@/core/names/KEY_NOTIFY";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { background } from "@/core/saga/SagaLoop";
 import { inOrder, serve } from "@/core/saga/serve";
+import { countText } from "@/core/strings/countText";
 import { notifications } from "@/platform/notifications";
 import type { DailyNotification } from "@/platform/notifications/types";
 import type { ReminderKind } from "../settings/ReminderDelegate";
@@ -12,7 +13,12 @@ import { reminderStrings } from "./reminderStrings";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
-    [ActionType.REMINDER__SET_UP_REMINDER]: ClockTime & { kind?: ReminderKind; skipsToday?: boolean };
+    [ActionType.REMINDER__SET_UP_REMINDER]: ClockTime & {
+      kind?: ReminderKind;
+      skipsToday?: boolean;
+      /** The words that wait. */
+      count?: number;
+    };
     [ActionType.REMINDER__DELETE_REMINDER]: { kind?: ReminderKind };
     [ActionType.REMINDER__CHECK_PERMISSION_SUCCEEDED]: { hasPermission: boolean };
   }
@@ -20,8 +26,15 @@ declare module "@/core/actions/ActionPayloads" {
 
 const getId = (kind: ReminderKind) => `reminder.${kind}`;
 
-const getContent: Record<ReminderKind, () => Pick<DailyNotification, "title" | "body" | "payload">> = {
-  words: () => ({ title: reminderStrings.wordsTitle, body: reminderStrings.wordsText }),
+type Content = Pick<DailyNotification, "title" | "body" | "payload">;
+
+const getContent: Record<ReminderKind, (count?: number) => Content> = {
+  words: (count) => ({
+    title: reminderStrings.wordsTitle,
+    body: count
+      ? countText(count, reminderStrings.wordWaits, reminderStrings.wordsWait)
+      : reminderStrings.wordsText,
+  }),
   lesson: () => ({
     title: reminderStrings.lessonTitle,
     body: reminderStrings.lessonText,
@@ -51,8 +64,8 @@ export class ReminderSaga extends PublicSaga {
       inOrder(
         serve(
           { request: ActionType.REMINDER__SET_UP_REMINDER, failed: null },
-          async ({ kind = "words", ...time }) => {
-            await notifications.scheduleDaily({ id: getId(kind), ...time, ...getContent[kind]() });
+          async ({ kind = "words", count, ...time }) => {
+            await notifications.scheduleDaily({ id: getId(kind), ...time, ...getContent[kind](count) });
           },
         ),
         serve({ request: ActionType.REMINDER__DELETE_REMINDER, failed: null }, async ({ kind = "words" }) => {

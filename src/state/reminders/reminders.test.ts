@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { PublicSaga } from "@/core/saga/PublicSaga";
@@ -55,21 +56,39 @@ test("the device reminds as the learner has set it, in their language, until the
       ];
     }
   }
+  let dueCount = 58;
+  class FakeReviewSaga extends PublicSaga {
+    run() {
+      return [
+        serve({ request: ActionType.SPACED_REPETITION__FETCH_DUE_AND_NEW_COUNTS }, () => ({
+          dueCount,
+          newCount: 0,
+        })),
+      ];
+    }
+  }
   const { bus, rootStore } = createTestCore({
     stores: coreStores,
-    publicSagas: [() => new ReminderSaga(), () => new FakeUserSaga()],
+    publicSagas: [() => new ReminderSaga(), () => new FakeUserSaga(), () => new FakeReviewSaga()],
   });
   const userStore = new ObservableUserStore();
-  const { notificationStore } = rootStore;
+  const { notificationStore, globalVarStore } = rootStore;
   const learningInfoStore = new ObservableLearningInfoStore();
-  const end = keepReminders(bus, { userStore, notificationStore, learningInfoStore });
+  const end = keepReminders(bus, {
+    userStore,
+    notificationStore,
+    learningInfoStore,
+    globalVarStore,
+    setStore: { currentSet: { setId: "1_en_any" } },
+    categoryStore: { firstCategory: () => null },
+  } as never);
 
   const words = row(GLOBAL_REMINDER, { reminderEnabled: true, hours: 20, minutes: 15 });
   const lesson = row(USER_NOTIFICATION, { dailyTrainingReminder: true, reminderMeAt: "7:05 AM" });
   userStore.setUser(learner(words, lesson));
   await whenIdle();
   expect([...notifications.scheduled.values()]).toMatchObject([
-    { hours: 20, minutes: 15, title: "Time for your words" },
+    { hours: 20, minutes: 15, body: "58 words are waiting for you today." },
     { hours: 7, minutes: 5, payload: { extra: { keyNoti: "lesson" } } },
     { hours: 20, minutes: 0, title: "There's still time today", payload: { extra: { keyNoti: "streak" } } },
   ]);
@@ -77,6 +96,16 @@ test("the device reminds as the learner has set it, in their language, until the
   expect(edits).toMatchObject([
     { user: { extraData: [row(SHOW_REMINDER_NOTIFICATION, true)] }, doNotMarkDirty: true },
   ]);
+
+  // Never more than the learner wants to hear of.
+  const getBody = () => notifications.scheduled.get("reminder.words")?.body;
+  bus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { maxShowBadge: "20" }));
+  await whenIdle();
+  expect(getBody()).toBe("20 words are waiting for you today.");
+  dueCount = 0;
+  lifecycle.setState("background");
+  await whenIdle();
+  expect(getBody()).toBe("A few minutes now, and they stay with you.");
 
   // A finished lesson silences today's reminder of it, and no other.
   const { learningState } = learningInfoStore;
@@ -99,11 +128,16 @@ test("the device reminds as the learner has set it, in their language, until the
   notifications.permission.isGiven = true;
   lifecycle.setState("foreground");
   await whenIdle();
+  expect([...notifications.scheduled.values()]).toMatchObject([{ title: "Đến giờ ôn từ rồi" }]);
+  expect(notificationStore.hasPermission).toBe(true);
+  // Who has never touched that switch still hears of the streak.
+  userStore.setUser(null);
+  userStore.setUser(learner(words));
+  await whenIdle();
   expect([...notifications.scheduled.values()]).toMatchObject([
     { title: "Đến giờ ôn từ rồi" },
     { title: "Hôm nay vẫn còn kịp" },
   ]);
-  expect(notificationStore.hasPermission).toBe(true);
 
   // The streak is safe today, and in danger again tomorrow.
   learningState.setTimeServer("2026-03-01 10:00:00");

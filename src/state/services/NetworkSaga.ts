@@ -1,12 +1,13 @@
 import { put, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Env } from "@/core/config/env";
+import { appNetwork } from "@/core/request/appNetwork";
 import { listenTo } from "@/core/saga/listenTo";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { background } from "@/core/saga/SagaLoop";
 import { serve } from "@/core/saga/serve";
 import { locale } from "@/platform/locale";
-import { network } from "@/platform/network";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -16,18 +17,19 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
-/** Tells whether the device is connected, and where in the world it is used. */
+/** Tells whether the app is online, and where in the world it is used. */
 export class NetworkSaga extends PublicSaga {
-  run() {
+  run({ API_URL }: Env) {
     return [
       serve({ request: ActionType.NETWORK__CHECK_CONNECTION }, async () => {
-        const { isConnected } = await network.getState();
+        const { isConnected } = await appNetwork.getState();
         return { isConnected };
       }),
       serve({ request: ActionType.NETWORK__DETECT_LANGUAGE }, () => ({ country: locale.getCountry() ?? "" })),
       background("connection changes", function* () {
         yield take(ActionType.NETWORK__OBSERVE_CONNECTION_CHANGE);
-        yield* listenTo(network.subscribe, function* ({ isConnected }) {
+        appNetwork.watch(`${API_URL}/get-remote-config`);
+        yield* listenTo(appNetwork.subscribe, function* ({ isConnected }) {
           yield put(createAction(ActionType.NETWORK__CONNECTION_CHANGED, { isConnected }));
         });
       }),

@@ -1,6 +1,6 @@
 import { config } from "@/core/config/config";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { DEFAULT_GOAL_POINT, GOAL_SETTING } from "@/core/tables/goals";
-import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
 export class GoalSettingDelegate {
@@ -14,6 +14,6 @@ export class GoalSettingDelegate {
   /** The points of a day: "1 500 XP". */
   getGoalSettingDisplay(): string {
     const points = GOAL_SETTING[this.getCurrentSettings()]?.target.energy ?? DEFAULT_GOAL_POINT;
-    return `${numberWithSpaces(points)} XP`;
+    return `${formatNumber(points)} XP`;
   }
 }

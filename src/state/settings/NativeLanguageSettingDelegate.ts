@@ -1,18 +1,26 @@
 import { config } from "@/core/config/config";
 import { languageTable } from "@/core/config/languageTable";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
-import type { ObservableUserStore } from "../user/ObservableUserStore";
+import type { RootStores } from "@/core/store/RootStores";
+import { getLanguage } from "@/core/strings/currentLanguage";
 
+export type OwnLanguageStores = Pick<RootStores, "userStore" | "networkStore" | "setStore">;
+
+/** The language that the learner speaks, and in which others are explained. */
 export class NativeLanguageSettingDelegate {
-  constructor(
-    private readonly userStore: ObservableUserStore,
-    private readonly networkStore: ObservableNetworkStore,
-  ) {}
+  constructor(private readonly stores: OwnLanguageStores) {}
 
-  /** Who has not chosen one most likely speaks the language of the country they are in. */
+  /**
+   * The chosen one; else that in which the learner reads the app, or that of their country, whichever they are not
+   * learning. Undefined when neither can tell: then only the learner can. A guess is never stored as a choice.
+   */
+  find(learned = this.stores.setStore.currentSet?.learningLanguageCode ?? "en"): string | undefined {
+    const { userStore, networkStore } = this.stores;
+    const guesses = [getLanguage(), networkStore.langNativeCode];
+    return userStore.currentUser?.nativeLanguage ?? guesses.find((code) => code && code !== learned);
+  }
+
   getCurrentSettings(): string {
-    const chosen = this.userStore.currentUser?.nativeLanguage;
-    return chosen ?? (this.networkStore.langNativeCode || config.user.defaultNativeLanguage);
+    return this.find() ?? (this.stores.networkStore.langNativeCode || config.user.defaultNativeLanguage);
   }
 
   /** As its speakers write it. */

@@ -2,9 +2,12 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
+import { Platform } from "@/core/config/Platform";
 import type { EventBus } from "@/core/events/EventBus";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { notifications } from "@/platform/notifications";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { reminderStrings } from "../reminders/reminderStrings";
 
 interface RequestCallbacks {
   onRequesting?(): void;
@@ -25,8 +28,10 @@ export type ReminderKind = "words" | "lesson" | "streak";
 export class ReminderDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
-  setUpReminder(hours: number, minutes: number, kind: ReminderKind = "words"): void {
-    this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, { hours, minutes, kind }));
+  /** `count` is how many words it is about, where that is known. */
+  setUpReminder(hours: number, minutes: number, kind: ReminderKind = "words", count?: number): void {
+    const reminder = { hours, minutes, kind, count };
+    this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, reminder));
   }
 
   /** The lesson reminder, which is set to this time, stays silent for today. */
@@ -64,6 +69,8 @@ export class ReminderDelegate {
         this.checkPermission({
           onCheckSucceeded(hasPermission) {
             if (hasPermission) return;
+            // No page may open the settings of its browser.
+            if (Platform.OS === "web") showSnackBar({ text: reminderStrings.blockedByBrowser });
             notifications.openSettings().catch((failure) => reportFailure(failure, "Notification settings"));
           },
         }),

@@ -1,6 +1,9 @@
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { ObservableNotificationStore } from "@/core/stores/ObservableNotificationStore";
+import { setLanguage } from "@/core/strings/currentLanguage";
+import type { ObservableSetStore } from "../set/ObservableSetStore";
 import type { UserSettingRow } from "../user/ObservableUser";
 import { ObservableUserStore } from "../user/ObservableUserStore";
 import { GoalSettingDelegate } from "./GoalSettingDelegate";
@@ -27,22 +30,27 @@ test.each([
   [showLevel, new ObservableUserStore(), "Beginner"],
   [showLevel, signIn({ [USER_LEVEL]: 4 }), "High Intermediate"],
   [showLevel, signIn({ [USER_LEVEL]: 8 }), "8"],
-  [showGoal, signIn(), "1 500 XP"],
-  [showGoal, signIn({ [USER_GOAL_ID]: 1 }), "3 000 XP"],
-  [showGoal, signIn({ [USER_GOAL_ID]: 99 }), "1 500 XP"],
+  [showGoal, signIn(), "1,500 XP"],
+  [showGoal, signIn({ [USER_GOAL_ID]: 1 }), "3,000 XP"],
+  [showGoal, signIn({ [USER_GOAL_ID]: 99 }), "1,500 XP"],
   [showZone, signIn(), ""],
   [showZone, signIn({ [USER_TIMEZONE]: "5.5:UTC+05:30 Delhi" }), "UTC+05:30 Delhi"],
 ])("a chosen value is shown in words, and a missing one as the build's own", (show, store, text) => {
   expect(show(store)).toBe(text);
 });
 
-test("the country speaks for learners who have not said what their language is", () => {
+test("who has not said what their language is reads the app in it, or speaks that of the country", () => {
   const networkStore = new ObservableNetworkStore();
-  const getName = (store: ObservableUserStore) =>
-    new NativeLanguageSettingDelegate(store, networkStore).getLanguageName();
+  const getName = (userStore: ObservableUserStore, learned = "en") => {
+    const setStore = { currentSet: { learningLanguageCode: learned } } as ObservableSetStore;
+    return new NativeLanguageSettingDelegate({ userStore, networkStore, setStore }).getLanguageName();
+  };
   expect(getName(signIn())).toBe("Tiếng Việt");
   networkStore.langNativeCode = "de";
-  expect(getName(signIn())).toBe("Deutsch");
+  expect([getName(signIn()), getName(signIn(), "fr")]).toEqual(["Deutsch", "English"]);
+  setLanguage(DisplayLanguage.ZH);
+  expect(getName(signIn())).toBe("中文");
+  setLanguage(DisplayLanguage.EN);
   expect(getName(signIn({ [USER_NATIVE_LANGUAGE]: "zh" }))).toBe("中文");
   expect(getName(signIn({ [USER_NATIVE_LANGUAGE]: "tlh" }))).toBe("");
 });

@@ -1,4 +1,3 @@
-import { type IObservableValue, observable } from "mobx";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { CategoryResolver } from "@/validation/entities";
 import { observableRecordOf } from "../observableRecordOf";
@@ -27,8 +26,6 @@ const levelCounts = Object.fromEntries(
 export class ObservableCategory extends observableRecordOf<
   Omit<CategoryRecord, "createdAt"> & { id: string; challengePoint: number } & ReviewCounts
 >() {
-  readonly isSelected: IObservableValue<boolean> = observable.box(false);
-
   /** @param category of a new word book its name is enough. @param counts those known from an earlier look. */
   constructor(
     { createdAt, ...category }: Pick<CategoryRecord, "categoryName"> & Partial<CategoryRecord>,

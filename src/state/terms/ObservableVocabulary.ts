@@ -15,7 +15,9 @@ interface GameTexts {
 }
 
 const parser = new VocabularyExtraFieldParser();
-const fromNow = (date: Date | null | undefined) => (date ? timeFromNow(date) : "");
+/** What lies ahead was done while the clock was wrong: nobody did it "in a year". */
+const fromNow = (date: Date | null | undefined) =>
+  date ? timeFromNow(new Date(Math.min(date.getTime(), Date.now()))) : "";
 
 /** A term as lists, cards and games show it. */
 export class ObservableVocabulary extends observableRecordOf<

@@ -50,8 +50,22 @@ export interface SaveReviewsRequest {
   vocabularyList: ReadonlyMap<string, PlayedTerm>;
   feedbackList: ReadonlyMap<string, Feedback>;
   autoArchiveSettings: AutoArchiveSettings;
-  /** False for corrected grades: the lesson has been counted. */
+  /** False for corrected grades, and for those of a play that goes on: a lesson is counted once. */
   recordLessonResult: boolean;
+  /** When the grades were given; absent: now. */
+  gradedAt?: Date;
+  /**
+   * The play has not graded these terms before. They count from what is stored now: another device may have reviewed
+   * them since the play began.
+   */
+  isFirstGrade?: boolean;
+  /** The grades are stored already, and only count for the lesson. */
+  isStored?: boolean;
+}
+
+/** What first grades have counted from, for corrected ones to start there too. */
+export interface SavedReviews {
+  terms: (Pick<PlayedTerm, "vocabularyId"> & Partial<PlayedTerm>)[];
 }
 
 export interface ReviewCounts {
@@ -70,7 +84,8 @@ type SkillPayloads = ForEachSkill<"", "__FETCH_VOCABULARY", LessonRequest> &
   ForEachSkill<"", "__FETCH_VOCABULARY_SUCCEEDED", { setId: string; vocabularyList: Vocabulary[] }> &
   ForEachSkill<"", "__FETCH_DUE_AND_NEW_COUNTS", CountsRequest> &
   ForEachSkill<"", "__FETCH_DUE_AND_NEW_COUNTS_SUCCEEDED", ReviewCounts> &
-  ForEachSkill<"", "__SAVE_RESULT", SaveReviewsRequest>;
+  ForEachSkill<"", "__SAVE_RESULT", SaveReviewsRequest> &
+  ForEachSkill<"", "__SAVE_RESULT_SUCCEEDED", SavedReviews | null>;
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads extends SkillPayloads {}

@@ -21,6 +21,11 @@ test("a term on a screen can be handed on as it is stored", () => {
   expect(vocabulary.lastWrittingFromNow).toBe("");
 });
 
+test("a review that was made while the clock was ahead does not lie in the future", () => {
+  const lastLearnedAt = new Date(Date.now() + 400 * 24 * 60 * 60 * 1000);
+  expect(new ObservableVocabulary({ ...term, lastLearnedAt }).lastLearnedFromNow).toMatch(/ago/);
+});
+
 test("views follow a term's status, its text and the skills that it gets later", () => {
   const vocabulary = new ObservableVocabulary(term);
   const seen: unknown[] = [];

@@ -2,7 +2,8 @@ import { observable } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import { StoredContent } from "@/core/stores/StoredContent";
 
-const MAX_ENTRIES = 10_000;
+/** All together. Android reads no stored entry beyond 2 MB, and a letter can have three bytes. */
+const MOST_CHARACTERS = 500_000;
 
 /** Translations that need not be asked for again. */
 export class ObservableTranslateCacheStore extends ObservableStore {
@@ -21,8 +22,11 @@ export class ObservableTranslateCacheStore extends ObservableStore {
   }
 
   save(): void {
-    const excess = this.transCache.size - MAX_ENTRIES;
-    for (const key of [...this.transCache.keys()].slice(0, Math.max(excess, 0))) this.transCache.delete(key);
+    let room = MOST_CHARACTERS;
+    for (const [key, translation] of [...this.transCache].reverse()) {
+      room -= key.length + translation.length;
+      if (room < 0) this.transCache.delete(key);
+    }
     this.stored.save();
   }
 

@@ -57,17 +57,17 @@ export class ObservableUser {
   /** The learning time as the date that lies that long after the Unix epoch. */
   @observableRef accessor timeLearning: UserRecord["timeLearning"];
   @observable accessor isSessionValid: boolean;
-  @observable accessor coin: number;
-  @observable accessor checkedIn: boolean;
+  /** Undefined until the coin service has told, or the device what it told last. */
+  @observable accessor coin: number | undefined;
+  @observable accessor checkedIn: boolean | undefined;
   @observable private accessor givenName = "";
   private readonly settings = new SettingRows<UserSettingRow>();
 
-  constructor(user: UserRecord, isSessionValid = true, coins?: { coin?: number; checkedIn?: boolean }) {
+  constructor(user: UserRecord, isSessionValid = true, coins: { coin?: number; checkedIn?: boolean } = {}) {
     this.userId = user.userId;
     this.isSessionValid = isSessionValid;
-    this.coin = coins?.coin ?? 0;
-    // Until the coin service has answered, nobody is asked to check in a second time.
-    this.checkedIn = coins ? (coins.checkedIn ?? false) : true;
+    this.coin = coins.coin;
+    this.checkedIn = coins.checkedIn;
     this.update(user);
   }
 

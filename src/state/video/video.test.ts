@@ -4,6 +4,7 @@ import { convertToObservableVideoDetail } from "./convertToObservableVideoDetail
 import { convertVocabularyToCutClip } from "./convertVocabularyToCutClip";
 import { convertVocabularyToVideoGo } from "./convertVocabularyToVideoGo";
 import { convertVocabularyToVideoSearch } from "./convertVocabularyToVideoSearch";
+import { formatDialogLines } from "./formatDialogLines";
 import { formatTimeFromDuration } from "./formatTimeFromDuration";
 
 const save = (fields: Record<string, string>, levels = {}) =>
@@ -66,6 +67,25 @@ test("a clip of a video and a listed video open alike", () => {
     endTime: 9,
   });
   expect(convertToObservableVideoDetail(convertToObservableGoVideo(record))).toMatchObject(shown);
+});
+
+test.each([
+  ["<i>♪ whales singing ♪</i>", "♪ whales singing ♪"],
+  ["I don&#39;t, Tom &amp; Ann", "I don't, Tom & Ann"],
+  ["It&amp;#39;s late", "It's late"],
+  ['<font color="#fff">- Hi.</font><br/><v Ann>- Hello.', "- Hi.\n- Hello."],
+  ["{\\an8}One <00:00:12.500><c.white>two</c>", "One two"],
+  ["I <3 x < y and y > z {really}", "I <3 x < y and y > z {really}"],
+])("the subtitle %s reads %s, however often it is formatted", (transcript, text) => {
+  const lines = [transcript, "<i> </i>"].map((written) => ({
+    seq: 1,
+    transcript: written,
+    cueStart: 0,
+    cueEnd: 9,
+  }));
+  const formatted = formatDialogLines(lines);
+  expect(formatted.map((line) => line.transcript)).toEqual([text]);
+  expect(formatDialogLines(formatted)).toEqual(formatted);
 });
 
 test.each([

@@ -40,14 +40,16 @@ export const ChatBoxScreen = observer(function ChatBoxScreen(props: Props) {
       ) : (
         <>
           <Conversation {...props} />
-          <Button
-            testID={ChatBoxScreenIds.SKIP_BTN}
-            kind="text"
-            text={onboardingStrings.skipQuestions}
-            disabled={screenDelegate.isStarting}
-            style={styles.skip}
-            onPress={screenDelegate.skip}
-          />
+          {conversation.isComplete ? null : (
+            <Button
+              testID={ChatBoxScreenIds.SKIP_BTN}
+              kind="text"
+              text={onboardingStrings.skipQuestions}
+              disabled={screenDelegate.isStarting}
+              style={styles.skip}
+              onPress={screenDelegate.skip}
+            />
+          )}
         </>
       )}
     </Screen>

@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -10,6 +11,7 @@ import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { ChatBoxScreen } from "./ChatBoxScreen";
 import { ChatBoxScreenDelegate } from "./ChatBoxScreenDelegate";
+import { TAUGHT } from "./chatScript";
 import { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
 
 const { surface } = getPalette(Theme.LIGHT);
@@ -49,7 +51,7 @@ export const ChatBoxScreenContainer = defineScreen({
     <ChatBoxScreen
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
-      nativeLang={props.rootStore.networkStore.langNativeCode}
+      nativeLang={new NativeLanguageSettingDelegate(props.rootStore).find(TAUGHT) ?? TAUGHT}
     />
   ),
 });

@@ -4,6 +4,8 @@ import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { wait } from "@/core/utils/wait";
 import { applyDisplayLanguage } from "@/state/display-language/DisplayLanguageDelegate";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import { parseClockTime } from "@/state/reminders/parseClockTime";
+import { showClockTime } from "@/state/reminders/showClockTime";
 import type { SentReply } from "@/ui-framework/chat/QuickReplies";
 import { EXIT_KEY, type Exit, getFollowUps, OTHER, opening, type ScriptMessage } from "./chatScript";
 import type { SlideType } from "./slides";
@@ -34,6 +36,11 @@ export class ChatConversation {
 
   constructor(private readonly onFinish: (exit: Exit, answers: OnboardingSetting) => void) {}
 
+  /** All has been answered, but for how to go on. */
+  get isComplete(): boolean {
+    return this.answers.typeLearning !== undefined;
+  }
+
   start = (): Promise<void> => this.say(opening);
 
   /** One question, one answer: the first of them. */
@@ -55,6 +62,7 @@ export class ChatConversation {
 
   /** The slides end with a time for the daily reminder, or with an empty text. */
   closeSlides = (time: string): Promise<void> => {
+    const clock = parseClockTime(time);
     runInAction(() => {
       this.slides = undefined;
     });
@@ -64,7 +72,7 @@ export class ChatConversation {
         keyValue: "reminded",
         defaultReplyValue: "reminded",
         value: time ? "type1" : "none",
-        title: time,
+        title: clock ? showClockTime(clock) : "",
         dateTimePicker: time,
       },
     ]);

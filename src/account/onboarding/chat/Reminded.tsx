@@ -7,6 +7,7 @@ import { Picture } from "@/core/theme/Picture";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { notifications } from "@/platform/notifications";
 import { formatClockTime } from "@/state/reminders/formatClockTime";
+import { showClockTime } from "@/state/reminders/showClockTime";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TimePicker } from "@/ui-framework/controls/TimePicker";
@@ -39,7 +40,7 @@ export function Reminded({ onSave }: Props) {
         kind="tinted"
         size={ButtonSize.LARGE}
         icon="clock"
-        text={`${strings.reminderMeAtLow} ${formatClockTime(time)}`}
+        text={`${strings.reminderMeAtLow} ${showClockTime(time)}`}
         onPress={() => setPicking(!isPicking)}
       />
       {isPicking ? <TimePicker {...time} onChange={setTime} /> : null}

@@ -1,6 +1,7 @@
 import { languageTable } from "@/core/config/languageTable";
 import { strings } from "@/core/strings/strings";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import { languageStrings } from "@/state/settings/showLanguageMenu";
 import type { QuickReplies, QuickReply, SentReply } from "@/ui-framework/chat/QuickReplies";
 import { sortNativeLang } from "@/ui-framework/chat/sortNativeLang";
 import { onboardingStrings } from "../onboardingStrings";
@@ -8,7 +9,7 @@ import { startLevels } from "../startLevels";
 
 interface Situation {
   answers: OnboardingSetting;
-  /** The language of the country that the learner is in. */
+  /** The language that the learner most likely speaks. */
   nativeLang: string;
 }
 
@@ -19,6 +20,8 @@ export type ScriptMessage = (situation: Situation) => { text: string; quickRepli
 export const EXIT_KEY = "exit";
 /** Asks for the less common languages: no answer yet. */
 export const OTHER = "other";
+/** The answer of those who like to read. */
+export const LIKES_NEWS = "type2";
 export type Exit = "lesson" | "start" | "suggest" | "signIn";
 
 const SPOKEN = ["vi", "zh", "en", "es", "id", "ja", "ko", "th"];
@@ -35,7 +38,7 @@ const askNative: ScriptMessage = ({ nativeLang }) => {
   const own = languageTable.some(({ code }) => code === nativeLang) ? [nativeLang] : [];
   const values = sortNativeLang([...new Set([...own, ...SPOKEN])].map(toReply), nativeLang);
   return {
-    text: onboardingStrings.askNative,
+    text: languageStrings.askOwn,
     quickReplies: {
       type: "radio",
       keyValue: "translationCode",
@@ -46,7 +49,7 @@ const askNative: ScriptMessage = ({ nativeLang }) => {
 };
 
 const askOtherNative: ScriptMessage = () => ({
-  text: onboardingStrings.askNative,
+  text: languageStrings.askOwn,
   quickReplies: {
     type: "radio",
     keyValue: "translationCode",
@@ -82,7 +85,7 @@ const askStyle: ScriptMessage = () => ({
     keyValue: "typeLearning",
     values: [
       { value: "type1", title: strings.learningThroughWatchingVideos },
-      { value: "type2", title: strings.learningThroughtReadingNews },
+      { value: LIKES_NEWS, title: strings.learningThroughtReadingNews },
       { value: "type3", title: onboardingStrings.playingWithWords },
     ],
   },

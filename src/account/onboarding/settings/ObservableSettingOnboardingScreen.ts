@@ -3,9 +3,10 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
-/** What a new learner starts with. Answers that were given before are filled in. */
+/** What a new learner starts with. Answers that were given before are filled in, and what the account knows. */
 export class ObservableSettingOnboardingScreen extends ObservableScreen {
   @observable accessor languageCode: string;
+  /** Empty until it is chosen. */
   @observable accessor translationCode: string;
   /** The alias of a level. */
   @observable accessor level: string;
@@ -13,13 +14,13 @@ export class ObservableSettingOnboardingScreen extends ObservableScreen {
 
   constructor(
     componentId: string,
-    nativeLanguage: string,
+    known: Pick<OnboardingSetting, "level" | "goalId">,
     { languageCode, translationCode, level, goalId }: OnboardingSetting = {},
   ) {
     super(componentId, ScreenName.SETTING_ONBOARDING_SCREEN);
     this.languageCode = languageCode ?? "en";
-    this.translationCode = translationCode || nativeLanguage;
-    this.level = level ?? "beginner";
-    this.goalId = goalId ?? 0;
+    this.translationCode = translationCode ?? "";
+    this.level = level ?? known.level ?? "beginner";
+    this.goalId = goalId ?? known.goalId ?? 0;
   }
 }

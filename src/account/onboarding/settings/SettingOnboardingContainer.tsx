@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { getLanguage } from "@/core/strings/currentLanguage";
-import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { levels } from "@/core/tables/levels";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -18,16 +17,11 @@ export const SettingOnboardingContainer = defineScreen({
     testID: SettingOnboardingScreenIds.TOP_BAR,
   }),
   model: ({ componentId, props }) => {
-    const { userStore, networkStore, onboardingSettingStore } = props.rootStore;
-    const language = getLanguage();
-    // Who reads another language than that of the country most likely speaks it.
-    const native =
-      language === "en"
-        ? new NativeLanguageSettingDelegate(userStore, networkStore).getCurrentSettings()
-        : language;
+    const { userStore, onboardingSettingStore } = props.rootStore;
+    const { level, goalId } = userStore.currentUser ?? {};
     return new ObservableSettingOnboardingScreen(
       componentId,
-      native,
+      { level: levels.find(({ id }) => id === level)?.alias, goalId },
       onboardingSettingStore.onboardingSetting,
     );
   },
@@ -36,8 +30,9 @@ export const SettingOnboardingContainer = defineScreen({
       observableScreen,
       navigatorDelegate,
       screenFactory.createStartLearningDelegate(),
-      props.rootStore.onboardingSettingStore.onboardingSetting,
+      props.rootStore,
     ),
+  onMount: ({ screenDelegate }) => screenDelegate.restore(),
   view: ({ observableScreen, screenDelegate }) => (
     <SettingOnboardingScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),

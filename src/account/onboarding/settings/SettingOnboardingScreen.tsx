@@ -32,7 +32,7 @@ const getOwnName = (code: string) => languageTable.find((language) => language.c
 export const SettingOnboardingScreen = observer(function SettingOnboardingScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { note } = usePalette();
-  const { languageCode, translationCode, level, goalId } = observableScreen;
+  const { languageCode, level, goalId } = observableScreen;
   return (
     <FormPage
       testID={Ids.SCREEN}
@@ -55,7 +55,7 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
           testID="OWN_LANGUAGE_BTN"
           icon="message-circle"
           leftText={onboardingStrings.iSpeak}
-          rightText={getOwnName(translationCode)}
+          rightText={getOwnName(screenDelegate.ownLanguage)}
           onPress={screenDelegate.chooseOwnLanguage}
         />
       </RowCard>

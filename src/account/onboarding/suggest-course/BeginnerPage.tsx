@@ -7,11 +7,13 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { onboardingStrings } from "../onboardingStrings";
 
-/** Three steps for the first day. */
-export function BeginnerPage() {
+/** Three steps for the first day. The videos on offer teach one language only. */
+export function BeginnerPage({ hasVideos }: { hasVideos: boolean }) {
   const { text } = usePalette();
   const steps = [
-    [Images.VIDEO_IMG, onboardingStrings.stepWatch],
+    hasVideos
+      ? ([Images.VIDEO_IMG, onboardingStrings.stepWatch] as const)
+      : ([scenes.books, onboardingStrings.stepLookUp] as const),
     [scenes.notebook, onboardingStrings.stepKeep],
     [scenes.saturn, onboardingStrings.stepPlay],
   ] as const;

@@ -9,9 +9,11 @@ export class ObservableOnboardingSuggestCourseScreen extends ObservableScreen {
   @observable accessor percent = 0;
   @observable accessor finishLoading = false;
   /** How an advanced learner likes to learn: 0 with videos, 1 with news. */
-  @observable accessor selectedIndex: 0 | 1 = 0;
+  @observable accessor selectedIndex: 0 | 1;
 
-  constructor(componentId: string) {
+  /** `likesNews`: an answer that was given before is not asked for again. */
+  constructor(componentId: string, likesNews: boolean) {
     super(componentId, ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN);
+    this.selectedIndex = likesNews ? 1 : 0;
   }
 }

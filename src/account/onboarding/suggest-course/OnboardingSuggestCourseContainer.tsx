@@ -2,6 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { LIKES_NEWS } from "../chat/chatScript";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
@@ -15,7 +16,10 @@ export const OnboardingSuggestCourseContainer = defineScreen({
     testID: SettingOnboardingScreenIds.TOP_BAR,
     visible: false,
   }),
-  model: ({ componentId }) => new ObservableOnboardingSuggestCourseScreen(componentId),
+  model: ({ componentId, props }) => {
+    const { typeLearning } = props.rootStore.onboardingSettingStore.onboardingSetting ?? {};
+    return new ObservableOnboardingSuggestCourseScreen(componentId, typeLearning === LIKES_NEWS);
+  },
   delegate: ({ observableScreen, props, screenFactory, navigatorDelegate }) =>
     new OnboardingSuggestCourseScreenDelegate(
       observableScreen,

@@ -15,14 +15,14 @@ export const OnboardingSuggestCourseScreen = observer(function OnboardingSuggest
   props: SuggestPageProps,
 ) {
   const { observableScreen, screenDelegate } = props;
-  const { isAdvanced, isSignUp, isGenerate } = screenDelegate;
+  const { isAdvanced, learnsTaught, isSignUp, isGenerate } = screenDelegate;
   return (
     <FormPage testID={SettingOnboardingScreenIds.SCREEN} observableScreen={observableScreen}>
       {observableScreen.isLoading ? (
         <AnalysingPage {...props} />
       ) : (
         <>
-          {isAdvanced ? <AdvancedPage {...props} /> : <BeginnerPage />}
+          {isAdvanced ? <AdvancedPage {...props} /> : <BeginnerPage hasVideos={learnsTaught} />}
           <Button
             testID="SIGN_UP_BTN"
             size={ButtonSize.X_LARGE}

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableOnboardingSettingStore } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { TAUGHT } from "../chat/chatScript";
 import type { StartLearningDelegate } from "../StartLearningDelegate";
 import type { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
 
@@ -24,7 +25,11 @@ export class OnboardingSuggestCourseScreenDelegate {
   }
 
   get isAdvanced(): boolean {
-    return this.onboardingSettingStore.onboardingSetting?.level === "advanced";
+    return this.learnsTaught && this.onboardingSettingStore.onboardingSetting?.level === "advanced";
+  }
+
+  get learnsTaught(): boolean {
+    return (this.onboardingSettingStore.onboardingSetting?.languageCode ?? TAUGHT) === TAUGHT;
   }
 
   get isSignUp(): boolean {

@@ -1,0 +1,27 @@
+import { languageTable } from "@/core/config/languageTable";
+import { defineStrings } from "@/core/strings/defineStrings";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+
+export const languageStrings = defineStrings({
+  en: { askOwn: "Which language do you speak?" },
+  vi: { askOwn: "Bạn nói tiếng gì?" },
+  zh: { askOwn: "你说哪种语言？" },
+});
+
+/** Lets the learner choose among all languages, each under its own name. */
+export function showLanguageMenu(
+  navigatorDelegate: Pick<NavigatorDelegate, "showSelectionMenu" | "dismissLightBox">,
+  title: string,
+  selected: string | undefined,
+  onChosen: (code: string) => void,
+): void {
+  const items = languageTable.map(({ code, globalName }) => {
+    const onPress = () => navigatorDelegate.dismissLightBox(() => onChosen(code));
+    return [code, { testID: `LANGUAGE_${code}`, text: globalName, onPress }] as const;
+  });
+  navigatorDelegate.showSelectionMenu({
+    title,
+    items: new Map(items),
+    selectedIds: selected ? [selected] : [],
+  });
+}
