@@ -31,11 +31,12 @@ test("a learner reads a text of their own, looks a word up, finds another, and o
   await reader.search("boat");
   await expect(reader.marked).toHaveText("boat");
   await reader.press("BACK_BTN");
+  await expect(reader.position).toHaveText("Loc 7 of 7");
   await reader.save("By the river");
   await reader.goBack();
 
   await reader.openSaved("By the river");
-  await expect(reader.position).toContainText("Loc 1 of");
+  await expect(reader.position).toHaveText("Loc 7 of 7");
 });
 
 test("the reader's settings are there again after a restart", async ({ page, signIn }) => {

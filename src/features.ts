@@ -21,6 +21,7 @@ import { gameSettingScreens } from "./games/settings/gameSettingScreens";
 import { gamificationSagas } from "./gamification/gamificationSagas";
 import { gamificationScreens } from "./gamification/gamificationScreens";
 import { readerLibraryScreens } from "./reader/library/readerLibraryScreens";
+import { readerSagas } from "./reader/readerSagas";
 import { textReaderScreens } from "./reader/text/textReaderScreens";
 import { webReaderScreens } from "./reader/web/webReaderScreens";
 import { settingsSagas } from "./settings/settingsSagas";
@@ -57,6 +58,7 @@ const sagas: readonly SagaTables[] = [
   dictionarySagas,
   videoSagas,
   courseSagas,
+  readerSagas,
   aiSagas,
   settingsSagas,
 ];
@@ -104,5 +106,6 @@ export const screens = new ScreenContainers(
 
 export const hiddenViews: HiddenViewTable = {
   downloads: async () => (await import("./dictionary/offline/downloads/DownloadKeeper")).DownloadKeeper,
+  documentTextReader: async () => (await import("./platform/documents")).DocumentTextReader,
   youtubeLinkResolver: async () => (await import("./video/links/YoutubeLinkResolver")).YoutubeLinkResolver,
 };

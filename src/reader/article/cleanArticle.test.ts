@@ -1,4 +1,5 @@
 import { cleanArticle } from "./cleanArticle";
+import { removeTemplates } from "./removeTemplates";
 
 test.each([
   '<meta http-equiv="refresh" content="1;url=https://evil.example">',
@@ -34,3 +35,22 @@ test("what there is to read stays as it is", () => {
     <img src="data:image/png;base64,AAAA"><table><tr><td colspan="2">1 &lt; 2</td></tr></table>`;
   expect(cleanArticle(article)).toBe(article);
 });
+
+test("a hostile article holds nobody up", () => {
+  const start = performance.now();
+  const attributes = 'a=b="c '.repeat(30_000);
+  expect(cleanArticle(`<p ${attributes}" title="Tea">Hi</p>`)).toContain(">Hi</p>");
+  for (const braces of ["{", "{{", "{{}"]) removeTemplates(braces.repeat(100_000));
+  expect(performance.now() - start).toBeLessThan(3000);
+});
+
+test.each([
+  ["<p>A {{ advert.text }}cat {name}sleeps.</p>", "<p>A cat sleeps.</p>"],
+  [
+    "<p>Use <code>{s}</code>{x} here</p><pre>if {\n}</pre>{y}",
+    "<p>Use <code>{s}</code> here</p><pre>if {\n}</pre>",
+  ],
+  ["<p>{ a\nb }</p>", "<p>{ a\nb }</p>"],
+])("templates are left behind, but not the braces of a piece of code: %s", (html, rest) =>
+  expect(removeTemplates(html)).toBe(rest),
+);

@@ -1,4 +1,5 @@
-import { decode, encode } from "html-entities";
+import { decodeHTMLAttribute } from "entities/decode";
+import { escapeUTF8 } from "entities/escape";
 import { FilterXSS } from "xss";
 
 const PLAIN_TAGS =
@@ -26,22 +27,31 @@ function isHarmless(tag: string, name: string, value: string): boolean {
   return ADDRESS.test(value) || (tag === "img" && /^data:image\//i.test(value));
 }
 
+const ATTRIBUTE = /([^\s"'<>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'<>=`]+)))?/g;
+
+/** The library's own way through a tag takes a minute for one with thousands of attributes. */
+function cleanTag(tag: string, written: string): string {
+  const allowed = [...COMMON_ATTRIBUTES, ...(OWN_ATTRIBUTES[tag] ?? [])];
+  const attributes = [...written.slice(tag.length + 1).matchAll(ATTRIBUTE)].map(
+    ([, name = "", double, single, bare]) => {
+      if (!allowed.includes(name.toLowerCase())) return "";
+      const value = decodeHTMLAttribute(double ?? single ?? bare ?? "").trim();
+      return isHarmless(tag, name.toLowerCase(), value)
+        ? ` ${name.toLowerCase()}="${escapeUTF8(value)}"`
+        : "";
+    },
+  );
+  return `<${tag}${attributes.join("")}>`;
+}
+
 // This library needs no document, which phones don't have.
 const filter = new FilterXSS({
-  allowList: Object.fromEntries(
-    [...PLAIN_TAGS, ...Object.keys(OWN_ATTRIBUTES)].map((tag) => [
-      tag,
-      [...COMMON_ATTRIBUTES, ...(OWN_ATTRIBUTES[tag] ?? [])],
-    ]),
-  ),
+  allowList: Object.fromEntries([...PLAIN_TAGS, ...Object.keys(OWN_ATTRIBUTES)].map((tag) => [tag, []])),
   stripIgnoreTag: true,
+  onTag: (tag, written, { isWhite, isClosing }) =>
+    isWhite && !isClosing ? cleanTag(tag, written) : undefined,
   // What stands in these is no text to be read.
   stripIgnoreTagBody: ["script", "style", "title", "iframe", "noscript", "template", "select", "textarea"],
-  // Its own rule for addresses would drop a link like "next.html".
-  onTagAttr: (tag, name, written, isAllowed) => {
-    const value = decode(written, { scope: "attribute" }).trim();
-    return isAllowed && isHarmless(tag, name, value) ? `${name}="${encode(value)}"` : "";
-  },
 });
 
 /** Leaves the text, pictures and links of an article's HTML, and nothing that runs, submits or leads away by itself. */

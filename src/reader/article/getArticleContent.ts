@@ -1,4 +1,4 @@
-import { encode } from "html-entities";
+import { escapeUTF8 } from "entities/escape";
 import { Theme } from "@/core/enums/Theme";
 import { columnWidths } from "@/core/theme/measures";
 import { random } from "@/platform/random";
@@ -29,12 +29,12 @@ export function getArticleContent(article: Article, script: string, secret: stri
     pageClipboardContainer: { backgroundColor: dark.surface },
     pageClipBoardText: { color: dark.secondaryText },
   };
-  const heading = /<h1[\s>]/i.test(content) ? "" : `<h1>${encode(title)}</h1>`;
-  const picture = image && !/<img\b/i.test(content) ? `<img src="${encode(image)}" alt="">` : "";
+  const heading = /<h1[\s>]/i.test(content) ? "" : `<h1>${escapeUTF8(title)}</h1>`;
+  const picture = image && !/<img\b/i.test(content) ? `<img src="${escapeUTF8(image)}" alt="">` : "";
   return `<!doctype html>
 <html><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<base href="${encode(url)}"><title>${encode(title)}</title>${htmlStyle(colors)}${LOOK}</head>
-<body><article>${heading}${picture}${content}</article><script nonce="${nonce}" data-tovi-secret="${secret}">${script}</script></body></html>`;
+<base href="${escapeUTF8(url)}"><title>${escapeUTF8(title)}</title>${htmlStyle(colors)}${LOOK}</head>
+<body><article dir="auto">${heading}${picture}${content}</article><script nonce="${nonce}" data-tovi-secret="${secret}">${script}</script></body></html>`;
 }

@@ -28,7 +28,7 @@ export function htmlStyle({ pageClipboardContainer, pageClipBoardText }: PageCol
     tr: { display: "flex", "flex-direction": "column" },
     "td, th": { display: "block", width: "95%" },
     "hr, li": { "max-width": "98%" },
-    "ul, ol": { "margin-left": "-25px" },
+    "ul, ol": { "margin-inline-start": "-25px" },
     ".tabs, .tabs li": { display: "none" },
     ".tabs-content": { padding: "0", "list-style": "none" },
   };

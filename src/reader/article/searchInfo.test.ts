@@ -1,5 +1,6 @@
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { storage } from "@/platform/storage";
 import { searchInfo } from "./searchInfo";
 
 // Jest can't load the HTML parser: a page is here no more than the address of its image.
@@ -32,6 +33,16 @@ test.each([
   expect((await searchInfo(address, true)).images).toEqual([picture]);
   await searchInfo(address);
   expect(asked).toEqual([address, ...searches]);
+});
+
+test("a page that says too much of itself leaves room for others", async () => {
+  serve(`/${"x".repeat(5000)}.png`);
+  await KeyValueStorage.saveObj("https://old.test/", { title: "y".repeat(5_000_000) });
+  for (let number = 0; number <= 200; number++) await searchInfo(`https://c.test/${number}`);
+  const addresses = (await storage.getKeys()).filter((key) => key.startsWith("https:"));
+  expect(addresses).toHaveLength(200);
+  expect(addresses).not.toContain("https://c.test/0");
+  expect(await searchInfo("https://c.test/200", true)).toMatchObject({ images: [FOUND] });
 });
 
 test("a text that is no web address neither reads nor writes the app's own entries", async () => {

@@ -1,5 +1,7 @@
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { isWebAddress } from "@/core/text/isWebAddress";
+import { createTurns } from "@/core/utils/createTurns";
+import { storage } from "@/platform/storage";
 import { getSingleImage } from "@/wordbook/images/imageSearch";
 import { downloadPage } from "./downloadPage";
 import { parsePage } from "./parsePage";
@@ -12,6 +14,14 @@ export interface LinkPreview {
   favicons?: string[];
 }
 
+/** Nobody reads more of a title, and no browser opens longer addresses. */
+const LONGEST_TITLE = 300;
+const LONGEST_ADDRESS = 2000;
+const MOST_PREVIEWS = 200;
+/** The addresses of the stored previews, the newest last. */
+const KEPT = "link_previews";
+const inTurn = createTurns();
+
 const PICTURE = /\.(png|jpe?g|gif)/i;
 
 async function preview(address: string): Promise<LinkPreview> {
@@ -19,10 +29,14 @@ async function preview(address: string): Promise<LinkPreview> {
   const read = (selector: string, attribute = "content") =>
     document.querySelector(selector)?.getAttribute(attribute) ?? "";
   const toAddresses = (...paths: string[]) =>
-    paths.filter((path) => path && URL.canParse(path, address)).map((path) => new URL(path, address).href);
+    paths
+      .filter((path) => path && path.length <= LONGEST_ADDRESS && URL.canParse(path, address))
+      .map((path) => new URL(path, address).href);
   return {
-    siteName: read('meta[property="og:site_name"]'),
-    title: read('meta[property="og:title"]') || (document.querySelector("title")?.textContent ?? "").trim(),
+    siteName: read('meta[property="og:site_name"]').slice(0, LONGEST_TITLE),
+    title: (
+      read('meta[property="og:title"]') || (document.querySelector("title")?.textContent ?? "").trim()
+    ).slice(0, LONGEST_TITLE),
     images: await choosePictures(toAddresses(read('meta[property="og:image"]')), address),
     favicons: toAddresses(read('link[rel~="icon"]', "href") || "/favicon.ico"),
   };
@@ -36,6 +50,16 @@ async function choosePictures(images: readonly string[], address: string): Promi
   return found ? [found] : [];
 }
 
+/** Stores a preview under its address. Those that are not among the newest go, so that they never fill the device. */
+async function keep(address: string, found: LinkPreview): Promise<void> {
+  const kept = (await KeyValueStorage.getObject<string[]>(KEPT)) ?? [];
+  const newest = [...kept.filter((known) => known !== address), address].slice(-MOST_PREVIEWS);
+  for (const key of await storage.getKeys())
+    if (isWebAddress(key) && !newest.includes(key)) await KeyValueStorage.delete(key);
+  await KeyValueStorage.saveObj(KEPT, newest);
+  await KeyValueStorage.saveObj(address, found);
+}
+
 /** Never fails: a page that tells nothing has an empty preview. Each page is asked once, and none with `isCachedOnly`. */
 export async function searchInfo(address: string, isCachedOnly = false): Promise<LinkPreview> {
   // A preview is stored under its address, among the app's own keys.
@@ -44,7 +68,7 @@ export async function searchInfo(address: string, isCachedOnly = false): Promise
     const known = await KeyValueStorage.getObject(address);
     if (known || isCachedOnly) return (known ?? {}) as LinkPreview;
     const found = await preview(address);
-    await KeyValueStorage.saveObj(address, found);
+    if (address.length <= LONGEST_ADDRESS) await inTurn(() => keep(address, found));
     return found;
   } catch {
     return {};

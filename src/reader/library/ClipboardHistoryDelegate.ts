@@ -1,14 +1,28 @@
 import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
+import { files } from "@/platform/files";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ClipboardHistoryResolver } from "@/validation/settingRecords";
 import { changeSetList } from "./changeSetList";
 
-/** A text that was copied and read earlier. */
+/** A text that was copied and read earlier, or the beginning of a long one. */
 export type EarlierText = Resolved<ClipboardHistoryResolver>;
 
+type Change = (texts: readonly EarlierText[]) => readonly EarlierText[];
+
 const MOST_TEXTS = 15;
+/** The set is read at every start, so it holds no more of a text. The whole of it is in a file. */
+const BEGINNING = 1000;
+
+const getBeginning = ({ text }: EarlierText) => (text ?? "").slice(0, BEGINNING);
+const isLong = ({ text }: EarlierText) => (text ?? "").length > BEGINNING;
+const isSame = (one: EarlierText, other: EarlierText) =>
+  one.createdDate.getTime() === other.createdDate.getTime();
+
+const getPath = (set: { setId: string } | undefined, { createdDate }: EarlierText) =>
+  `documents/earlier-texts/${encodeURIComponent(set?.setId ?? "")}/${createdDate.getTime()}.txt`;
 
 /** The texts that the learner copied and read, newest first. They stay on the device. */
 export class ClipboardHistoryDelegate {
@@ -17,19 +31,62 @@ export class ClipboardHistoryDelegate {
     private readonly setStore: Pick<ObservableSetStore, "currentSet">,
   ) {}
 
+  /** Earlier versions kept them whole with the set: these move now. */
   getAllClipboardHistory(): readonly EarlierText[] {
-    return this.setStore.currentSet?.clipboardHisotry ?? [];
+    const texts = this.setStore.currentSet?.clipboardHisotry ?? [];
+    if (texts.some(isLong)) void this.change((all) => all);
+    return texts;
+  }
+
+  /** The whole text. */
+  readonly read = async (entry: EarlierText): Promise<string> => {
+    const path = getPath(this.setStore.currentSet, entry);
+    const isWhole = getBeginning(entry).length < BEGINNING || !(await files.exists(path));
+    return isWhole ? (entry.text ?? "") : files.readText(path);
+  };
+
+  /** The one with the same words. */
+  async find(texts: readonly EarlierText[], text: string): Promise<EarlierText | undefined> {
+    for (const entry of texts) {
+      if (entry.text === text) return entry;
+      const isBeginning = text.length > BEGINNING && text.startsWith(getBeginning(entry));
+      if (isBeginning && (await this.read(entry)) === text) return entry;
+    }
+    return undefined;
   }
 
   saveAdd(entry: EarlierText): void {
-    this.change((texts) => [entry, ...texts].slice(0, MOST_TEXTS));
+    void this.change((texts) => [entry, ...texts].slice(0, MOST_TEXTS));
   }
 
   clear(): void {
-    this.change(() => []);
+    void this.change(() => []);
   }
 
-  private change(change: (texts: readonly EarlierText[]) => readonly EarlierText[]): void {
-    changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_CLIP_BOARD_HISTORY, change);
+  /** A text is shortened only once all of it is in its file. */
+  private async change(change: Change): Promise<void> {
+    const { currentSet } = this.setStore;
+    const kept: EarlierText[] = [];
+    for (const entry of change(currentSet?.clipboardHisotry ?? []).filter(isLong)) {
+      await files.write(getPath(currentSet, entry), entry.text ?? "").then(
+        () => kept.push(entry),
+        (failure) => reportFailure(failure, "earlier texts"),
+      );
+    }
+    const gone: string[] = [];
+    const shorten: Change = (texts) => {
+      const after = change(texts);
+      const left = texts.filter((old) => !after.some((entry) => isSame(entry, old)));
+      gone.push(...left.map((entry) => getPath(currentSet, entry)));
+      return after.map((entry) =>
+        kept.some((known) => isSame(known, entry)) ? { ...entry, text: getBeginning(entry) } : entry,
+      );
+    };
+    changeSetList(this.eventBus, { currentSet }, SetExtraDataName.SET_CLIP_BOARD_HISTORY, shorten, {
+      onSaveSucceeded: () => {
+        for (const path of gone)
+          files.delete(path).catch((failure) => reportFailure(failure, "earlier texts"));
+      },
+    });
   }
 }

@@ -33,4 +33,14 @@ export class HistoryReaderDelegate {
       },
     );
   }
+
+  /** A deleted text can't be read again. */
+  delete(textId: string): void {
+    changeSetList<ReaderHistoryEntry>(
+      this.eventBus,
+      this.setStore,
+      SetExtraDataName.SET_READER_HISTORY,
+      (entries) => entries.filter(({ id }) => id !== textId),
+    );
+  }
 }

@@ -3,9 +3,10 @@ import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { resolveRows } from "@/core/validator/resolveRows";
-import { storage } from "@/platform/storage";
+import { files } from "@/platform/files";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
@@ -14,12 +15,18 @@ import { changeSetList } from "./changeSetList";
 import type { SavedText } from "./SavedText";
 import { savedTextChanges } from "./savedTextChanges";
 
-type Change = (texts: readonly SavedText[]) => readonly SavedText[];
+const TITLE = 20;
+const LABEL = ".json";
 
-/** Changes of all screens wait for each other: each starts from the list that the one before has written. */
-let lastChange: Promise<unknown> = Promise.resolve();
+/** What all screens do to the texts happens one after the other. */
+const inTurn = createTurns();
+/** Android can't read an entry beyond 2 MB. It is reported once. */
+const unreadable = new Set<string>();
 
-/** The learner's own texts, whichever language they learn. They stay on the device. */
+/**
+ * The learner's own texts, whichever language they learn. They stay on the device: each has a file with its words,
+ * and a small one with its name and picture, so that none can take another with it.
+ */
 export class SaveClipboardDelegate {
   constructor(
     private readonly eventBus: EventBus,
@@ -27,30 +34,55 @@ export class SaveClipboardDelegate {
     private readonly userStore: Pick<ObservableUserStore, "currentUser">,
   ) {}
 
-  /** Newest first. */
+  /** Newest first, without their words. */
   getAllSavedClipboard(): Promise<readonly SavedText[]> {
-    return this.change((texts) => texts);
+    const { folder } = this;
+    return inTurn(async () => {
+      await this.moveOldTexts().catch((failure) => reportFailure(failure, "saved texts"));
+      const names = (await files.list(folder)).filter((name) => name.endsWith(LABEL));
+      const texts = await Promise.all(names.map((name) => this.readLabel(`${folder}/${name}`)));
+      return texts.flat().sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
+    });
   }
 
-  /** A text that is there already keeps its place. */
-  saveAdd(text: SavedText, callbacks: Partial<SaveCallbacks> = {}): Promise<void> {
-    return this.save(
-      (texts) =>
-        texts.some(({ id }) => id === text.id)
-          ? texts.map((old) => (old.id === text.id ? text : old))
-          : [text, ...texts],
-      callbacks,
-    );
+  /** With its words; nothing once it was deleted. */
+  read(textId: string): Promise<SavedText | undefined> {
+    const path = this.getPath(textId);
+    return inTurn(async () => {
+      if (!(await files.exists(path + LABEL))) return undefined;
+      const [label] = await this.readLabel(path + LABEL);
+      return label && { ...label, text: await files.readText(path) };
+    });
+  }
+
+  /** One that is there already gets a new name, and new words if any are given. */
+  saveAdd(saved: SavedText, callbacks: Partial<SaveCallbacks> = {}): Promise<void> {
+    return this.change(() => this.write(saved), callbacks);
   }
 
   deleteSavedClipboard(textId: string, callbacks: Partial<SaveCallbacks> = {}): Promise<void> {
-    return this.save((texts) => texts.filter(({ id }) => id !== textId), callbacks);
+    const path = this.getPath(textId);
+    return this.change(async () => {
+      await files.delete(path + LABEL);
+      await files.delete(path);
+    }, callbacks);
   }
 
-  private async save(change: Change, { onSaving, onSaveSucceeded, onSaveFailed }: Partial<SaveCallbacks>) {
+  private get folder(): string {
+    return `documents/texts/${encodeURIComponent(this.userStore.currentUser?.userId ?? "")}`;
+  }
+
+  private getPath(textId: string): string {
+    return `${this.folder}/${encodeURIComponent(textId)}`;
+  }
+
+  private async change(
+    work: () => Promise<void>,
+    { onSaving, onSaveSucceeded, onSaveFailed }: Partial<SaveCallbacks>,
+  ): Promise<void> {
     onSaving?.();
     try {
-      await this.change(change);
+      await inTurn(work);
       runInAction(() => savedTextChanges.set(savedTextChanges.get() + 1));
     } catch (error) {
       onSaveFailed?.({ errorCode: errorConverter.getErrorCode(error), error });
@@ -59,28 +91,45 @@ export class SaveClipboardDelegate {
     onSaveSucceeded?.();
   }
 
-  private change(change: Change): Promise<readonly SavedText[]> {
-    const changed = lastChange.then(async () => {
-      const key = `${this.userStore.currentUser?.userId}_saved_clip_board`;
-      const stored = resolveRows(
-        (await KeyValueStorage.getObject(key)) ?? [],
-        new SavedClipboardResolver(),
-        true,
-      );
-      for (const { error } of stored.rejected) reportFailure(error, "saved texts");
-      // Earlier versions kept them with the set.
-      const old = (this.setStore.currentSet?.savedClipboard ?? []).filter(
-        (text) => !stored.rows.some(({ id }) => id === text.id),
-      );
-      const before = [...stored.rows, ...old];
-      const after = change(before);
-      // The learner must hear of a text that could not be kept.
-      if (after !== before || old.length > 0) await storage.setItem(key, JSON.stringify(after));
-      if (this.setStore.currentSet?.savedClipboard?.length)
-        changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_SAVED_CLIPBOARD, () => []);
-      return after;
-    });
-    lastChange = changed.catch(() => {});
-    return changed;
+  private async write({ text, ...label }: SavedText): Promise<void> {
+    const path = this.getPath(label.id);
+    if (typeof text === "string") await files.write(path, text);
+    const title = label.title || text?.trim().slice(0, TITLE);
+    await files.write(path + LABEL, JSON.stringify({ ...label, title }));
+  }
+
+  private async readLabel(path: string): Promise<SavedText[]> {
+    try {
+      return [new SavedClipboardResolver().resolve(JSON.parse(await files.readText(path)), true)];
+    } catch (failure) {
+      reportFailure(failure, "saved texts");
+      return [];
+    }
+  }
+
+  /** Earlier versions kept all of them in one entry, and the first ones with the set. */
+  private async moveOldTexts(): Promise<void> {
+    const key = `${this.userStore.currentUser?.userId}_saved_clip_board`;
+    const withSet = this.setStore.currentSet?.savedClipboard ?? [];
+    const stored = unreadable.has(key) ? undefined : await this.readOldTexts(key);
+    const { rows, rejected } = resolveRows(stored ?? [], new SavedClipboardResolver(), true);
+    for (const { error } of rejected) reportFailure(error, "saved texts");
+    for (const saved of [...rows, ...withSet]) {
+      if (!(await files.exists(this.getPath(saved.id) + LABEL)))
+        await this.write({ ...saved, text: saved.text ?? "" });
+    }
+    if (stored) await KeyValueStorage.delete(key);
+    if (withSet.length > 0)
+      changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_SAVED_CLIPBOARD, () => []);
+  }
+
+  private async readOldTexts(key: string): Promise<unknown> {
+    try {
+      return await KeyValueStorage.getObject(key);
+    } catch (failure) {
+      unreadable.add(key);
+      reportFailure(failure, "saved texts");
+      return undefined;
+    }
   }
 }

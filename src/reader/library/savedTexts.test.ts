@@ -1,13 +1,14 @@
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
+import { files } from "@/platform/files";
 import { storage } from "@/platform/storage";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableUser } from "@/state/user/ObservableUser";
 import { SaveClipboardDelegate } from "./SaveClipboardDelegate";
 import type { SavedText } from "./SavedText";
 
-const createText = (id: string, text = id): SavedText => ({
+const createText = (id: string, text = id, day = 0): SavedText => ({
   id,
   text,
   title: id,
@@ -15,7 +16,7 @@ const createText = (id: string, text = id): SavedText => ({
   url: "",
   webTitle: "",
   fromWeb: false,
-  createdAt: new Date(0),
+  createdAt: new Date(day),
   updatedAt: new Date(0),
 });
 
@@ -28,23 +29,29 @@ function open(userId: string, old: SavedText[] = []) {
     { currentSet },
     { currentUser: { userId } as ObservableUser },
   );
-  const list = async () => (await delegate.getAllSavedClipboard()).map(({ text }) => text);
+  const list = async () => {
+    const texts = await delegate.getAllSavedClipboard();
+    return Promise.all(texts.map(async (saved) => (await delegate.read(saved.id))?.text));
+  };
   return { delegate, request, list };
 }
 
 test("texts that are saved at the same time are all kept, and a changed one keeps its place", async () => {
   const { delegate, list } = open("ann");
-  await Promise.all(["a", "b", "c"].map((id) => delegate.saveAdd(createText(id))));
-  await delegate.saveAdd(createText("b", "B"));
+  await Promise.all(["a", "b", "c"].map((id, day) => delegate.saveAdd(createText(id, id, day))));
+  await delegate.saveAdd(createText("b", "B", 1));
+  const [newest] = await delegate.getAllSavedClipboard();
+  expect(newest).toEqual({ ...createText("c", "c", 2), text: undefined });
+  await delegate.saveAdd({ ...newest!, title: "New name" });
   expect(await list()).toEqual(["c", "B", "a"]);
-  expect((await delegate.getAllSavedClipboard())[0]?.createdAt).toEqual(new Date(0));
   await delegate.deleteSavedClipboard("c");
+  expect(await delegate.read("c")).toBeUndefined();
   expect(await open("ann").list()).toEqual(["B", "a"]);
   expect(await open("ben").list()).toEqual([]);
 });
 
 test("texts that an earlier version kept with the set move over once, without losing newer ones", async () => {
-  await open("cat").delegate.saveAdd(createText("new"));
+  await open("cat").delegate.saveAdd(createText("new", "new", 1));
   const { list, request } = open("cat", [createText("new", "outdated"), createText("old")]);
   expect(await list()).toEqual(["new", "old"]);
   expect(request.mock.calls[0]?.[1]).toMatchObject({
@@ -53,17 +60,28 @@ test("texts that an earlier version kept with the set move over once, without lo
   expect(await open("cat").list()).toEqual(["new", "old"]);
 });
 
-test("a broken record costs only itself, and a full device is not reported as success", async () => {
+test("a text that can't be read costs only itself, and a full device is not reported as success", async () => {
   const report = jest.fn();
   setFailureReporter(report);
   await KeyValueStorage.saveObj("dan_saved_clip_board", [{ text: 1 }, createText("good")]);
   const { delegate, list } = open("dan");
   expect(await list()).toEqual(["good"]);
   expect(report).toHaveBeenCalledTimes(1);
+  await files.write("documents/texts/dan/broken.json", "{");
+  expect(await list()).toEqual(["good"]);
   const callbacks = { onSaveSucceeded: jest.fn(), onSaveFailed: jest.fn() };
-  jest.spyOn(storage, "setItem").mockRejectedValueOnce(new Error("full"));
+  jest.spyOn(files, "write").mockRejectedValueOnce(new Error("full"));
   await delegate.saveAdd(createText("lost"), callbacks);
   expect(callbacks.onSaveSucceeded).not.toHaveBeenCalled();
   expect(callbacks.onSaveFailed).toHaveBeenCalledTimes(1);
   expect(await list()).toEqual(["good"]);
+});
+
+test("the old list, which Android can't read once it is long, keeps no new text from being saved", async () => {
+  setFailureReporter(() => {});
+  jest.spyOn(storage, "getItem").mockRejectedValue(new Error("Row too big to fit into CursorWindow"));
+  const { delegate, list } = open("eve");
+  await delegate.saveAdd(createText("new"));
+  expect(await list()).toEqual(["new"]);
+  jest.restoreAllMocks();
 });

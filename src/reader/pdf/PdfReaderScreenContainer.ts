@@ -4,6 +4,7 @@ import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ClipboardReaderScreenFactory } from "../text/ClipboardReaderScreenFactory";
 import { createReaderStyles } from "../text/createReaderStyles";
 import { readerLifecycle } from "../text/readerLifecycle";
+import { getDocumentFolder } from "./documentFolder";
 import { ObservablePdfReaderScreen } from "./ObservablePdfReaderScreen";
 import "./PdfReaderParams";
 import { PdfReaderScreen } from "./PdfReaderScreen";
@@ -14,15 +15,20 @@ export const PdfReaderScreenContainer = defineScreen({
   styles: createReaderStyles(ScreenName.PDF_READER_SCREEN, "PDF_READER_TOP_BAR"),
   factory: ClipboardReaderScreenFactory<ParamsOf<ScreenName.PDF_READER_SCREEN>>,
   model: ({ componentId }) => new ObservablePdfReaderScreen(componentId),
-  delegate: ({ screenFactory, observableScreen, navigatorDelegate, passedProps }) =>
+  delegate: ({ props, screenFactory, observableScreen, navigatorDelegate, passedProps }) =>
     new PdfReaderScreenDelegate(
       observableScreen,
       screenFactory.createParts(observableScreen, "pdf"),
       navigatorDelegate,
+      getDocumentFolder(props.rootStore.userStore.currentUser?.userId),
       passedProps.name,
     ),
   view: PdfReaderScreen,
   onMount: ({ screenDelegate }) => screenDelegate.setUp(),
   ...readerLifecycle,
+  onAppear: ({ screenDelegate }) => {
+    screenDelegate.startTime();
+    screenDelegate.returnFromText();
+  },
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
 });

@@ -15,6 +15,7 @@ function open(text = "It is cold. We drink water by the river.") {
     model,
     createTestParts(reader),
     createFakeNavigator(),
+    "documents/pdf",
     "River.pdf",
   );
   const touch = (kind: DocumentTouch["kind"], word?: string) => {

@@ -1,5 +1,7 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { getContext } from "@/core/text/getContext";
+import type { TextRange } from "@/core/text/TextRange";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DocumentTouch, MarkPlace } from "@/platform/document-view/types";
 import { documents } from "@/platform/documents";
@@ -9,9 +11,6 @@ import { isPassage, showLookupCard } from "../shared/showLookupCard";
 import { ClipboardReaderScreenDelegate, type ReaderParts } from "../text/ClipboardReaderScreenDelegate";
 import { copySelection } from "../text/selection/copySelection";
 import { findWordAt } from "../text/selection/findWords";
-import { getContext } from "../text/selection/getContext";
-import type { TextRange } from "../text/selection/TextRange";
-import { DOCUMENTS } from "./documentFolder";
 import { joinLines } from "./joinLines";
 import type { ObservablePdfReaderScreen } from "./ObservablePdfReaderScreen";
 import { pdfStrings } from "./pdfStrings";
@@ -26,18 +25,23 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
   private isSingleTap = false;
   /** The word at which a held finger began to select. */
   private anchor: TextRange | undefined;
+  /** Where each page begins in the text of the document. */
+  private pageStarts: readonly number[] = [];
+  /** The page that was reached in the text, while that lies over the document. */
+  private reachedPage: number | undefined;
 
   constructor(
     model: ObservablePdfReaderScreen,
     parts: ReaderParts,
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
+    private readonly folder: string,
     private readonly name: string,
   ) {
     super(model, parts);
   }
 
   get path(): string {
-    return `${DOCUMENTS}/${this.name}`;
+    return `${this.folder}/${this.name}`;
   }
 
   get title(): string {
@@ -46,6 +50,7 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
 
   readonly onLoad = (totalPage: number): void => {
     this.change({ totalPage });
+    void this.findPlace();
     if (!this.model.documentText) void this.extractText();
   };
 
@@ -57,12 +62,23 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
 
   readonly retry = (): void => this.change({ isError: false });
 
-  readonly onPage = (page: number): void => this.change({ page });
+  readonly onPage = (page: number): void => {
+    this.change({ page });
+    this.parts.places.set(this.path, page);
+  };
 
   readonly goToPage = (wanted: number): void => {
     const { totalPage, jump } = this.model;
     const page = Math.min(Math.max(wanted, 1), totalPage);
-    this.change({ page, jump: { page, count: jump.count + 1 } });
+    this.onPage(page);
+    this.change({ jump: { page, count: jump.count + 1 } });
+  };
+
+  /** Who read on in the text goes on there in the document. */
+  readonly returnFromText = (): void => {
+    const { reachedPage, model } = this;
+    this.reachedPage = undefined;
+    if (reachedPage !== undefined && reachedPage !== model.page) this.goToPage(reachedPage);
   };
 
   /** A tap looks its word up; a held finger selects words, for which the menu opens. */
@@ -118,6 +134,10 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
     this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {
       text: this.model.documentText,
       title: this.title,
+      place: this.pageStarts[this.model.page - 1] ?? 0,
+      onPlace: (place) => {
+        this.reachedPage = this.pageStarts.findLastIndex((start) => start <= place) + 1;
+      },
       source: "pdf",
       notClipBoard: true,
     });
@@ -154,10 +174,18 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
     showSnackBar({ text: pageText.trim() ? pdfStrings.noTextHere : pdfStrings.onlyPicture });
   }
 
+  /** Opens the page at which the learner stopped the last time. */
+  private async findPlace(): Promise<void> {
+    const page = await this.parts.places.get(this.path);
+    if (page > 1 && this.model.page === 1) this.goToPage(page);
+  }
+
   private async extractText(): Promise<void> {
     const { signal } = this.closing;
     try {
-      this.change({ documentText: joinLines(await documents.getText(this.path, { signal })) });
+      const { text, pages } = joinLines(await documents.getText(this.path, { signal }));
+      this.pageStarts = pages;
+      this.change({ documentText: text });
     } catch (failure) {
       // The pages can be read without it.
       if (!signal.aborted) reportFailure(failure, "document");

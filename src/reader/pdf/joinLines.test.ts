@@ -23,4 +23,14 @@ test.each([
   ],
   ["Chinese gets no spaces", "今天天气很好，我们去\n公园散步。", "今天天气很好，我们去公园散步。"],
   ["pages without text give none", " \n\n \f", ""],
-])("%s", (_, text, joined) => expect(joinLines(text)).toBe(joined));
+])("%s", (_, text, joined) => expect(joinLines(text).text).toBe(joined));
+
+test("each page is found in the joined text", () => {
+  const { text, pages } = joinLines("We drink water\n\fby the river.\n\f \n\fShe paints.");
+  expect(pages.map((start) => text.slice(start))).toEqual([
+    "We drink water by the river.\nShe paints.",
+    "by the river.\nShe paints.",
+    "\nShe paints.",
+    "She paints.",
+  ]);
+});

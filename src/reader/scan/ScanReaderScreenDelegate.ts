@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { getContext } from "@/core/text/getContext";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { photos } from "@/platform/photos";
 import { recognizeText } from "@/platform/text-recognition";
@@ -9,7 +10,6 @@ import { showSnackBar } from "@/ui-framework/messages/messages";
 import { isPassage, showLookupCard } from "../shared/showLookupCard";
 import { ClipboardReaderScreenDelegate, type ReaderParts } from "../text/ClipboardReaderScreenDelegate";
 import type { WordPlace } from "../text/pages/ReaderPagesDelegate";
-import { getContext } from "../text/selection/getContext";
 import type { ObservableScanReaderScreen } from "./ObservableScanReaderScreen";
 import { scanStrings } from "./scanStrings";
 import { type ScannedBlock, toScannedPage } from "./toScannedPage";

@@ -28,7 +28,7 @@ const estimateWidth = (text: string): number =>
 /** The lines of a photo as blocks of one text. */
 export function toScannedPage(recognized: readonly RecognizedLine[]): ScannedPage {
   const lines = recognized.map((line) => ({ ...line, text: line.text.replace(/\s+/g, " ").trim() }));
-  const content = joinLines(
+  const { text: content } = joinLines(
     lines
       .map(({ text, top }, index) => {
         const above = lines[index - 1];

@@ -5,6 +5,8 @@ import { CARD_HEIGHT } from "@/dictionary/popup/placeCard";
 import type { ObservableReaderScreen } from "./ObservableReaderScreen";
 
 const GAP = 8;
+/** The card leaves so much free at each side of the middle of a word. */
+const REACH = 60;
 /** More words are translated as a passage. */
 const MOST_LOOKED_UP = 3;
 
@@ -24,7 +26,7 @@ export interface MarkedWords {
   area: { top: number; height: number };
 }
 
-/** Opens the look-up card below the marked words, or above them where it has no room. */
+/** Opens the look-up card below the marked words, else above or beside them. */
 export function showLookupCard(
   model: ObservableReaderScreen,
   popupDelegate: Pick<PopupLookupDelegate, "showPopup">,
@@ -33,11 +35,18 @@ export function showLookupCard(
   const { observableLearningTimer: timer, popup } = model;
   // Reading counts as learning up to the last look-up.
   timer.totalInputSeconds = timer.seconds;
-  const isBelow = place.bottom + GAP + CARD_HEIGHT <= area.top + area.height;
+  const below = place.bottom + GAP;
+  const above = place.top - GAP - CARD_HEIGHT;
+  const isBelow = below + CARD_HEIGHT <= area.top + area.height;
+  // A lying phone has room for the card only beside the words.
+  const isBeside = !isBelow && above < 0;
   const request = {
-    top: isBelow ? place.bottom + GAP : Math.max(place.top - GAP - CARD_HEIGHT, 0),
+    top: isBelow ? below : isBeside ? Math.max(place.top, area.top) : above,
     left: place.center,
     charHeight: place.bottom - place.top,
+    ...(isBeside && {
+      uncovered: [{ ...place, left: place.center - REACH, right: place.center + REACH }],
+    }),
     text,
     context: isPassage && !context.includes(text) ? text : context,
     lookUp: !isPassage,

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { ClipboardReader } from "./ClipboardReader";
 import type { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
 import type { ClipboardReaderScreenFactory } from "./ClipboardReaderScreenFactory";
@@ -33,6 +34,8 @@ export const ClipboardReaderScreen = observer(function ClipboardReaderScreen({
         <EditBox {...props} />
       ) : observableScreen.hasText ? (
         <ClipboardReader {...props} />
+      ) : observableScreen.isOpening ? (
+        <LoadingView />
       ) : (
         <ExplainReaderScreen paste={() => void textDelegate.paste()} />
       )}

@@ -22,8 +22,10 @@ function open(text: string) {
       loadHistory: ignore,
       show: ignore,
       saveHistoryReader: ignore,
+      keepPlace: ignore,
     } as unknown as Parts["textDelegate"],
     learningTimerDelegate: new LearningTimerDelegate(observer, model.observableLearningTimer, day),
+    places: { get: async () => 0, set: ignore },
     openDialogExplain,
   });
   return { ...reader, delegate, observer, day, openDialogExplain };

@@ -1,8 +1,10 @@
+import { runInAction } from "mobx";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
+import type { ReadingPlaces } from "../shared/ReadingPlaces";
 import type { ReaderTextDelegate } from "./library/ReaderTextDelegate";
 import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "./pages/ReaderPagesDelegate";
@@ -23,6 +25,7 @@ export interface ReaderParts {
   settingsDelegate: ReaderSettingsDelegate;
   textDelegate: ReaderTextDelegate;
   popupDelegate: PopupLookupDelegate;
+  places: Pick<ReadingPlaces, "get" | "set">;
   learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer">;
   getLanguage(): string;
   /** Opens the explanation over the reader. */
@@ -51,13 +54,25 @@ export class ClipboardReaderScreenDelegate<
     const { textDelegate } = this.parts;
     this.setUp();
     textDelegate.loadHistory();
-    const { text, saved, fromWeb = false, title = "", imgSrc = "", url = "" } = params;
-    if (saved)
-      textDelegate.show({ text: saved.text ?? "", savedClipBoardObj: saved, fromWeb: saved.fromWeb });
-    else if (text !== undefined) textDelegate.show({ text, fromWeb, webTitle: title, imgSrc, url });
+    const {
+      text,
+      savedId,
+      earlier,
+      fromWeb = false,
+      title = "",
+      imgSrc = "",
+      url = "",
+      place,
+      onPlace,
+    } = params;
+    if (savedId !== undefined) await this.open(() => textDelegate.openSaved(savedId));
+    else if (earlier) await this.open(() => textDelegate.openEarlier(earlier));
+    else if (text !== undefined)
+      textDelegate.show({ text, fromWeb, webTitle: title, imgSrc, url }, { place, onPlace });
     // A document has its own shelf, and is too long to be kept a second time.
-    if (params.source !== "pdf") textDelegate.saveHistoryReader();
-    if (!saved && text === undefined) await textDelegate.paste(false);
+    if (params.source !== "pdf") await textDelegate.saveHistoryReader();
+    const isGiven = savedId !== undefined || earlier !== undefined || text !== undefined;
+    if (!isGiven) await textDelegate.paste(false);
     if (!params.notClipBoard) await this.explainOnce();
   };
 
@@ -66,6 +81,7 @@ export class ClipboardReaderScreenDelegate<
   /** Only reading with look-ups is learning: the time up to the last one counts. */
   readonly stopTime = (): void => {
     const { observableLearningTimer, text } = this.model;
+    this.parts.textDelegate.keepPlace();
     this.parts.readAloudDelegate.stopAudio();
     observableLearningTimer.maxTime = Math.ceil(text.length / PACE);
     this.parts.learningTimerDelegate.stopTimer(false, true);
@@ -91,6 +107,17 @@ export class ClipboardReaderScreenDelegate<
     this.parts.readAloudDelegate.stopAudio();
     this.parts.popupDelegate.stopSound();
   };
+
+  /** Until the text is there, nothing else stands in its place. */
+  private async open(read: () => Promise<void>): Promise<void> {
+    const setOpening = (isOpening: boolean) =>
+      runInAction(() => {
+        this.model.isOpening = isOpening;
+      });
+    setOpening(true);
+    await read();
+    setOpening(false);
+  }
 
   private async explainOnce(): Promise<void> {
     if (!this.model.hasText) return;

@@ -8,6 +8,7 @@ import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { ClipboardHistoryDelegate } from "../library/ClipboardHistoryDelegate";
 import { HistoryReaderDelegate } from "../library/HistoryReaderDelegate";
 import { SaveClipboardDelegate } from "../library/SaveClipboardDelegate";
+import { ReadingPlaces } from "../shared/ReadingPlaces";
 import type { ReaderParts } from "./ClipboardReaderScreenDelegate";
 import { ReaderTextDelegate } from "./library/ReaderTextDelegate";
 import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
@@ -48,8 +49,10 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
       readAloudDelegate,
       getLanguage,
     });
+    const places = new ReadingPlaces(rootStore.userStore);
     return {
       getLanguage,
+      places,
       pagesDelegate,
       selectionDelegate,
       readAloudDelegate,
@@ -63,6 +66,7 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
         saveClipboardDelegate: new SaveClipboardDelegate(eventBus, setStore, rootStore.userStore),
         clipboardHistoryDelegate: new ClipboardHistoryDelegate(eventBus, setStore),
         historyReaderDelegate: new HistoryReaderDelegate(eventBus, setStore),
+        places,
       }),
       learningTimerDelegate: new LearningTimerDelegate(
         observer,

@@ -1,10 +1,10 @@
 import { computed, observable, observableRef } from "mobx";
 import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
+import type { TextRange } from "@/core/text/TextRange";
 import type { EarlierText } from "../library/ClipboardHistoryDelegate";
 import { ObservableReaderScreen } from "../shared/ObservableReaderScreen";
 import { ObservableTextPages } from "./pages/ObservableTextPages";
 import type { SearchResult } from "./search/SearchResult";
-import type { TextRange } from "./selection/TextRange";
 import { createTextSource, type TextSource } from "./TextSource";
 
 /** What all readers of texts share, whether the text was copied, scanned or taken from a document. */
@@ -13,6 +13,8 @@ export class ObservableClipboardReaderScreen extends ObservableReaderScreen {
 
   /** The text that is shown. */
   @observableRef accessor source: TextSource = createTextSource();
+  /** It is still being read from its file. */
+  @observable accessor isOpening = false;
   /** What the learner came with, while an earlier text is shown. */
   @observableRef accessor originalSource: TextSource | null = null;
   @observableRef accessor clipBoardTextHistory: readonly EarlierText[] = [];

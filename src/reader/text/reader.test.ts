@@ -31,8 +31,10 @@ test("a selection grows and shrinks by words, and widens to its sentence and bac
   expect([getSelected(), model.showContextMenu]).toEqual(["door! Why there", true]);
   selectMultipleWord(false);
   selectMultipleWord(false);
-  selectMultipleWord(false);
   expect(getSelected()).toBe("door");
+  selectMultipleWord(false);
+  expect([getSelected(), lookedUp.at(-1)?.text]).toEqual(["the", "the"]);
+  setPosition(TEXT.indexOf("door"));
   clickTranslateParagraph();
   expect(getSelected()).toBe("It sat by the door!");
   expect(lookedUp.at(-1)).toMatchObject({ translateParagraph: true, text: "It sat by the door!" });

@@ -194,6 +194,7 @@ export class ReaderSearchScreenDelegate {
     parts.lookupDelegate.sendMode();
     parts.page.send({ height: model.area.height });
     parts.page.send(model.isShowArticle ? { SET_DARK_THEME: true } : { SET_NORMAL_THEME: true });
+    void parts.articleDelegate.findPlace();
     this.startTime();
     this.remember();
   };
@@ -250,6 +251,7 @@ export class ReaderSearchScreenDelegate {
     [AdapterConstants.GET_TEXT_HTML]: (page) => this.parts.articleDelegate.getTextHtml(page),
     [AdapterConstants.PLAY_WORD]: (piece) => this.parts.readAloudDelegate.playWord(piece),
     [AdapterConstants.FINISH_READ_AUDIO]: () => this.parts.readAloudDelegate.finish(),
+    [AdapterConstants.SHOW_PLACE]: ({ place }) => this.parts.articleDelegate.keepPlace(place),
     // Other pages follow their links themselves.
     [AdapterConstants.GET_RESOURCES]: ({ url }) => {
       if (this.model.isShowArticle) this.setUrl(url);

@@ -9,6 +9,7 @@ import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle
 import { HistoryReaderDelegate } from "../library/HistoryReaderDelegate";
 import { WebArticleDelegate } from "../library/WebArticleDelegate";
 import { WebBookmarkDelegate } from "../library/WebBookmarkDelegate";
+import { ReadingPlaces } from "../shared/ReadingPlaces";
 import { PageArticleDelegate } from "./articles/PageArticleDelegate";
 import { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
 import { PageLookupDelegate } from "./lookup/PageLookupDelegate";
@@ -55,6 +56,7 @@ export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
       navigatorDelegate,
       webArticleDelegate,
       networkStore,
+      places: new ReadingPlaces(userStore),
     });
     const bookmarkDelegate = new PageBookmarkDelegate(model, {
       navigatorDelegate,

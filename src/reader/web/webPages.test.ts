@@ -32,6 +32,7 @@ test("only messages that the reader understands come through from a page", () =>
       PLAY_WORD: hear,
       GET_RESOURCES: hear,
       FINISH_READ_AUDIO: hear,
+      SHOW_PLACE: hear,
     });
   const word = { x: 1, y: 2, width: 3, height: 4, content: "cat", context: "A cat." };
   for (const wrong of [
@@ -65,7 +66,15 @@ test("the article of a page is taken out of it, and its templates are left behin
   const html = `<html><head><title>Cats</title><meta property="og:image" content="https://a.b/cat.jpg"></head>
     <body><nav><a href="/">Home</a></nav><article><p>${paragraph}{{ advert.text }}</p><p><a href="/dogs">${paragraph.slice(0, 30)}</a>${paragraph}</p></article></body></html>`;
   const short = `<!doctype html><title>Dogs</title><main><p>${paragraph}</p></main>`;
-  const [article, bare, ...others] = extractArticles(html, short, "  ", "<html><body></body></html>");
+  const arabic = `<html lang="ar" dir="rtl"><body><article><p>${"شربنا الماء من النهر. ".repeat(30)}</p></article></body></html>`;
+  const [article, bare, fromRight, ...others] = extractArticles(
+    html,
+    short,
+    arabic,
+    "  ",
+    "<html><body></body></html>",
+  );
+  expect(fromRight?.content).toMatch(/^<div dir="rtl" lang="ar">/);
   expect(bare).toMatchObject({ title: "Dogs", content: expect.stringContaining("A cat sleeps") });
   expect(article).toMatchObject({ title: "Cats", url: "https://a.b/cats", image: "https://a.b/cat.jpg" });
   expect(article?.content).toContain("A cat sleeps");
@@ -81,4 +90,15 @@ test("an article's page gets its title as a heading, and neither title nor addre
   expect(page).toContain("<h1>Cats &amp; &quot;dogs&quot;</h1>");
   const titled = { ...article, content: '<h1 class="a">Own</h1>' };
   expect(getArticleContent(titled, "", "secret")).not.toContain("<h1>Cats");
+});
+
+test("a page that only begins titles holds nobody up", () => {
+  const script = `
+    const { load } = await import("./scripts/run.mjs");
+    const { parsePage } = await load("src/reader/article/parsePage.ts");
+    const start = performance.now();
+    for (const tag of ["<title", "<title>", "<html "]) await parsePage(tag.repeat(60_000), "https://a.b/");
+    console.log(performance.now() - start);`;
+  const time = execFileSync("node", ["--input-type=module", "--eval", script], { encoding: "utf8" });
+  expect(Number(time)).toBeLessThan(5000);
 });

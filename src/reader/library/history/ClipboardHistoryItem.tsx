@@ -11,6 +11,9 @@ interface Props {
   selectItem(index: number): void;
 }
 
+/** More than two lines can hold. */
+const SHOWN = 300;
+
 export function ClipboardHistoryItem({ item, index, selectItem }: Props) {
   const { text, note, hairline, quiet } = usePalette();
   return (
@@ -24,7 +27,7 @@ export function ClipboardHistoryItem({ item, index, selectItem }: Props) {
         {formatDate(item.createdDate)}
       </DefaultText>
       <DefaultText numberOfLines={2} style={{ color: text }}>
-        {item.text?.trim()}
+        {item.text?.trimStart().slice(0, SHOWN)}
       </DefaultText>
     </Touchable>
   );

@@ -12,6 +12,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
     [ScreenName.CLIP_BOARD_HISTORY_SCREEN]: {
       clipBoardTextHistory: readonly EarlierText[];
+      /** Gives the whole of a text. */
+      read(entry: EarlierText): Promise<string>;
       onBackFromHistory(answer: HistoryAnswer): void;
     };
   }

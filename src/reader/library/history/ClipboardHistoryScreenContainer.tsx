@@ -25,7 +25,7 @@ export const ClipboardHistoryScreenContainer = defineScreen({
   model: ({ componentId, passedProps }) =>
     new ObservableClipboardHistoryScreen(componentId, passedProps.clipBoardTextHistory),
   delegate: ({ observableScreen, navigatorDelegate, passedProps }) =>
-    new ClipboardHistoryScreenDelegate(observableScreen, navigatorDelegate, passedProps.onBackFromHistory),
+    new ClipboardHistoryScreenDelegate(observableScreen, navigatorDelegate, passedProps),
   topBar: ({ screenDelegate }) =>
     new ObservableTitleTopBar(
       strings.ClipboardHistory,

@@ -1,7 +1,7 @@
 import { ClipboardHistoryScreenDelegate } from "./ClipboardHistoryScreenDelegate";
 import { ObservableClipboardHistoryScreen } from "./ObservableClipboardHistoryScreen";
 
-test("the reader gets the chosen text, and hears of an emptied list only when the learner goes back", () => {
+test("the reader gets the chosen text, and hears of an emptied list only when the learner goes back", async () => {
   const history = ["first", "second"].map((text) => ({ text, createdDate: new Date(0) }));
   const onBack = jest.fn();
   const dismissScreen = jest.fn();
@@ -9,10 +9,10 @@ test("the reader gets the chosen text, and hears of an emptied list only when th
     new ClipboardHistoryScreenDelegate(
       new ObservableClipboardHistoryScreen("history", history),
       { dismissScreen },
-      onBack,
+      { onBackFromHistory: onBack, read: async ({ text }) => `${text}, and the rest` },
     );
-  open().selectClipBoardItem(1);
-  expect(onBack.mock.calls).toEqual([[{ text: "second" }]]);
+  await open().selectClipBoardItem(1);
+  expect(onBack.mock.calls).toEqual([[{ text: "second, and the rest" }]]);
   const delegate = open();
   delegate.empty();
   expect(onBack).toHaveBeenCalledTimes(1);

@@ -1,26 +1,38 @@
 import { runInAction } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { HistoryAnswer } from "./ClipboardHistoryParams";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import "./ClipboardHistoryParams";
 import type { ObservableClipboardHistoryScreen } from "./ObservableClipboardHistoryScreen";
 
 export class ClipboardHistoryScreenDelegate {
+  private isChosen = false;
+
   constructor(
     private readonly model: ObservableClipboardHistoryScreen,
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-    private readonly onBackFromHistory: (answer: HistoryAnswer) => void,
+    private readonly reader: Pick<
+      ParamsOf<ScreenName.CLIP_BOARD_HISTORY_SCREEN>,
+      "read" | "onBackFromHistory"
+    >,
   ) {}
 
   /** Only now is an emptied list lost. */
   readonly back = (): void => {
-    if (this.model.clipBoardTextHistory.length === 0) this.onBackFromHistory({ resetHistory: true });
+    if (this.model.clipBoardTextHistory.length === 0) this.reader.onBackFromHistory({ resetHistory: true });
     this.navigatorDelegate.dismissScreen();
   };
 
   readonly empty = (): void => runInAction(() => void this.model.clipBoardTextHistory.clear());
 
-  readonly selectClipBoardItem = (index: number): void => {
+  readonly selectClipBoardItem = async (index: number): Promise<void> => {
     const entry = this.model.clipBoardTextHistory[index];
-    if (entry) this.onBackFromHistory({ text: entry.text ?? "" });
+    if (this.isChosen) return;
+    this.isChosen = true;
+    const text = await (entry &&
+      this.reader.read(entry).catch((failure) => reportFailure(failure, "earlier texts")));
+    if (text !== undefined) this.reader.onBackFromHistory({ text });
     this.navigatorDelegate.dismissScreen();
   };
 }

@@ -11,9 +11,9 @@ import { convertVocabularyToCutClip } from "@/state/video/convertVocabularyToCut
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { fetchClip } from "@/video/clip-book/fetchClip";
 import type { AudioBookRow } from "@/video/progress/ClipProgressSaga";
+import { findVideos } from "@/wordbook/library/findVideos";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { libraryListStrings } from "../libraryListStrings";
-import { findVideos } from "./findVideos";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
 import { showFailure } from "./showFailure";

@@ -6,7 +6,7 @@ import { Images } from "@/core/theme/Images";
 import { files } from "@/platform/files";
 import { showUploadPDF } from "@/state/documents/showUploadPDF";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
-import { DOCUMENTS } from "../../pdf/documentFolder";
+import { getDocumentFolder } from "../../pdf/documentFolder";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
@@ -28,8 +28,12 @@ export class PDFListDelegate implements LibraryList {
 
   readonly findFirst = (): Promise<void> => showUploadPDF(this.screen.navigatorDelegate);
 
+  private get folder(): string {
+    return getDocumentFolder(this.screen.props.rootStore.userStore.currentUser?.userId);
+  }
+
   private async getAllPdfList(): Promise<readonly LibraryEntry[]> {
-    return (await files.list(DOCUMENTS)).map(this.toEntry);
+    return (await files.list(this.folder)).map(this.toEntry);
   }
 
   private readonly toEntry = (name: string): LibraryEntry => ({
@@ -41,7 +45,7 @@ export class PDFListDelegate implements LibraryList {
       question: libraryListStrings.deleteDocument,
       run: () =>
         void files
-          .delete(`${DOCUMENTS}/${name}`)
+          .delete(`${this.folder}/${name}`)
           .catch((caught) => showFailure(this.screen, toFailure(caught)))
           .then(this.load),
     },

@@ -13,10 +13,10 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { AddPlayListDelegate } from "@/video/browsing/lists/AddPlayListDelegate";
 import { PlayListDelegate } from "@/video/playlists/PlayListDelegate";
+import { findVideos } from "@/wordbook/library/findVideos";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { formatDate } from "../formatDate";
 import { libraryListStrings } from "../libraryListStrings";
-import { findVideos } from "./findVideos";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 
 /** The learner's own lists of videos, each of which is a set. */

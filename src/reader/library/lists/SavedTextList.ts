@@ -3,6 +3,7 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { formatDate } from "../formatDate";
+import { HistoryReaderDelegate } from "../HistoryReaderDelegate";
 import { libraryListStrings } from "../libraryListStrings";
 import { SaveClipboardDelegate } from "../SaveClipboardDelegate";
 import type { SavedText } from "../SavedText";
@@ -18,10 +19,12 @@ export class SavedTextList implements LibraryList {
   readonly load = this.loading.load;
   readonly isLocal = true;
   private readonly texts: SaveClipboardDelegate;
+  private readonly history: HistoryReaderDelegate;
 
   constructor(private readonly screen: ShelfScreen) {
     const { setStore, userStore } = screen.props.rootStore;
     this.texts = new SaveClipboardDelegate(screen.eventBus, setStore, userStore);
+    this.history = new HistoryReaderDelegate(screen.eventBus, setStore);
     screen.observer.reaction(
       () => savedTextChanges.get(),
       () => screen.onChanged({ isNew: true }),
@@ -40,11 +43,11 @@ export class SavedTextList implements LibraryList {
     const { navigatorDelegate } = this.screen;
     return {
       key: saved.id,
-      title: saved.title || (saved.text ?? ""),
+      title: saved.title || saved.webTitle || "",
       note: (saved.fromWeb && saved.webTitle) || formatDate(saved.createdAt),
       image: saved.image || Images.CLIP_BOARD,
       fallbackImage: Images.CLIP_BOARD,
-      open: () => navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, { saved }),
+      open: () => navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, { savedId: saved.id }),
       edit: {
         text: libraryListStrings.editText,
         run: () => navigatorDelegate.push(ScreenName.SAVE_CLIP_BOARD_SCREEN, { saved }),
@@ -53,6 +56,7 @@ export class SavedTextList implements LibraryList {
         question: strings.Delete_clip_board_confim,
         run: () =>
           void this.texts.deleteSavedClipboard(saved.id, {
+            onSaveSucceeded: () => this.history.delete(saved.id),
             onSaveFailed: (failure) => showFailure(this.screen, failure),
           }),
       },

@@ -13,6 +13,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingSpinner } from "@/ui-framework/controls/LoadingSpinner";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { getDocumentFolder } from "../documentFolder";
 import { pdfStrings } from "../pdfStrings";
 import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
 import "./UploadPdfParams";
@@ -23,8 +24,14 @@ import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelega
 export const UploadPdfLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_UPLOAD_PDF,
   model: ({ componentId }) => new ObservableUploadPdfLightBox(componentId),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, passedProps }) =>
-    new UploadPdfLightBoxScreenDelegate(eventBus, observableScreen, navigatorDelegate, passedProps.goToPdf),
+  delegate: ({ props, eventBus, observableScreen, navigatorDelegate, passedProps }) =>
+    new UploadPdfLightBoxScreenDelegate(
+      eventBus,
+      observableScreen,
+      navigatorDelegate,
+      getDocumentFolder(props.rootStore.userStore.currentUser?.userId),
+      passedProps.goToPdf,
+    ),
   onMount: ({ screenDelegate, passedProps }) => void screenDelegate.import(passedProps.pdf),
   onUnmount: ({ screenDelegate }) => screenDelegate.cancel(),
   view: (screen) => {

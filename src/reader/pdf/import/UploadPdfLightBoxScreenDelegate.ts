@@ -7,7 +7,7 @@ import { documents, type PickedDocument } from "@/platform/documents";
 import { files } from "@/platform/files";
 import { random } from "@/platform/random";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { DOCUMENTS } from "../documentFolder";
+import { findFreeName } from "../documentFolder";
 import type { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
 
 /** Brings a document into the app. Only one with a text is kept: nothing else could be read. */
@@ -20,6 +20,7 @@ export class UploadPdfLightBoxScreenDelegate {
     private readonly eventBus: EventBus,
     private readonly model: ObservableUploadPdfLightBox,
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissLightBox">,
+    private readonly folder: string,
     private readonly goToPdf: (name: string) => void,
   ) {}
 
@@ -37,8 +38,8 @@ export class UploadPdfLightBoxScreenDelegate {
         this.fail();
         return;
       }
-      this.name = await findFreeName(name);
-      await files.move(copy, `${DOCUMENTS}/${this.name}`);
+      this.name = await findFreeName(this.folder, name);
+      await files.move(copy, `${this.folder}/${this.name}`);
       this.setPercent(100);
       this.eventBus.publish(createAction(ActionType.RELOAD_PDF));
     } catch (failure) {
@@ -70,16 +71,5 @@ export class UploadPdfLightBoxScreenDelegate {
     runInAction(() => {
       this.model.percent = percent;
     });
-  }
-}
-
-/** Another document of the same name stays. */
-async function findFreeName(picked: string): Promise<string> {
-  const name = picked.replace(/[/\\\0]/g, " ").trim();
-  const [, title = "", ending = ""] = /^(.*?)(\.pdf)?$/i.exec(name) ?? [];
-  const taken = new Set(await files.list(DOCUMENTS));
-  for (let number = 1; ; number++) {
-    const free = `${title || "PDF"}${number > 1 ? ` (${number})` : ""}${ending || ".pdf"}`;
-    if (!taken.has(free)) return free;
   }
 }

@@ -1,9 +1,11 @@
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
-import { DOCUMENTS } from "../documentFolder";
+import { getDocumentFolder, takeSharedDocuments } from "../documentFolder";
 import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
 import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelegate";
+
+const DOCUMENTS = getDocumentFolder("ann");
 
 async function bring(name: string, text: string, isCancelled = false) {
   await files.write("cache/picked", text);
@@ -13,6 +15,7 @@ async function bring(name: string, text: string, isCancelled = false) {
     createTestCore({}).bus,
     model,
     { dismissLightBox: () => {} },
+    DOCUMENTS,
     goToPdf,
   );
   const importing = delegate.import({ name, uri: await files.getUri("cache/picked") });
@@ -38,4 +41,12 @@ test("scanned pages, broken files and a cancelled import leave nothing behind", 
   expect((await bring("slow.pdf", "text", true)).model.percent).toBe(0);
   expect(await files.list(DOCUMENTS)).toEqual(before);
   expect(await files.list("cache")).toEqual(["picked"]);
+});
+
+test("documents of earlier versions stay with the learner who is signed in first", async () => {
+  await files.write("documents/pdf/River.pdf", "old");
+  await files.write(`${getDocumentFolder("ben")}/River.pdf`, "new");
+  expect([await takeSharedDocuments("ben"), await takeSharedDocuments("cat")]).toEqual([true, false]);
+  expect(await files.list(getDocumentFolder("ben"))).toEqual(["River (2).pdf", "River.pdf"]);
+  expect(await files.list(getDocumentFolder("cat"))).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { clipboard } from "@/platform/clipboard";
 import { getEarlierTextId } from "@/state/reading/getEarlierTextId";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
@@ -7,7 +8,9 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { EarlierText } from "../../library/ClipboardHistoryDelegate";
 import type { SavedText } from "../../library/SavedText";
+import { createTextSource } from "../TextSource";
 import { openTextReader } from "../testing/openTextReader";
+import { createSavedText } from "./createSavedText";
 import { ReaderTextDelegate } from "./ReaderTextDelegate";
 
 function open(text: string) {
@@ -15,6 +18,7 @@ function open(text: string) {
   const saved: SavedText[] = [];
   const earlier: EarlierText[] = [];
   const read: string[] = [];
+  const places = new Map<string, number>();
   const navigator = createFakeNavigator({
     // The learner takes the name that is offered.
     push: (_: ScreenName.SAVE_CLIP_BOARD_SCREEN, params: ParamsOf<ScreenName.SAVE_CLIP_BOARD_SCREEN>) => {
@@ -34,6 +38,7 @@ function open(text: string) {
     }),
     navigatorDelegate: navigator,
     saveClipboardDelegate: {
+      read: async (textId) => saved.find(({ id }) => id === textId),
       saveAdd: async (record, { onSaveSucceeded } = {}) => {
         saved.push(record);
         onSaveSucceeded?.();
@@ -41,10 +46,13 @@ function open(text: string) {
     },
     clipboardHistoryDelegate: {
       getAllClipboardHistory: () => earlier,
+      read: async ({ text }) => text ?? "",
+      find: async (texts, sought) => texts.find(({ text: known }) => known === sought),
       saveAdd: (entry) => earlier.unshift(entry),
       clear: () => earlier.splice(0),
     },
-    historyReaderDelegate: { saveAdd: ({ id }) => read.push(id ?? "") },
+    historyReaderDelegate: { saveAdd: ({ id }) => read.push(id ?? ""), delete: jest.fn() },
+    places: { get: async (id) => places.get(id) ?? 0, set: (id, place) => places.set(id, place) },
   });
   const answer = (type: "save" | "cancel") =>
     type === "save" ? question?.onConfirm() : question?.onRefuse?.();
@@ -54,7 +62,7 @@ function open(text: string) {
     delegate.saveEdit();
     reader.draw();
   };
-  return { ...reader, delegate, saved, earlier, read, navigator, answer, edit };
+  return { ...reader, delegate, saved, earlier, read, places, navigator, answer, edit };
 }
 
 const SAME = "one two three four five six seven eight. ";
@@ -109,11 +117,12 @@ test("the copied text joins the earlier ones once, and is found again after read
 
 test("every opening reaches the reading history once, as a text that can be opened again", async () => {
   const { delegate, earlier, read } = open("From a web page");
-  delegate.saveHistoryReader();
+  await delegate.saveHistoryReader();
   await clipboard.setText("From a web page");
   await delegate.paste();
   delegate.onBackFromHistory({ text: "From a web page" });
   delegate.backToCurrentClipBoard();
+  await whenIdle();
   expect(earlier).toHaveLength(1);
   expect(read).toEqual(Array(3).fill(getEarlierTextId(earlier[0]!)));
 });
@@ -152,4 +161,31 @@ test("no edited text is dropped unasked, be it an earlier one or the one that wa
   answer("save");
   expect(saved.map(({ text }) => text)).toEqual(["Old, edited", "Mine, edited"]);
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+});
+
+test("a text opens where it was left, unless the reader that it comes from says where", async () => {
+  const { delegate, pagesDelegate, layout, draw } = open("");
+  const [book, other] = [SAME + SAME, "Another"].map((text) => {
+    const source = createTextSource({ text });
+    return { ...source, savedClipBoardObj: createSavedText(source) };
+  });
+  const read = async (...opening: Parameters<typeof delegate.show>) => {
+    delegate.show(...opening);
+    await delegate.saveHistoryReader();
+    draw();
+    await whenIdle();
+  };
+  await read(book!);
+  pagesDelegate.goToPage(1);
+  const { start } = layout.textPagination[1]!;
+  await read(other!);
+  expect(pagesDelegate.place).toBe(0);
+  await read(book!);
+  expect([pagesDelegate.place, layout.page]).toEqual([start, 1]);
+
+  const onPlace = jest.fn();
+  await read(book!, { place: 0, onPlace });
+  expect(pagesDelegate.place).toBe(0);
+  pagesDelegate.goToPage(1);
+  expect(onPlace).toHaveBeenLastCalledWith(start);
 });

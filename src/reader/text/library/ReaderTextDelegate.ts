@@ -1,7 +1,9 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import type { TextRange } from "@/core/text/TextRange";
 import { Images } from "@/core/theme/Images";
+import { reportFailure } from "@/core/utils/reportFailure";
 import { clipboard } from "@/platform/clipboard";
 import { getEarlierTextId } from "@/state/reading/getEarlierTextId";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -13,9 +15,10 @@ import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate"
 import type { HistoryAnswer } from "../../library/history/ClipboardHistoryParams";
 import type { SaveClipboardDelegate } from "../../library/SaveClipboardDelegate";
 import type { SavedText } from "../../library/SavedText";
+import type { ReadingPlaces } from "../../shared/ReadingPlaces";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
-import type { TextRange } from "../selection/TextRange";
+import type { TextReaderParams } from "../TextReaderParams";
 import { createTextSource, type TextSource } from "../TextSource";
 import { textReaderStrings } from "../textReaderStrings";
 import { createSavedText } from "./createSavedText";
@@ -24,10 +27,17 @@ interface Parts {
   pagesDelegate: ReaderPagesDelegate;
   dialogDelegate: DialogDelegate;
   navigatorDelegate: NavigatorDelegate;
-  saveClipboardDelegate: Pick<SaveClipboardDelegate, "saveAdd">;
-  clipboardHistoryDelegate: Pick<ClipboardHistoryDelegate, "getAllClipboardHistory" | "saveAdd" | "clear">;
-  historyReaderDelegate: Pick<HistoryReaderDelegate, "saveAdd">;
+  saveClipboardDelegate: Pick<SaveClipboardDelegate, "read" | "saveAdd">;
+  clipboardHistoryDelegate: Pick<
+    ClipboardHistoryDelegate,
+    "getAllClipboardHistory" | "read" | "find" | "saveAdd" | "clear"
+  >;
+  historyReaderDelegate: Pick<HistoryReaderDelegate, "saveAdd" | "delete">;
+  places: Pick<ReadingPlaces, "get" | "set">;
 }
+
+/** Where a text opens, and who is told where it is left. Without a place the one of the last time is looked for. */
+type TextOpening = Pick<TextReaderParams, "place" | "onPlace">;
 
 const hasUnsavedEdit = ({ isEdited, savedClipBoardObj, text }: TextSource): boolean =>
   isEdited && savedClipBoardObj?.text !== text;
@@ -35,33 +45,49 @@ const hasUnsavedEdit = ({ isEdited, savedClipBoardObj, text }: TextSource): bool
 /** Which text is read: it can be edited, kept, and exchanged for an earlier one. */
 export class ReaderTextDelegate {
   private edited: TextRange = { start: 0, end: 0 };
+  /** How the shown text was opened. */
+  private opening: TextOpening = {};
+  /** The same of the text that the learner came with, while an earlier one is shown. */
+  private originalOpening: TextOpening = {};
+  /** What the reading history was told last. */
+  private recorded: { id: string; text: string } | undefined;
 
   constructor(
     private readonly model: ObservableClipboardReaderScreen,
     private readonly parts: Parts,
-  ) {}
+  ) {
+    parts.pagesDelegate.onMoved = this.keepPlace;
+  }
 
-  readonly show = (source: Partial<TextSource>): void => {
-    this.parts.pagesDelegate.restart();
+  readonly show = (source: Partial<TextSource>, opening: TextOpening = {}): void => {
+    this.keepPlace();
+    this.opening = opening;
+    this.parts.pagesDelegate.restart(opening.place);
     runInAction(() => {
       this.model.source = createTextSource(source);
       this.model.selection = null;
     });
   };
 
+  /** The next time, the text opens where the learner stops. */
+  readonly keepPlace = (): void => this.opening.onPlace?.(this.parts.pagesDelegate.place);
+
   /**
    * Records the shown text in the reading history. That opens a text from the library or from the earlier texts,
    * so one that is in neither joins the earlier ones.
    */
-  readonly saveHistoryReader = (): void => {
-    const { source, hasText, clipBoardTextHistory } = this.model;
+  readonly saveHistoryReader = async (): Promise<void> => {
+    const { source, hasText } = this.model;
     if (!hasText) return;
-    const findEarlier = () =>
-      clipBoardTextHistory.find(({ text }) => text === source.text) ?? this.addEarlier(source.text);
     const { id, title, image } = source.savedClipBoardObj ?? {
       ...createSavedText(source),
-      id: getEarlierTextId(findEarlier()),
+      id: getEarlierTextId(await this.findEarlier(source.text)),
     };
+    void this.findPlace(source, id);
+    // One that has just joined the library is the same text as before.
+    if (this.recorded?.text === source.text && this.recorded.id !== id)
+      this.parts.historyReaderDelegate.delete(this.recorded.id);
+    this.recorded = { id, text: source.text };
     const now = new Date();
     this.parts.historyReaderDelegate.saveAdd({
       id,
@@ -73,12 +99,32 @@ export class ReaderTextDelegate {
     });
   };
 
+  /** Shows a text of the library. */
+  readonly openSaved = async (textId: string): Promise<void> => {
+    const saved = await this.parts.saveClipboardDelegate
+      .read(textId)
+      .catch((failure) => reportFailure(failure, "saved texts"));
+    if (saved) this.show({ text: saved.text ?? "", savedClipBoardObj: saved, fromWeb: saved.fromWeb });
+    else {
+      this.parts.historyReaderDelegate.delete(textId);
+      showSnackBar({ text: textReaderStrings.textIsGone });
+    }
+  };
+
+  /** Shows an earlier text whole, or what there is of it. */
+  readonly openEarlier = async (earlier: EarlierText): Promise<void> => {
+    const text = await this.parts.clipboardHistoryDelegate
+      .read(earlier)
+      .catch((failure) => reportFailure(failure, "earlier texts"));
+    this.show({ text: text ?? earlier.text ?? "" });
+  };
+
   /** The text that was copied last, which joins the earlier ones. */
   readonly paste = async (isAsked = true): Promise<void> => {
     const text = await clipboard.getText().catch(() => "");
     if (text.trim()) {
       this.show({ text });
-      this.saveHistoryReader();
+      await this.saveHistoryReader();
     } else if (isAsked) showSnackBar({ text: textReaderStrings.nothingCopied });
   };
 
@@ -156,6 +202,7 @@ export class ReaderTextDelegate {
   readonly goToClipBoardHistory = (): void =>
     this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_HISTORY_SCREEN, {
       clipBoardTextHistory: this.model.clipBoardTextHistory,
+      read: this.parts.clipboardHistoryDelegate.read,
       onBackFromHistory: this.onBackFromHistory,
     });
 
@@ -170,8 +217,10 @@ export class ReaderTextDelegate {
     }
     const original = model.originalSource ?? model.source;
     const showEarlier = () => {
+      if (!model.originalSource)
+        this.originalOpening = { ...this.opening, place: this.parts.pagesDelegate.place };
       this.show({ text });
-      this.saveHistoryReader();
+      void this.saveHistoryReader();
       runInAction(() => {
         model.originalSource = original;
       });
@@ -204,10 +253,27 @@ export class ReaderTextDelegate {
   private showOriginal(): void {
     const { originalSource } = this.model;
     if (!originalSource) return;
-    this.show(originalSource);
+    this.show(originalSource, this.originalOpening);
     runInAction(() => {
       this.model.originalSource = null;
     });
+  }
+
+  /** Goes on where this text was left, unless the learner or another reader has chosen a place. */
+  private async findPlace({ text }: TextSource, id: string): Promise<void> {
+    const { pagesDelegate, places } = this.parts;
+    const { opening } = this;
+    if (opening.onPlace) return;
+    const place = await places.get(id);
+    opening.onPlace ??= (reached) => places.set(id, reached);
+    const isFree = opening === this.opening && opening.place === undefined && pagesDelegate.place === 0;
+    if (isFree && place > 0 && place < text.length) pagesDelegate.goTo(place);
+  }
+
+  private async findEarlier(text: string): Promise<EarlierText> {
+    const { clipBoardTextHistory } = this.model;
+    const found = await this.parts.clipboardHistoryDelegate.find(clipBoardTextHistory, text);
+    return found ?? this.addEarlier(text);
   }
 
   private addEarlier(text: string): EarlierText {
@@ -236,10 +302,16 @@ export class ReaderTextDelegate {
     // The text is safe, whether or not the device lets it be copied.
     clipboard.setText(source.text).catch(() => {});
     // The learner may have gone on to another text meanwhile.
+    if (model.source === source) {
+      this.opening.onPlace = (place) => this.parts.places.set(savedClipBoardObj.id, place);
+      this.keepPlace();
+    }
     runInAction(() => {
       if (model.source === source) model.source = { ...source, savedClipBoardObj };
       if (model.originalSource === source) model.originalSource = { ...source, savedClipBoardObj };
     });
+    if (this.recorded?.text === source.text && model.source.savedClipBoardObj === savedClipBoardObj)
+      void this.saveHistoryReader();
     dialogDelegate.showCustomDialog({
       icon: Images.CHECHKED_ICON,
       message: strings.savedClipboard,

@@ -6,6 +6,10 @@ const NO_BREAK_SPACE = 0xa0;
 const UNITS = 0x10000;
 const UNKNOWN = -1;
 
+/** What is drawn for a tab: nobody could tell how wide the real one will be. */
+export const DRAWN_TAB = " ".repeat(4);
+export const TAB = 0x09;
+
 export const isWide = (code: number): boolean => code >= 0x2e80 && code <= 0xffef;
 const isHalf = (code: number) => code >= 0xd800 && code <= 0xdfff;
 
@@ -13,7 +17,7 @@ const isHalf = (code: number) => code >= 0xd800 && code <= 0xdfff;
 function getSample(code: number): number {
   if (code >= HANGUL && code <= 0xd7a3) return HANGUL;
   if (isHalf(code)) return EMOJI;
-  if (code === SPACE || code === 0x09) return NO_BREAK_SPACE;
+  if (code === SPACE || code === TAB) return NO_BREAK_SPACE;
   return isWide(code) ? HAN : code;
 }
 
@@ -39,7 +43,7 @@ export class FontMetrics {
     const known = this.widths[code]!;
     if (known !== UNKNOWN) return known;
     const width = this.samples.get(getSample(code)) ?? 1;
-    this.widths[code] = isHalf(code) ? width / 2 : width;
+    this.widths[code] = isHalf(code) ? width / 2 : code === TAB ? width * DRAWN_TAB.length : width;
     return this.widths[code];
   }
 

@@ -1,8 +1,9 @@
 import { computed, observable, observableRef } from "mobx";
+import type { TextRange } from "@/core/text/TextRange";
 import { getPageMargin } from "@/core/theme/measures";
-import type { TextRange } from "../selection/TextRange";
 import { FontMetrics } from "./FontMetrics";
-import type { TextPage } from "./TextPage";
+import { orderCharacters } from "./orderCharacters";
+import type { TextLineRange, TextPage } from "./TextPage";
 
 /** The widest column that is still easy to read, in letters of average width. */
 const COLUMN = 36;
@@ -74,20 +75,35 @@ export class ObservableTextPages {
     );
   }
 
-  /** How far a character stands from the left edge of its line. */
-  measure({ start, end }: TextRange): number {
-    let width = 0;
-    for (let index = start; index < end; index++) width += this.metrics.getWidth(this.text.charCodeAt(index));
-    return width * this.fontSize;
+  /** Between which points of the column a part of a line stands. */
+  measure(line: TextLineRange, part: TextRange): { left: number; right: number } {
+    let [near, far] = [Number.POSITIVE_INFINITY, 0];
+    this.walk(line, (index, from, to) => {
+      if (index >= part.start && index < part.end) [near, far] = [Math.min(near, from), to];
+      return false;
+    });
+    if (near > far) near = far;
+    return line.isRightToLeft
+      ? { left: this.columnWidth - far, right: this.columnWidth - near }
+      : { left: near, right: far };
   }
 
-  /** The character at a distance from the left edge of its line; undefined beside the line. */
-  findOffset({ start, end }: TextRange, distance: number): number | undefined {
-    if (distance < 0) return undefined;
+  /** The character at a point of the column; undefined beside the line. */
+  findOffset(line: TextLineRange, x: number): number | undefined {
+    const distance = line.isRightToLeft ? this.columnWidth - x : x;
+    return distance < 0 ? undefined : this.walk(line, (_, __, to) => distance < to);
+  }
+
+  /** Goes through a line from the margin at which it begins, and stops where `visit` says so. */
+  private walk(
+    line: TextLineRange,
+    visit: (index: number, from: number, to: number) => boolean,
+  ): number | undefined {
     let width = 0;
-    for (let index = start; index < end; index++) {
+    for (const index of orderCharacters(this.text, line)) {
+      const from = width;
       width += this.metrics.getWidth(this.text.charCodeAt(index)) * this.fontSize;
-      if (distance < width) return index;
+      if (visit(index, from, width)) return index;
     }
     return undefined;
   }

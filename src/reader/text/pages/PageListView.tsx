@@ -33,7 +33,7 @@ export const PageListView = observer(function PageListView(props: Props) {
         else setOpening(({ number }) => ({ number: number + 1, page: model.layout.page }));
       },
     };
-    pagesDelegate.goToPage(model.layout.page);
+    pagesDelegate.showPlace();
     return () => {
       pagesDelegate.list = null;
     };
@@ -74,9 +74,12 @@ export const PageListView = observer(function PageListView(props: Props) {
         windowSize={5}
         contentContainerStyle={scrollingMode ? { paddingVertical: top } : undefined}
         scrollEventThrottle={32}
-        onScroll={({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
-          pagesDelegate.onScroll(scrollingMode ? contentOffset.y : contentOffset.x)
-        }
+        onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+          const { contentOffset, layoutMeasurement } = nativeEvent;
+          // A list that another screen has just covered seems to stand at its top.
+          if (layoutMeasurement.height > 0)
+            pagesDelegate.onScroll(scrollingMode ? contentOffset.y : contentOffset.x);
+        }}
       />
     </View>
   );

@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
-import type { TextRange } from "../selection/TextRange";
+import type { TextRange } from "@/core/text/TextRange";
 import type { ObservableTextPages } from "./ObservableTextPages";
 import type { PageList } from "./PageList";
-import type { TextPage } from "./TextPage";
+import type { TextLineRange, TextPage } from "./TextPage";
 
 /** Where marked words stand on the screen: from the top of their first line to the bottom of their last. */
 export interface WordPlace {
@@ -15,17 +15,32 @@ export interface WordPlace {
 export class ReaderPagesDelegate {
   /** Set by the view while it shows the pages. */
   list: PageList | null = null;
-  /** Where the learner reads. Turning the device or changing the size of the text does not move it. */
-  private place = 0;
+  /** Hears of each page that the learner comes to. */
+  onMoved = (): void => {};
+  /** Where the learner reads. Only the learner moves it: not a turned device, nor another size of the text. */
+  private readAt = 0;
+  /** Where the list was brought to show a place, and that place: the line at the top begins before it. */
+  private shown = { scrolled: 0, place: 0 };
+  /** The list has its new size, and not yet been brought back to the place. */
+  private isOutOfPlace = true;
 
   constructor(private readonly layout: ObservableTextPages) {}
 
+  get place(): number {
+    return this.readAt;
+  }
+
   readonly setMainLayout = (area: ObservableTextPages["area"]): void => {
-    const { top, width, height } = this.layout.area;
+    const { layout } = this;
+    const { top, width, height } = layout.area;
+    // A screen that lies under another one has no size.
+    if (area.width === 0 || area.height === 0) return;
     if (top === area.top && width === area.width && height === area.height) return;
+    const { columnWidth, pageExtent } = layout;
     runInAction(() => {
-      this.layout.area = area;
+      layout.area = area;
     });
+    this.isOutOfPlace ||= columnWidth !== layout.columnWidth || pageExtent !== layout.pageExtent;
   };
 
   readonly setPages = (text: string, pages: readonly TextPage[]): void => {
@@ -33,13 +48,30 @@ export class ReaderPagesDelegate {
     runInAction(() => {
       layout.text = text;
       layout.textPagination = pages;
-      layout.page = layout.findPage(this.place);
+      layout.page = layout.findPage(this.readAt);
     });
   };
 
-  /** The next text is read from its beginning. */
-  readonly restart = (): void => {
-    this.place = 0;
+  /** The next text is read from its beginning, or from a place. */
+  readonly restart = (place = 0): void => {
+    this.readAt = place;
+  };
+
+  /** Goes on where the learner stopped an earlier time. */
+  readonly goTo = (place: number): void => {
+    this.readAt = place;
+    this.showPlace();
+  };
+
+  /** Brings the line that is read to the top, or its page into view: the text may have been laid out anew. */
+  readonly showPlace = (): void => {
+    const { layout } = this;
+    const index = layout.findPage(this.readAt);
+    const page = layout.textPagination[index];
+    if (!page) return;
+    const line = layout.scrollingMode ? layout.findLine(page, this.readAt) : 0;
+    this.isOutOfPlace = false;
+    this.move(index * layout.pageExtent + line * layout.lineHeight, false);
   };
 
   /** Turning one page is seen, a jump is not. */
@@ -47,8 +79,8 @@ export class ReaderPagesDelegate {
     const { layout } = this;
     const page = Math.min(Math.max(index, 0), layout.textPagination.length - 1);
     const animated = !isJump && Math.abs(page - layout.page) === 1;
-    this.settle(page);
-    this.list?.scrollToOffset({ offset: page * layout.pageExtent, animated });
+    this.readAt = layout.textPagination[page]?.start ?? 0;
+    this.move(page * layout.pageExtent, animated);
   };
 
   /** Scrolls only when the words are out of sight. */
@@ -69,13 +101,11 @@ export class ReaderPagesDelegate {
 
   /** Gets the list's own offset, along its direction. */
   readonly onScroll = (scrolled: number): void => {
-    const { layout } = this;
+    const { layout, shown } = this;
     layout.scrolled = Math.max(scrolled, 0);
-    const page = Math.min(
-      Math.max(Math.round(scrolled / layout.pageExtent), 0),
-      layout.textPagination.length - 1,
-    );
-    if (page !== layout.page) this.settle(page);
+    if (this.isOutOfPlace) return;
+    this.readAt = Math.abs(scrolled - shown.scrolled) < 2 ? shown.place : this.findTop();
+    this.setPage(scrolled);
   };
 
   getPlace(range: TextRange): WordPlace {
@@ -86,17 +116,16 @@ export class ReaderPagesDelegate {
     const end = Math.max(Math.min(range.end, shown.end), start + 1);
     const [first, last] = [this.findLine(start), this.findLine(end - 1)];
     if (!first || !last) return { top: 0, bottom: 0, center: 0 };
-    const before = layout.measure({ start: first.line.start, end: start });
-    const own = layout.measure({ start, end: Math.min(end, first.line.end) });
+    const { left, right } = layout.measure(first.line, { start, end });
     return {
       top: first.top,
       bottom: last.top + layout.lineHeight,
-      center: layout.columnLeft + before + own / 2,
+      center: layout.columnLeft + (left + right) / 2,
     };
   }
 
   /** The line that holds an offset, and its top on the screen. */
-  private findLine(offset: number): { line: TextRange; top: number } | undefined {
+  private findLine(offset: number): { line: TextLineRange; top: number } | undefined {
     const { layout } = this;
     const index = layout.findPage(offset);
     const page = layout.textPagination[index];
@@ -109,10 +138,35 @@ export class ReaderPagesDelegate {
     };
   }
 
-  private settle(page: number): void {
-    this.place = this.layout.textPagination[page]?.start ?? 0;
+  private move(wanted: number, animated: boolean): void {
+    const { layout } = this;
+    const end = layout.textPagination.length * layout.pageExtent;
+    const last = layout.scrollingMode ? end + 2 * layout.top - layout.area.height : end - layout.pageExtent;
+    const offset = Math.max(Math.min(wanted, last), 0);
+    this.shown = { scrolled: offset, place: this.readAt };
+    this.setPage(offset);
+    this.list?.scrollToOffset({ offset, animated });
+  }
+
+  /** The page that takes most of the screen. */
+  private setPage(scrolled: number): void {
+    const { layout } = this;
+    const last = layout.textPagination.length - 1;
+    const page = Math.min(Math.max(Math.round(scrolled / layout.pageExtent), 0), last);
+    if (page === layout.page) return;
     runInAction(() => {
-      this.layout.page = page;
+      layout.page = page;
     });
+    this.onMoved();
+  }
+
+  /** Where the line at the top of the screen begins, or the page that is shown. */
+  private findTop(): number {
+    const { scrolled, scrollingMode, pageExtent, lineHeight, textPagination } = this.layout;
+    if (!scrollingMode) return textPagination[Math.round(scrolled / pageExtent)]?.start ?? 0;
+    const lines = Math.round(scrolled / lineHeight);
+    const perPage = Math.round(pageExtent / lineHeight);
+    const page = textPagination[Math.floor(lines / perPage)];
+    return page?.lines[lines % perPage]?.start ?? page?.start ?? 0;
   }
 }

@@ -18,7 +18,7 @@ interface Props {
 export const SelectableText = observer(function SelectableText(props: Props) {
   const { model, selectionDelegate, page, color, setSelecting } = props;
   const { layout, selection } = model;
-  const { text, area, columnLeft, lineHeight, fontSize, scrollingMode, pageExtent } = layout;
+  const { text, area, columnLeft, columnWidth, lineHeight, fontSize, scrollingMode, pageExtent } = layout;
   const top = scrollingMode ? 0 : layout.top;
   const touches = useTextTouches(
     (x, y) => {
@@ -37,9 +37,8 @@ export const SelectableText = observer(function SelectableText(props: Props) {
         { width: area.width, height: scrollingMode ? pageExtent : area.height, paddingTop: top },
       ]}
     >
-      {/* A line that is drawn a little wider than it was measured must not break once more. */}
-      <View pointerEvents="none" style={{ marginLeft: columnLeft, marginRight: -area.width }}>
-        {page.lines.map(({ start, end }) => {
+      <View pointerEvents="none" style={{ width: columnWidth, marginLeft: columnLeft }}>
+        {page.lines.map(({ start, end, isRightToLeft = false }) => {
           const markStart = Math.max((selection?.start ?? 0) - start, 0);
           const markEnd = Math.min((selection?.end ?? 0) - start, end - start);
           const isMarked = markEnd > markStart;
@@ -48,6 +47,7 @@ export const SelectableText = observer(function SelectableText(props: Props) {
               key={start}
               text={text.slice(start, end)}
               start={start}
+              isRightToLeft={isRightToLeft}
               lookUp={selectionDelegate.setPosition}
               markStart={isMarked ? markStart : 0}
               markEnd={isMarked ? markEnd : 0}

@@ -3,7 +3,7 @@ import { layoutPages } from "./layoutPages";
 
 const metrics = new FontMetrics();
 const getWidth = (code: number) => metrics.getWidth(code);
-for (const character of "\u00a0中한😀") metrics.set(character, 1);
+for (const character of "\u00a0中한😀ฉันเรียภษาไทยกขุ") metrics.set(character, 1);
 for (let code = 33; code < 127; code++) metrics.set(String.fromCharCode(code), 1);
 
 const layout = (text: string, width: number, linesPerPage = 100, keepsGaps = false) => {
@@ -23,6 +23,9 @@ test.each([
     4,
     ["我喜欢", "猫。你呢"],
   ],
+  ["Thai breaks between words", "ฉันเรียนภาษาไทย", 10, ["ฉันเรียน", "ภาษาไทย"]],
+  ["a letter keeps its signs, also in a word that is too long", "กุกุกุ", 3, ["กุ", "กุ", "กุ"]],
+  ["a tab is as wide as it is drawn", "a\tb\tc", 6, ["a\tb\t", "c"]],
   ["an emoji is never halved", "a😀😀b", 2, ["a😀", "😀b"]],
 ])("%s", (_, text, width, lines) => expect(layout(text, width).lines).toEqual(lines));
 

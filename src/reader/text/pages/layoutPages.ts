@@ -1,6 +1,7 @@
-import type { TextRange } from "../selection/TextRange";
-import { isWide } from "./FontMetrics";
-import type { TextPage } from "./TextPage";
+import { cutWords } from "@/core/text/cutWords";
+import { isRightToLeft } from "@/core/text/isRightToLeft";
+import { isWide, TAB } from "./FontMetrics";
+import type { TextLineRange, TextPage } from "./TextPage";
 
 export interface PageSize {
   /** Of a line, in the unit of `getWidth`. */
@@ -18,13 +19,38 @@ const HYPHENS = codesOf("-–—/");
 /** Marks that stay with the character before or behind them. */
 const CLOSING = codesOf("，。！？；：、）」』】》〉”’…・ー％,.!?;:)]}\ufe0f\u200d");
 const OPENING = codesOf("（「『【《〈“‘([{\u200d");
+/** Thai, Lao, Burmese and Khmer: neither spaces nor single letters tell where their words end. */
+const UNSPACED = /^[\u0e00-\u0eff\u1000-\u109f\u1780-\u17ff]+/;
+const isUnspaced = (code: number) =>
+  (code >= 0x0e00 && code <= 0x0eff) ||
+  (code >= 0x1000 && code <= 0x109f) ||
+  (code >= 0x1780 && code <= 0x17ff);
+/** The words around a place are known once so many more characters have been seen. */
+const AHEAD = 24;
+/** Of a paragraph, to find its first letter. */
+const BEGINNING = 100;
+const isSpace = (code: number) => code === SPACE || code === TAB;
 const isLowHalf = (code: number) => code >= 0xdc00 && code <= 0xdfff;
 
 function canBreakBetween(before: number, code: number): boolean {
   if (isLowHalf(code)) return false;
-  if (before === SPACE) return code !== SPACE;
-  if (HYPHENS.has(before)) return code !== SPACE && !HYPHENS.has(code);
+  if (isSpace(before)) return !isSpace(code);
+  if (HYPHENS.has(before)) return !isSpace(code) && !HYPHENS.has(code);
   return (isWide(code) || isWide(before)) && !CLOSING.has(code) && !OPENING.has(before);
+}
+
+/** The last place up to `limit` where a word begins, in a run of letters that begins at `start`. */
+function findWordStart(text: string, start: number, limit: number): number {
+  const run = UNSPACED.exec(text.slice(start, limit + AHEAD))?.[0] ?? "";
+  return start + (cutWords(run).findLast(({ index }) => index <= limit - start)?.index ?? 0);
+}
+
+/** A letter with its signs is never cut: the nearest place before `index` where one begins. */
+function findLetterStart(text: string, start: number, index: number): number {
+  let cut = index;
+  while (cut > start + 1 && (isLowHalf(text.charCodeAt(cut)) || /^\p{M}/u.test(text.slice(cut, cut + 2))))
+    cut--;
+  return cut;
 }
 
 /** Where the line that begins at `start` ends, and where the next one begins. */
@@ -32,15 +58,18 @@ function fitLine(text: string, start: number, { width, getWidth }: PageSize): { 
   let used = 0;
   let breakAt = start;
   let before = 0;
+  let runStart = start;
   for (let index = start; index < text.length; index++) {
     const code = text.charCodeAt(index);
     if (code === LINE_FEED) return { end: index, next: index + 1 };
     if (index > start && canBreakBetween(before, code)) breakAt = index;
+    if (!isUnspaced(before)) runStart = index;
     used += getWidth(code);
     // Spaces may reach into the margin.
-    if (used > width && code !== SPACE && index > start) {
-      const cut = breakAt > start ? breakAt : isLowHalf(code) ? index - 1 : index;
-      const next = Math.max(cut, start + 1);
+    if (used > width && !isSpace(code) && index > start) {
+      const wordStart = isUnspaced(code) ? findWordStart(text, runStart, index) : start;
+      const cut = Math.max(breakAt, wordStart);
+      const next = cut > start ? cut : findLetterStart(text, start, index);
       return { end: next, next };
     }
     before = code;
@@ -50,13 +79,16 @@ function fitLine(text: string, start: number, { width, getWidth }: PageSize): { 
 
 /** Cuts a text into pages, one at a time, so that a long text can be laid out in several turns. */
 export function* layoutPages(text: string, size: PageSize): Generator<TextPage, void> {
-  let lines: TextRange[] = [];
+  let lines: TextLineRange[] = [];
+  let fromRight = false;
   let pageStart = 0;
   let place = 0;
   while (place < text.length) {
     const { end, next } = fitLine(text, place, size);
+    if (place === 0 || text.charCodeAt(place - 1) === LINE_FEED)
+      fromRight = isRightToLeft(text.slice(place, place + BEGINNING));
     if (size.keepsGaps || lines.length > 0 || text.slice(place, end).trim())
-      lines.push({ start: place, end });
+      lines.push({ start: place, end, isRightToLeft: fromRight });
     place = next;
     if (lines.length === size.linesPerPage || (place >= text.length && lines.length > 0)) {
       yield { start: pageStart, end: place, lines };

@@ -1,4 +1,4 @@
-import type { TextRange } from "../selection/TextRange";
+import type { TextRange } from "@/core/text/TextRange";
 
 /** One place where the search text stands. */
 export interface SearchResult {

@@ -1,14 +1,14 @@
 import { runInAction } from "mobx";
+import { findSentence } from "@/core/text/findSentence";
+import { getContext } from "@/core/text/getContext";
+import type { TextRange } from "@/core/text/TextRange";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import { isPassage, showLookupCard } from "../../shared/showLookupCard";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
 import type { ReadAloudDelegate } from "../speaking/ReadAloudDelegate";
 import { copySelection } from "./copySelection";
-import { findSentence } from "./findSentence";
 import { findNextWord, findPreviousWord, findWordAt } from "./findWords";
-import { getContext } from "./getContext";
-import type { TextRange } from "./TextRange";
 
 interface Parts {
   pagesDelegate: ReaderPagesDelegate;
@@ -83,7 +83,7 @@ export class ClipboardPageBookDelegate {
     this.setPosition(this.model.selection?.start);
   };
 
-  /** Takes one more word into the selection, or leaves the last one out. */
+  /** Takes one more word into the selection, or leaves the last one out. From a single word it steps back. */
   readonly selectMultipleWord = (isForward: boolean): void => {
     const { selection } = this.model;
     const language = this.parts.getLanguage();
@@ -92,7 +92,11 @@ export class ClipboardPageBookDelegate {
     const word = isForward
       ? findNextWord(this.text, selection.end, language)
       : last && findPreviousWord(this.text, last.start, language);
-    if (!word || word.end <= selection.start) return;
+    if (!isForward && (!word || word.end <= selection.start)) {
+      this.changeEachWord(false);
+      return;
+    }
+    if (!word) return;
     this.hidePopup();
     this.select({ start: selection.start, end: word.end });
     this.parts.pagesDelegate.showOffset(word.start);

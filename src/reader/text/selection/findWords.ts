@@ -1,6 +1,6 @@
 import { cutWords } from "@/core/text/cutWords";
-import { findSentence } from "./findSentence";
-import type { TextRange } from "./TextRange";
+import { findSentence } from "@/core/text/findSentence";
+import type { TextRange } from "@/core/text/TextRange";
 
 /** A script without spaces can only be cut into words by whole sentences. */
 function cutSentenceAt(text: string, offset: number, languageCode: string) {

@@ -8,6 +8,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import { display } from "@/platform/display";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { ThemeSettingsDelegate } from "@/state/settings/ThemeSettingsDelegate";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { UserSettings } from "@/validation/userSettings";
@@ -46,10 +47,8 @@ export class ReaderSettingsDelegate {
 
   readonly getVoiceName = (): string => new VoiceDelegate(this.stores.setStore).getVoiceDisplay();
 
-  readonly getNativeLanguageName = (): string => {
-    const { userStore, networkStore } = this.stores;
-    return new NativeLanguageSettingDelegate(userStore, networkStore).getLanguageName();
-  };
+  readonly getNativeLanguageName = (): string =>
+    new NativeLanguageSettingDelegate(this.stores).getLanguageName();
 
   readonly goToVoiceSeting = (): void => this.navigatorDelegate.push(ScreenName.SELECT_VOICE_SCREEN, {});
 
@@ -74,12 +73,16 @@ export class ReaderSettingsDelegate {
   /** Who reads at night can have the reader dark, while most screens are only drawn light. */
   get theme(): Theme {
     const { userStore, themeStore } = this.stores;
-    const isDark = userStore.currentUser?.themeSettings?.trigger === ThemeTrigger.ALWAYS_DARK;
-    return isDark ? themeStore.themeDark : themeStore.theme;
+    const { trigger } = new ThemeSettingsDelegate(userStore).getCurrentSettings();
+    if (trigger === ThemeTrigger.SYSTEM) return themeStore.systemTheme;
+    return trigger === ThemeTrigger.ALWAYS_DARK ? Theme.DARK : Theme.LIGHT;
   }
 
   readonly changeDarkTheme = (): void => {
-    const trigger = this.theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
+    const wanted = this.theme === Theme.DARK ? Theme.LIGHT : Theme.DARK;
+    const always = wanted === Theme.DARK ? ThemeTrigger.ALWAYS_DARK : ThemeTrigger.ALWAYS_LIGHT;
+    // Who wants what the device has goes on following it.
+    const trigger = wanted === this.stores.themeStore.systemTheme ? ThemeTrigger.SYSTEM : always;
     void saveUserSettings(this.eventBus, { [UserExtraDataName.GLOBAL_THEME]: { trigger } });
   };
 

@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
+import { findSentence } from "@/core/text/findSentence";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { ReadWord } from "@/state/read-aloud/SpeakingController";
 import { speakingController } from "@/state/read-aloud/SpeakingController";
 import { BaseReadAloudDelegate, type ReadAloudParts } from "../../shared/BaseReadAloudDelegate";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
-import { findSentence } from "../selection/findSentence";
 import { createReading } from "./createReading";
 
 interface Parts extends ReadAloudParts {

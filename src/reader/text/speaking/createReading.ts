@@ -12,7 +12,8 @@ export function createReading(
 ): { words: ReadWord[]; chunks: SpokenChunk[] } {
   const words: ReadWord[] = [];
   const chunks = textSplitter(text, from, to).map(({ start, end }) => {
-    const sentence = text.slice(start, end);
+    // A voice would pause where a line ends. Each character keeps its place.
+    const sentence = text.slice(start, end).replace(/\s/g, " ");
     const own = cutWords(sentence, languageCode);
     const first = words.length;
     words.push(...own.map(({ word, index }) => ({ word, index: start + index })));

@@ -1,5 +1,6 @@
-import { cutSentences } from "../selection/cutSentences";
-import type { TextRange } from "../selection/TextRange";
+import { cutSentences } from "@/core/text/cutSentences";
+import { cutWords } from "@/core/text/cutWords";
+import type { TextRange } from "@/core/text/TextRange";
 
 /** What voices and the speech service take at once, in characters. */
 const LIMIT = 170;
@@ -13,8 +14,9 @@ function findBreath(sentence: string): number {
   if (unspaced > 0) return unspaced + 1;
   const space = start.lastIndexOf(" ");
   if (space > 0) return space + 1;
-  // Scripts without spaces are cut anywhere, a long word of the others never.
-  if (/\p{Script=Han}|\p{Script=Hiragana}|\p{Script=Thai}/u.test(start)) return LIMIT;
+  // Scripts without spaces are cut between words, a long word of the others never.
+  const words = cutWords(start);
+  if (words.length > 1) return words.at(-1)!.index;
   return sentence.indexOf(" ") + 1 || sentence.length;
 }
 

@@ -1,5 +1,6 @@
 import { createFake } from "@/core/testing/createFake";
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
+import { ReadingPlaces } from "../../shared/ReadingPlaces";
 import type { ReaderParts } from "../ClipboardReaderScreenDelegate";
 import { ReaderTextDelegate } from "../library/ReaderTextDelegate";
 import { ReaderSettingsDelegate } from "../settings/ReaderSettingsDelegate";
@@ -11,5 +12,6 @@ export const createTestParts = (reader: ReturnType<typeof openTextReader>): Read
   settingsDelegate: createFake(ReaderSettingsDelegate),
   textDelegate: createFake(ReaderTextDelegate),
   learningTimerDelegate: createFake(LearningTimerDelegate),
+  places: createFake(ReadingPlaces),
   openDialogExplain: () => {},
 });

@@ -12,6 +12,7 @@ import { checkUrl } from "../../article/checkUrl";
 import { fetchArticle } from "../../article/fetchArticle";
 import { searchInfo } from "../../article/searchInfo";
 import type { WebArticleDelegate } from "../../library/WebArticleDelegate";
+import type { ReadingPlaces } from "../../shared/ReadingPlaces";
 import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { PageConnection } from "../PageConnection";
@@ -22,6 +23,7 @@ interface Parts {
   navigatorDelegate: Pick<NavigatorDelegate, "push">;
   webArticleDelegate: Pick<WebArticleDelegate, "saveAdd" | "staysOnDevice">;
   networkStore: Pick<ObservableNetworkStore, "isConnected">;
+  places: Pick<ReadingPlaces, "get" | "set">;
 }
 
 /** Shows the article of a page without all that stands around it, or hands its text to the text reader. */
@@ -83,14 +85,28 @@ export class PageArticleDelegate {
     this.isAskedForText = false;
     const { url, articleView } = this.model;
     const article = checkUrl(articleView?.url, url) ? articleView : null;
+    const tidy = (text: string) => text.replace(/ +/g, " ").trimStart();
     this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {
-      text: page.documentText.replace(/ +/g, " ").trim(),
+      text: tidy(page.documentText).trimEnd(),
+      place: tidy(page.documentText.slice(0, page.place)).length,
       fromWeb: true,
       title: article?.title || page.title,
       imgSrc: article?.image || page.imgSrc,
       url,
     });
   };
+
+  /** An article opens where the learner stopped the last time. */
+  async findPlace(): Promise<void> {
+    const { isShowArticle, url } = this.model;
+    const place = isShowArticle ? await this.parts.places.get(url) : 0;
+    if (place > 0 && this.model.url === url) this.parts.page.send({ place });
+  }
+
+  keepPlace(place: number): void {
+    const { isShowArticle, url } = this.model;
+    if (isShowArticle) this.parts.places.set(url, place);
+  }
 
   private keep(article: Article): void {
     const now = new Date();

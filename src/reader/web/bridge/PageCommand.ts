@@ -17,6 +17,8 @@ export interface PageCommand {
   SET_DARK_THEME?: boolean;
   /** How much of the page can be seen, in points. */
   height?: number;
+  /** Scrolls to an offset of the text. */
+  place?: number;
   /** Asks for the text of the page. */
   getTextHTML?: boolean;
   /** Asks for the first paragraph to be read aloud, then for the next. */

@@ -14,11 +14,19 @@ const rules = {
     /** Selected by hand, not by a tap. */
     lookUp: boolean.optional(),
   }),
-  [AdapterConstants.GET_TEXT_HTML]: record({ documentText: anyText, title: anyText, imgSrc: anyText }),
+  [AdapterConstants.GET_TEXT_HTML]: record({
+    documentText: anyText,
+    /** The offset of what can be seen. */
+    place: number,
+    title: anyText,
+    imgSrc: anyText,
+  }),
   [AdapterConstants.PLAY_WORD]: record({ text: anyText.max(50_000) }),
   /** A link in an article was touched. */
   [AdapterConstants.GET_RESOURCES]: record({ url: z.url({ protocol: /^https?$/ }) }),
   [AdapterConstants.FINISH_READ_AUDIO]: z.unknown(),
+  /** An article was scrolled to an offset of its text. */
+  [AdapterConstants.SHOW_PLACE]: record({ place: number }),
 };
 
 type Rules = typeof rules;

@@ -1,4 +1,4 @@
-import type { TextRange } from "../../text/selection/TextRange";
+import type { TextRange } from "@/core/text/TextRange";
 import { mark } from "./marks";
 import { PageText } from "./PageText";
 import { postToApp } from "./postToApp";
@@ -19,7 +19,7 @@ export class PageReading {
     const isInside = from && root.contains(from.startContainer);
     this.page = new PageText(from && !isInside ? document.body : root);
     const start = from && this.page.find(from.startContainer, from.startOffset);
-    this.read(start ?? this.findVisible(this.page));
+    this.read(start ?? this.page.findVisible());
   }
 
   next(): void {
@@ -49,15 +49,5 @@ export class PageReading {
       this.clear();
       postToApp("FINISH_READ_AUDIO");
     }
-  }
-
-  private findVisible(page: PageText): number {
-    let start = 0;
-    for (const line of page.text.split("\n")) {
-      const end = start + line.length;
-      if (line.trim() && page.toRange({ start, end }).getBoundingClientRect().bottom > 0) return start;
-      start = end + 1;
-    }
-    return 0;
   }
 }

@@ -1,4 +1,4 @@
-import type { TextRange } from "../../text/selection/TextRange";
+import type { TextRange } from "@/core/text/TextRange";
 
 const UNREAD = "script, style, noscript, template, textarea, input, select, svg, iframe, [aria-hidden=true]";
 
@@ -47,6 +47,17 @@ export class PageText {
     if (first) range.setStart(first.node, Math.min(start - first.start, first.node.length));
     if (last) range.setEnd(last.node, Math.min(end - last.start, last.node.length));
     return range;
+  }
+
+  /** Where the first paragraph begins that can be seen. */
+  findVisible(): number {
+    let start = 0;
+    for (const line of this.text.split("\n")) {
+      const end = start + line.length;
+      if (line.trim() && this.toRange({ start, end }).getBoundingClientRect().bottom > 0) return start;
+      start = end + 1;
+    }
+    return 0;
   }
 
   private pieceAt(offset: number): Piece | undefined {

@@ -1,6 +1,6 @@
+import { getContext } from "@/core/text/getContext";
+import type { TextRange } from "@/core/text/TextRange";
 import { findNextWord, findPreviousWord, findWordAt } from "../../text/selection/findWords";
-import { getContext } from "../../text/selection/getContext";
-import type { TextRange } from "../../text/selection/TextRange";
 import { mark } from "./marks";
 import { PageText } from "./PageText";
 import { postToApp } from "./postToApp";
@@ -66,7 +66,7 @@ export class WordLookup {
     if (word) this.lookUp(page, word);
   }
 
-  /** Takes one more word into the selection, or leaves the last one out. */
+  /** Takes one more word into the selection, or leaves the last one out. From a single word it steps back. */
   resize(isForward: boolean): void {
     const { page, place } = this.locate();
     const language = document.documentElement.lang;
@@ -75,6 +75,7 @@ export class WordLookup {
       ? findNextWord(page.text, place.end, language)
       : last && findPreviousWord(page.text, last.start, language);
     if (word && word.end > place.start) this.lookUp(page, { start: place.start, end: word.end });
+    else if (!isForward) this.step(false);
   }
 
   clear(): void {

@@ -10,6 +10,7 @@ import { WordLookup } from "./WordLookup";
 
 const CONTROLS = "button, input, select, textarea, label, summary, video, audio, [role=button]";
 const SELECTION_PAUSE = 500;
+const SCROLLING_PAUSE = 300;
 
 declare global {
   interface Window {
@@ -55,6 +56,15 @@ function start(): void {
     }, SELECTION_PAUSE);
   });
 
+  let rest: ReturnType<typeof setTimeout> | undefined;
+  // Whoever opens the article again goes on from here.
+  const tellPlace = () => postToApp("SHOW_PLACE", { place: new PageText(getReadableRoot()).findVisible() });
+  if (articleSecret)
+    addEventListener("scroll", () => {
+      clearTimeout(rest);
+      rest = setTimeout(tellPlace, SCROLLING_PAUSE);
+    });
+
   const obey = (command: PageCommand) => {
     if (command.SET_NORMAL_THEME) colorMarks(false);
     if (command.SET_DARK_THEME) colorMarks(true);
@@ -72,9 +82,15 @@ function start(): void {
     if (command.playAudio) reading.start(words.range);
     if (command.PlAY_NEXT_SENCTENCE) reading.next();
     if (command.GET_WORD) reading.markWord(command.start ?? 0, command.end ?? 0);
+    if (command.place) {
+      const range = new PageText(getReadableRoot()).toRange({ start: command.place, end: command.place + 1 });
+      scrollBy({ top: range.getBoundingClientRect().top });
+    }
     if (command.getTextHTML) {
+      const page = new PageText(getReadableRoot());
       postToApp("GET_TEXT_HTML", {
-        documentText: new PageText(getReadableRoot()).text,
+        documentText: page.text,
+        place: page.findVisible(),
         title: document.title,
         imgSrc: document.querySelector<HTMLMetaElement>('meta[property="og:image"]')?.content ?? "",
       });

@@ -1,11 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { HoldableScrollView } from "@/ui-framework/lists/HoldableScrollView";
 import { ReorderList } from "@/ui-framework/lists/ReorderList";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../../webReaderStrings";
@@ -37,7 +38,7 @@ export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Pr
           onAction={screenDelegate.navigateToCreateSiteScreen}
         />
       ) : (
-        <ScrollView
+        <HoldableScrollView
           contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
         >
           <ReorderList
@@ -80,7 +81,7 @@ export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Pr
               );
             }}
           />
-        </ScrollView>
+        </HoldableScrollView>
       )}
     </Screen>
   );

@@ -1,0 +1,29 @@
+import { Theme } from "@/core/enums/Theme";
+import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
+import type { EventBus } from "@/core/events/EventBus";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { ReaderSettingsDelegate } from "./ReaderSettingsDelegate";
+
+test("the reader follows the device again once the learner wants what the device has", () => {
+  const userStore = new ObservableUserStore();
+  const themeStore = new ObservableThemeStore();
+  themeStore.systemTheme = Theme.DARK;
+  userStore.setUser({ userId: "1", email: "a@b.c", username: "a", extraData: [] });
+  const eventBus = {
+    request: async (_: unknown, { user }: { user: object }) => userStore.existingCurrentUser.update(user),
+  } as unknown as EventBus;
+  const delegate = new ReaderSettingsDelegate(
+    {} as never,
+    eventBus,
+    { userStore, themeStore } as never,
+    {} as never,
+  );
+  const getTrigger = () => userStore.currentUser?.getSetting(UserExtraDataName.GLOBAL_THEME);
+  expect(delegate.theme).toBe(Theme.DARK);
+  delegate.changeDarkTheme();
+  expect([delegate.theme, getTrigger()]).toEqual([Theme.LIGHT, { trigger: ThemeTrigger.ALWAYS_LIGHT }]);
+  delegate.changeDarkTheme();
+  expect([delegate.theme, getTrigger()]).toEqual([Theme.DARK, { trigger: ThemeTrigger.SYSTEM }]);
+});
