@@ -2,7 +2,6 @@ const WIKTIONARY = "wiktionary";
 const SHARE_ALIKE = "CC SA-BY 3.0";
 /** Shown with their first letter in upper case. */
 const NAMED_SOURCES = [WIKTIONARY, "google", "wikibooks"];
-const ENGLISH_SOURCES = ["WordNet"];
 const OWN_PREFIX = "Zo";
 
 /** How screens credit the sources of public terms and sets. */
@@ -18,11 +17,6 @@ export class AttributionHelper {
 
   getLinkByLicense(license: string): string | undefined {
     return license === SHARE_ALIKE ? "https://creativecommons.org/licenses/by-sa/3.0/" : undefined;
-  }
-
-  /** Of a source that explains words in one language, whichever language its readers speak. */
-  getLanguageBySource(source: string): string | undefined {
-    return ENGLISH_SOURCES.includes(source) ? "en" : undefined;
   }
 
   /** The source's page about the term. */

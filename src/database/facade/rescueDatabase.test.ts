@@ -50,6 +50,7 @@ function createFilePlatform() {
 /** Words that were never sent, changes of all kinds, and a database of which something is then overwritten. */
 async function damage(
   findSpot: (userDb: DatabaseHandle, file: Buffer) => Promise<[start: number, length: number]>,
+  addMore: (userDb: DatabaseHandle) => Promise<unknown> = async () => undefined,
 ) {
   const platform = createFilePlatform();
   const learner = await createLearner(platform);
@@ -72,6 +73,7 @@ async function damage(
     const timeLearning = 90_000;
     models.userModel.updateUser(transaction, { userId: USER_ID, displayName: "An", timeLearning }, "local");
   });
+  await addMore(userDb);
   const before = await readAll(learner);
   const path = `${platform.folder}/${NAME}`;
   const bytes = await files.readBytes(path);
@@ -147,6 +149,28 @@ test("of damaged words, only those that can't be read any more are lost, and the
   expect(after.unsent.length).toBeGreaterThan(before.unsent.length - 100);
   expect(before.unsent).toEqual(expect.arrayContaining(after.unsent));
   expect(after.found).toBe(after.unsent.length - 1);
+});
+
+test("a damaged page that leads to thousands of rows costs none of those behind them", async () => {
+  const { platform } = await damage(
+    findPage(
+      "SELECT pageno AS page FROM dbstat WHERE name = 'wend_lesson_result' AND pagetype = 'internal' LIMIT 1 OFFSET 2",
+    ),
+    (userDb) =>
+      userDb.executeSql(
+        `WITH RECURSIVE number (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM number WHERE n < 45000)
+         INSERT INTO wend_lesson_result SELECT n, n, hex(zeroblob(50)), NULL, 0, 0, 0, 0, 0, 0, 1 FROM number`,
+      ),
+  );
+  const { database } = createDatabaseServices(platform);
+  await database.connectUserDb(NAME);
+  await expect(database.getDb("user").executeSql("VACUUM")).rejects.toThrow("malformed");
+  await database.close("user");
+  expect(await database.connectUserDb(NAME)).toEqual({ hasLosses: true });
+  const query = "SELECT count(*) AS count, max(lessonResultLocalId) AS last FROM wend_lesson_result";
+  const { rows } = await database.getDb("user").executeSql<{ count: number; last: number }>(query);
+  expect(rows[0]!.last).toBe(45_000);
+  expect(rows[0]!.count).toBeLessThan(35_000);
 });
 
 test.each(["wend_dirty_vocabulary_field", "wend_set"])(

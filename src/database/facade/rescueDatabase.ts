@@ -18,8 +18,8 @@ const DERIVED: ReadonlySet<string> = new Set([
   TableName.LAST_SECOND,
 ]);
 const PAGE = 2000;
-/** A damaged page of the file hides some thousand rows at most. */
-const MOST_MISSING = 10_000;
+/** No table has as many rows. */
+const MOST_ROWS = 1e9;
 
 /** What the database says of itself once everything has been copied into it. */
 enum Mark {
@@ -117,27 +117,44 @@ async function readWhole(source: DatabaseHandle, table: string, store: Store): P
 /** Goes around what cannot be read. Indexes may be what is damaged, so none is used. */
 async function readInParts(source: DatabaseHandle, table: string, store: Store): Promise<boolean> {
   const query = `SELECT rowid AS place, * FROM ${table} NOT INDEXED WHERE rowid > ? ORDER BY rowid LIMIT ?`;
+  const read = async (place: number, limit: number) =>
+    (await unlessDamaged(() => source.executeSql(query, [place, limit])))?.rows;
   let isWhole = true;
-  let place = 0;
   let limit = PAGE;
-  for (let missing = 0; missing < MOST_MISSING; ) {
-    const rows = (await unlessDamaged(() => source.executeSql(query, [place, limit])))?.rows;
+  for (let place = 0; place < MOST_ROWS; ) {
+    const rows = await read(place, limit);
     if (rows?.length === 0) break;
     if (rows) {
       place = Number(rows.at(-1)?.place);
       await store(rows.map(({ place: _, ...row }) => row));
-      missing = 0;
       limit = Math.min(4 * limit, PAGE);
+    } else if (limit > 1) {
+      limit = Math.ceil(limit / 8);
     } else {
       isWhole = false;
-      if (limit === 1) {
-        place += 1;
-        missing += 1;
-      }
-      limit = Math.ceil(limit / 8);
+      place = await findEnd(place, async (next) => (await read(next, 1)) !== undefined);
     }
   }
   return isWhole;
+}
+
+/**
+ * Where a damaged spot ends that begins at `start`. One page of the file may hide twenty rows or twenty thousand, so
+ * it looks further ahead each time, then closes in on the end.
+ */
+async function findEnd(start: number, isReadable: (place: number) => Promise<boolean>): Promise<number> {
+  let damaged = start;
+  let readable = start + 1;
+  while (readable < MOST_ROWS && !(await isReadable(readable))) {
+    damaged = readable;
+    readable += Math.ceil((readable - start) / 4);
+  }
+  while (readable - damaged > 1) {
+    const middle = Math.floor((damaged + readable) / 2);
+    if (await isReadable(middle)) readable = middle;
+    else damaged = middle;
+  }
+  return readable;
 }
 
 async function unlessDamaged<Result>(read: () => Promise<Result>): Promise<Result | undefined> {

@@ -1,4 +1,4 @@
-import { type Compilable, type SqlBool, sql } from "kysely";
+import { type Compilable, type Expression, type SqlBool, sql } from "kysely";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { DatabaseHandle } from "@/platform/database/types";
@@ -73,6 +73,15 @@ function addSearchCondition(query: TermQuery, typed: string): TermQuery {
   return words
     .reduce(addTextCondition, query)
     .where(({ and, or }) => and(words.map((word) => or(getSpellings(word).map(beginsWord)))));
+}
+
+/** Whether a text stands there by itself, and not only in longer words: "cá" is no part of "các". */
+export function standsAlone(text: Expression<string>, typed: string) {
+  const literal = typed.replace(/[*?[]/g, "[$&]");
+  const tests = getSpellings(literal).map(
+    (spelling) => sql`' ' || lower(${text}) || ' ' GLOB ${`*${BETWEEN_WORDS}${spelling}${BETWEEN_WORDS}*`}`,
+  );
+  return sql<SqlBool>`(${sql.join(tests, sql` OR `)})`;
 }
 
 /** The terms that the full-text indexes know for the longest typed word, unless these are many. */

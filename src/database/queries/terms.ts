@@ -71,6 +71,10 @@ export const selectClips = (): TermQuery =>
 /** For grouping by word book, a group per status. The overview is kept in this order: SQLite need not sort. */
 export const PER_BOOK = ["setId", "vocabularyStatus", "categoryName"] as const;
 
+/** Whatever has become of them. */
+export const selectByIds = (vocabularyIds: readonly string[]): TermQuery =>
+  addIdCondition(userQuery.selectFrom("wend_vocabulary_overview"), vocabularyIds);
+
 export const addIdCondition = (query: TermQuery, vocabularyIds: readonly string[]): TermQuery =>
   query.where(
     "vocabularyLocalId",

@@ -4,7 +4,6 @@ import type { EntityTable } from "./EntityTable";
 import { FieldState } from "./FieldState";
 import { getNow } from "./getNow";
 import { markAsSyncing } from "./markAsSyncing";
-import { readChangeMarks } from "./readChangeMarks";
 import type { WriteSource } from "./WriteSource";
 import { upsertRow } from "./writeRow";
 
@@ -43,10 +42,20 @@ export class StatefulTable<T extends Table> {
     markAsSyncing(transaction, this.table.name, this.keys[0], ownerIds, condition);
   }
 
-  /** The marks of each owner's rows, by their second key; that of an owner's only row stands for all its fields. */
-  readMarks(database: DatabaseHandle, ownerIds: readonly string[]): Promise<Map<string, FieldMarks>> {
+  /**
+   * The marks of what an upload has taken, by owner, and then by the rows' second key; that of an owner's only row
+   * stands for all its fields.
+   */
+  async readMarks(database: DatabaseHandle, ownerIds: readonly string[]): Promise<Map<string, FieldMarks>> {
     const [owner, name = `'${ALL_FIELDS}'`] = this.keys;
-    return readChangeMarks(database, this.table.name, owner, name, ownerIds);
+    const { rows } = await database.executeSql<{ ownerId: string; marks: string }>(
+      `SELECT ${owner} AS ownerId, json_group_object(${name}, changeMark) AS marks FROM ${this.table.name}
+       WHERE ${owner} IN (SELECT value FROM json_each(?)) AND +fieldState = '${FieldState.SYNCING}'
+         AND changeMark IS NOT NULL
+       GROUP BY ${owner}`,
+      [JSON.stringify(ownerIds)],
+    );
+    return new Map(rows.map(({ ownerId, marks }) => [ownerId, JSON.parse(marks)]));
   }
 
   /** Rows changed since the upload began stay marked. */

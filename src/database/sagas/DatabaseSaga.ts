@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import type { Answer } from "@/core/saga/Answer";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { inOrder, serve } from "@/core/saga/serve";
 import type { DatabaseFacade } from "../facade/DatabaseFacade";
@@ -59,27 +60,28 @@ export class DatabaseSaga extends PublicSaga {
             request: ActionType.DATABASE__CONNECT_USER_DB,
             progress: ActionType.DATABASE__CONNECTING_USER_DB,
           },
-          async ({ userId }) => {
-            // A second try after a failure must not leave the first connection open.
-            await this.database.close("user");
-            return this.database.connectUserDb(getUserDatabaseName(userId));
-          },
+          ({ userId }, answer) =>
+            askForPatience(answer, async () => {
+              // A second try after a failure must not leave the first connection open.
+              await this.database.close("user");
+              return this.database.connectUserDb(getUserDatabaseName(userId));
+            }),
         ),
         serve(
           { request: ActionType.DATABASE__CHECK_USER_DB, progress: ActionType.DATABASE__CHECKING_USER_DB },
-          async (_, answer) => {
-            const timer = setTimeout(
-              () => answer.put(ActionType.DATABASE__CHECK_USER_DB_TIMEOUT_EXCEEDED),
-              PATIENCE,
-            );
-            try {
-              await this.database.checkUserDb();
-            } finally {
-              clearTimeout(timer);
-            }
-          },
+          (_, answer) => askForPatience(answer, () => this.database.checkUserDb()),
         ),
       ),
     ];
+  }
+}
+
+/** A big word book takes long to be mended or brought up to date. */
+async function askForPatience<Result>(answer: Answer, work: () => Promise<Result>): Promise<Result> {
+  const timer = setTimeout(() => answer.put(ActionType.DATABASE__CHECK_USER_DB_TIMEOUT_EXCEEDED), PATIENCE);
+  try {
+    return await work();
+  } finally {
+    clearTimeout(timer);
   }
 }

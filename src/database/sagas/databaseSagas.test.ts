@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createDatabasePlatform } from "@/platform/database/index.node";
@@ -125,4 +126,15 @@ test("a start mends the only language, its settings and the learner, with all th
   expect((await models.userModel.getUserById(userDb, USER_ID)).user).toMatchObject({ userStatus: "ACTIVE" });
   const { setList } = await models.dirtySetModel.getDirtySetsForSyncing(userDb, 10);
   expect(setList).toMatchObject([{ setId: ENGLISH, setName: "My English", extraData: [] }]);
+});
+
+test("a choice of the device's own time zone that nobody could read reaches the account after all", async () => {
+  const { userDb, database, models } = await signIn();
+  const extraData = [{ dataName: UserExtraDataName.USER_TIMEZONE, dataValue: "" }];
+  await userDb.transaction((transaction) =>
+    models.userModel.updateUser(transaction, { userId: USER_ID, extraData } as never, "local"),
+  );
+  await database.checkUserDb();
+  const { user } = await models.dirtyUserModel.getDirtyUserForSyncing(userDb, USER_ID);
+  expect(user?.extraData).toMatchObject([{ dataName: UserExtraDataName.USER_TIMEZONE, dataValue: ":" }]);
 });

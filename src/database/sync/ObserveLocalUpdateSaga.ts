@@ -20,8 +20,8 @@ const TASKS: Partial<Record<DatabaseEvent, SyncTask>> = {
 };
 
 /**
- * Asks for an upload whenever the learner has changed something on this device. Lesson results ask for none: they
- * travel with the terms that the lesson has changed.
+ * Asks for an upload whenever the learner has changed something on this device. For a lesson result, whoever stores it
+ * does so.
  */
 export class ObserveLocalUpdateSaga extends ProtectedSaga {
   constructor(private readonly events: DatabaseEventBus) {

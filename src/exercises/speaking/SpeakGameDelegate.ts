@@ -14,6 +14,7 @@ export class SpeakGameDelegate extends SpeakingQuestion {
   /** They pick the notes: whoever has heard one gets the next. */
   private numberTry = 0;
   private numberZero = 0;
+  private triesAtTerm = 0;
 
   /** @param onSpeechStart the place to stop what is being read aloud */
   constructor(
@@ -28,6 +29,11 @@ export class SpeakGameDelegate extends SpeakingQuestion {
   override ask(term: string): void {
     super.ask(term);
     this.numberTry = 0;
+    this.triesAtTerm = 0;
+  }
+
+  get hasTriedAgain(): boolean {
+    return this.triesAtTerm > 1;
   }
 
   /** Hands the result over to the game, if there is one. */
@@ -44,6 +50,7 @@ export class SpeakGameDelegate extends SpeakingQuestion {
   }
 
   protected override showResult(result: SpokenResult): void {
+    this.triesAtTerm++;
     super.showResult(
       { ...result, note: this.chooseNote(result.score) },
       result.score >= PASSED ? soundEffects.playTextResultSpeakGame : soundEffects.playInCorrect,

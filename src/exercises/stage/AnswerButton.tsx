@@ -26,6 +26,8 @@ interface Props {
   disabled?: boolean;
   /** It shares its row: the sign of its mark lies in a corner, where it takes no room from the text. */
   isNarrow?: boolean;
+  /** Kept free on both sides of the text, for what lies over the answer. */
+  sideRoom?: number;
   /** In place of the usual one, where many answers share a low screen. */
   minHeight?: number;
   /** There is much to read beside it: its text is set smaller. */
@@ -41,7 +43,7 @@ interface Props {
 export const AnswerButton = onPaper(function AnswerButton(props: Props) {
   const { testID, text, label, mark, highlight, disabled, isNarrow, minHeight, style, onPress, children } =
     props;
-  const padding = isNarrow ? 6 : 9;
+  const padding = (isNarrow ? 6 : 9) + (props.sideRoom ?? 0);
   const { surface, text: textColor } = usePalette();
   const [tada] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -92,7 +94,7 @@ export const AnswerButton = onPaper(function AnswerButton(props: Props) {
             name={mark.isRight ? "check" : "x"}
             size={isNarrow ? 14 : SIGN}
             color={color}
-            style={isNarrow ? styles.corner : undefined}
+            style={isNarrow ? [styles.corner, { backgroundColor }] : undefined}
           />
         ) : null}
         {children}
@@ -120,7 +122,8 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     paddingVertical: 9,
   },
-  corner: { position: "absolute", top: 2, right: 4 },
+  // Over a picture too.
+  corner: { position: "absolute", top: 2, right: 4, zIndex: 1, borderRadius: 7, overflow: "hidden" },
   // Without a least width a browser keeps the text as wide as its longest word.
   text: { flexShrink: 1, minWidth: 0, textAlign: "center" },
 });

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentRef, type ReactNode, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { columnWidths } from "@/core/theme/measures";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { QuestionClip } from "../clips/QuestionClip";
 import type { TermClipDelegate } from "../clips/TermClipDelegate";
@@ -26,6 +27,8 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
     if (showsEnd) scroller.current?.scrollToEnd({ animated: false });
   };
   const isLying = layout.width > layout.height;
+  // Beside a longer answer the middle of the question would lie below the edge.
+  const place = isLying && isLowScreen(layout) ? styles.top : undefined;
   return (
     <>
       <ScrollView
@@ -35,11 +38,11 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
       >
-        <View style={styles.half}>
+        <View style={[styles.half, place]}>
           {clips ? <QuestionClip layout={layout} delegate={clips} /> : null}
           {question}
         </View>
-        <View style={[styles.half, styles.answer]}>{answer}</View>
+        <View style={[styles.half, styles.answer, place]}>{answer}</View>
       </ScrollView>
       {footer ? <View style={styles.footer}>{footer}</View> : null}
     </>
@@ -50,6 +53,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "space-between", gap: 16, paddingTop: 8 },
   lying: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   half: { flexGrow: 1, flexShrink: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center" },
+  top: { alignSelf: "flex-start" },
   footer: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", paddingTop: 12 },
   answer: { flexGrow: 0, gap: 12 },
 });

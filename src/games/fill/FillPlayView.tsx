@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useMemo } from "react";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
@@ -15,6 +16,11 @@ export const FillPlayView = observer(function FillPlayView(
   const { screen, delegate, layout } = props;
   const { gameState } = screen;
   const { currentQuestion, langCode, checking, showCorrectAnswer, getAnswer } = gameState;
+  // A term that is asked again starts with an empty field; until then its last answer stands beside the right one.
+  const fieldKey = useMemo(
+    () => `${currentQuestion?.questionId} ${delegate.getCurFalse()}`,
+    [currentQuestion, delegate],
+  );
   if (!currentQuestion) return null;
   return (
     <AnimatedQuestion
@@ -28,8 +34,7 @@ export const FillPlayView = observer(function FillPlayView(
         answer={
           <>
             <TermAnswerInput
-              // A term that is asked again starts with an empty field.
-              key={`${currentQuestion.questionId} ${delegate.getCurFalse()}`}
+              key={fieldKey}
               testID="ANSWER_INPUT"
               textCorrect={getAnswer}
               langCode={langCode}

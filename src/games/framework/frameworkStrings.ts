@@ -6,7 +6,8 @@ export const frameworkStrings = defineStrings({
     allReviewed: "All caught up!",
     allReviewedDesc: "Nothing here needs this kind of practice right now. What would you like to do next?",
     noneFits: "No words for this game",
-    tooLong: "The words to practise here are too long for it. What would you like to do next?",
+    tooLongOrShort:
+      "The words to practise here are too long or too short for it. What would you like to do next?",
     tooFew: "The words to practise here are too few or too short for it. What would you like to do next?",
     noMeaning: "The words to practise here have no meaning to ask for yet. What would you like to do next?",
     noneLearned:
@@ -22,7 +23,7 @@ export const frameworkStrings = defineStrings({
     allReviewed: "Bạn đã ôn xong!",
     allReviewedDesc: "Hiện không còn từ nào cần luyện theo cách này. Bạn muốn tiếp tục thế nào?",
     noneFits: "Chưa có từ hợp với trò này",
-    tooLong: "Các từ cần luyện ở đây quá dài với trò này. Bạn muốn tiếp tục thế nào?",
+    tooLongOrShort: "Các từ cần luyện ở đây quá dài hoặc quá ngắn với trò này. Bạn muốn tiếp tục thế nào?",
     tooFew: "Các từ cần luyện ở đây quá ít hoặc quá ngắn với trò này. Bạn muốn tiếp tục thế nào?",
     noMeaning: "Các từ cần luyện ở đây chưa có nghĩa để hỏi. Bạn muốn tiếp tục thế nào?",
     noneLearned:
@@ -38,7 +39,7 @@ export const frameworkStrings = defineStrings({
     allReviewed: "都复习完了！",
     allReviewedDesc: "这里暂时没有需要这样练习的单词。接下来想怎么玩？",
     noneFits: "没有适合这个游戏的单词",
-    tooLong: "这里要练的单词太长，这个游戏玩不了。接下来想怎么玩？",
+    tooLongOrShort: "这里要练的单词太长或太短，这个游戏玩不了。接下来想怎么玩？",
     tooFew: "这里要练的单词太少或太短，这个游戏玩不了。接下来想怎么玩？",
     noMeaning: "这里要练的单词还没有释义，没法出题。接下来想怎么玩？",
     noneLearned: "你在设置里选择了只练学过的单词，这里暂时没有要练的。接下来想怎么玩？",

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { gameStrings } from "@/exercises/gameStrings";
@@ -21,6 +20,7 @@ import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { nameWordBooks } from "../framework/texts/nameWordBooks";
 import { GameSign } from "../framework/views/GameSign";
+import { gameSettingStrings } from "../settings/gameSettingStrings";
 import type { LearnScreenDelegate } from "./LearnScreenDelegate";
 
 interface Props {
@@ -56,7 +56,7 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
             <BarButton
               testID="OPEN_SETTINGS_BTN"
               icon="settings"
-              label={strings.GameSettings}
+              label={gameSettingStrings.practiceSettings}
               onPress={learn.openSettings}
             />
             {currentSet ? (

@@ -73,7 +73,7 @@ test.each([
 
 test("every pick of multiple choice is an attempt, and a new quiz waits until the old one has gone", () => {
   const observer = new Observer();
-  const questions = new MultipleChoiceQuestionIterator(terms);
+  const questions = new MultipleChoiceQuestionIterator(terms, []);
   const formState = new ObservableMultipleChoiceFormState(questions.current(), 0, 3, [], null);
   const result = new ObservableGradedResult(config.quiz.gradeScale, 0, 0);
   const screen = new ObservableQuizMultipleChoiceScreen(
@@ -125,7 +125,7 @@ test("every pick of multiple choice is an attempt, and a new quiz waits until th
   expect(startAgain).toHaveBeenCalledTimes(1);
 });
 
-test("no meaning of a word is offered as wrong, and a question with one answer is not asked", () => {
+test("no meaning of a word is offered as wrong, and few words get wrong answers from others", () => {
   const create = (vocabularyTerm: string, ...meanings: string[]): QuizTerm => ({
     ...terms[0]!,
     vocabularyTerm,
@@ -134,11 +134,14 @@ test("no meaning of a word is offered as wrong, and a question with one answer i
   });
   const coast = create("coast", "bờ biển", "Ngân hàng");
   const bank = create("bank", "ngân hàng");
-  const ask = (...words: QuizTerm[]) => new MultipleChoiceQuestionIterator(words);
-  const questions = ask(coast, bank, create("hill", "ngọn đồi"));
+  const hill = create("hill", "ngọn đồi");
+  const ask = (words: QuizTerm[], others: QuizTerm[]) => new MultipleChoiceQuestionIterator(words, others);
+  const questions = ask([coast, bank], [hill]);
   while (questions.current().vocabularyTerm !== "coast") questions.next();
   expect([...questions.current().answers].sort()).toEqual(["bờ biển", "ngọn đồi"]);
-  expect(ask(coast).getNumberOfQuestions()).toBe(0);
+  expect([ask([coast], [bank]), ask([coast], [hill])].map((quiz) => quiz.getNumberOfQuestions())).toEqual([
+    0, 1,
+  ]);
 });
 
 test("the writing quiz tells apart what was known, what took a hint and what was skipped", async () => {
@@ -146,7 +149,7 @@ test("the writing quiz tells apart what was known, what took a hint and what was
   const observer = new Observer();
   const questions = new WritingQuestionIterator([
     ...terms,
-    { ...terms[0]!, vocabularyId: "fig", vocabularyTerm: "fig" },
+    { ...terms[0]!, vocabularyId: "lime", vocabularyTerm: "lime" },
   ]);
   const formState = new ObservableWritingFormState(questions.current(), 4, true);
   let runOutOfTime = () => {};

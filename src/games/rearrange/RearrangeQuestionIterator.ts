@@ -7,11 +7,6 @@ import { getClues } from "../framework/texts/getClues";
 import { splitPieces } from "./splitPieces";
 
 export class RearrangeQuestionIterator extends TermQueue<ObservableRearrangeQuestion> {
-  /** One piece alone is nothing to put in order. */
-  override addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
-    super.addVocabularyToQueueAndShuffle(terms.filter((term) => splitPieces(term).pieces.length > 1));
-  }
-
   protected createQuestion(term: GameTerm): ObservableRearrangeQuestion {
     const { text, pieces } = splitPieces(term);
     return {

@@ -2,12 +2,14 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
 import type { ObservableRearrangeQuestion } from "@/exercises/rearrange/ObservableRearrangeQuestion";
 import { RearrangeDelegate } from "@/exercises/rearrange/RearrangeDelegate";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import type { ObservableRearrangeGameStats } from "./ObservableRearrangeGameStats";
 import { RearrangeQuestionIterator } from "./RearrangeQuestionIterator";
 import { rearrangeRules } from "./rearrangeRules";
+import { splitPieces } from "./splitPieces";
 
 export type RearrangeScreenModel = ObservableSpokenGameScreen<
   ObservableRearrangeGameState,
@@ -35,6 +37,11 @@ export class RearrangeScreenDelegate extends SkillGameDelegate<
     RemoteLogger.logEvent("kest_game_finish", { where: "review", game: this.rules.names.finish });
     if (isRight) this.handleAnswerCorrect();
     else this.handleAnswerInCorrect();
+  }
+
+  /** One piece alone is nothing to put in order. */
+  protected override canAsk(term: GameTerm): boolean {
+    return splitPieces(term).pieces.length > 1;
   }
 
   protected askNext(isRetry: boolean): ObservableRearrangeQuestion | undefined {

@@ -3,6 +3,8 @@ import { defineStrings } from "@/core/strings/defineStrings";
 /** What the settings of games and reviews say. */
 export const gameSettingStrings = defineStrings({
   en: {
+    practiceSettings: "Practice settings",
+    notForAll: "They hold for all games but “{0}”, which has its own.",
     practice: "Practice",
     priority: "What comes first",
     gradeButtons: "Grade buttons",
@@ -43,6 +45,8 @@ export const gameSettingStrings = defineStrings({
     sampleMeaning: "a long trip from one place to another",
   },
   vi: {
+    practiceSettings: "Cài đặt luyện tập",
+    notForAll: "Áp dụng cho mọi trò chơi, trừ “{0}” có cài đặt riêng.",
     practice: "Luyện tập",
     priority: "Ôn gì trước",
     gradeButtons: "Số nút tự chấm",
@@ -83,6 +87,8 @@ export const gameSettingStrings = defineStrings({
     sampleMeaning: "chuyến đi dài từ nơi này đến nơi khác",
   },
   zh: {
+    practiceSettings: "练习设置",
+    notForAll: "适用于除“{0}”以外的所有游戏，它有自己的设置。",
     practice: "练习",
     priority: "先复习什么",
     gradeButtons: "打分按钮",

@@ -58,6 +58,7 @@ test("the last try counts, by how well it was said, and moves the speaking level
   delegate.skip();
   await game.goOn();
   expect(gameState.showResult).toBe(true);
+  expect(game.screen.result).toMatchObject({ correctAttempts: 1, incorrectAttempts: 1, rightAtFirstTry: 0 });
   expect([...game.screen.feedbackListState.feedbackList]).toEqual([
     [questionId, Feedback.SUPERB],
     [failed, Feedback.POOR],

@@ -92,6 +92,10 @@ export class SpeakScreenDelegate extends SkillGameDelegate<ObservableSpeakQuesti
     if (this.showsClips) this.termClipDelegate.showWithQuestion(vocabularyTerm, false);
   }
 
+  protected override isFirstAnswer(): boolean {
+    return super.isFirstAnswer() && !this.speakGameDelegate.hasTriedAgain;
+  }
+
   protected override calculatePoints(): number {
     const { score = 0 } = this.speakGameDelegate.result ?? {};
     return getSpeakPoints(score, this.screen.gameStats.isPlayNotPoint);

@@ -10,5 +10,6 @@ export const speakRules: SkillGameRules<ScreenName.SPEAK_SCREEN> = {
   skill: TypeSkillGame.SPEAKING,
   hasClips: true,
   names: { start: "speak", finish: "speak", points: "speak" },
+  countsEveryAnswer: true,
   isUntimed: true,
 };

@@ -6,8 +6,8 @@ export interface PickedPhoto {
 }
 
 export interface Photos {
-  /** Lets the learner choose a photo and cut it square; nothing when they turn back. */
+  /** Lets the learner choose a photo, and makes a small square of it; nothing when they turn back. */
   pickSquare(): Promise<PickedPhoto | undefined>;
-  /** The same with a whole photo, also a new one. Rejects when the app may not use the camera. */
+  /** The same for a whole photo, also a new one. Rejects when the app may not use the camera. */
   pick(from: "camera" | "library"): Promise<PickedPhoto | undefined>;
 }

@@ -4,6 +4,7 @@ import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import type { Vocabulary } from "@/database/models/completeTerms";
+import { standsAlone } from "@/database/queries/search";
 import { holds, KEPT_STATUSES, selectTerms } from "@/database/queries/terms";
 import { getMeanings, isMeaningOf, readSenses } from "@/state/terms/meanings";
 import type { PlayedTerm, TermChoice } from "@/state/terms/ReviewRequests";
@@ -77,9 +78,13 @@ export class GameSaga extends ProtectedSaga {
           const page = { sortType: VocabularySortType.RANDOM, limit, offset };
           if (meanings) {
             const senses = meanings.flatMap(readSenses).map(({ text }) => text);
-            const query = selectTerms({ ...toTermFilter(choice), statuses: KEPT_STATUSES }).where(
-              ({ or, ref }) => or(senses.map((sense) => holds(ref("searchText"), sense))),
-            );
+            const query = selectTerms({ ...toTermFilter(choice), statuses: KEPT_STATUSES })
+              .where(({ or, ref }) => or(senses.map((sense) => holds(ref("searchText"), sense))))
+              // A short one is also a part of so many words that the page would fill up with these.
+              .orderBy(
+                ({ or, ref }) => or(senses.map((sense) => standsAlone(ref("searchText"), sense))),
+                "desc",
+              );
             const found = await models.vocabularyModel.getPage(userDb, query, page);
             const fits = (meaning: string) => isMeaningOf(meaning, meanings);
             return { vocabularyList: found.filter((term) => getMeanings(term).some(fits)) };

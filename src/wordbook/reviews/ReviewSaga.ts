@@ -1,16 +1,19 @@
-import { call, race, take } from "redux-saga/effects";
+import { call, put, race, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Feedback } from "@/core/enums/Feedback";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
+import { SyncTask } from "@/core/enums/SyncTask";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
+import { wait } from "@/core/saga/wait";
 import { strings } from "@/core/strings/strings";
 import { CodedError } from "@/core/utils/CodedError";
 import { shuffle } from "@/core/utils/shuffle";
@@ -79,7 +82,7 @@ export abstract class ReviewSaga extends ProtectedSaga {
           // The game clears its lists when the learner plays again: they are read at once, not after a wait.
           policy: "parallel",
         },
-        (request) => this.save(request, maxLevel),
+        (request) => this.saveAndSend(request, maxLevel),
       ),
     ];
   }
@@ -119,6 +122,14 @@ export abstract class ReviewSaga extends ProtectedSaga {
     const newCount = await this.reviewModel.getNewCount(this.userDb, filter);
     const timing = { initialInterval, maxLevel };
     return { dueCount: await this.reviewModel.getDueCount(this.userDb, filter, timing), newCount };
+  }
+
+  private *saveAndSend(request: SaveReviewsRequest, maxLevel: number): SagaIterator<SavedReviews | null> {
+    const saved = yield* wait(this.save(request, maxLevel));
+    // It is uploaded with the terms, which may have left while the play went on.
+    if (request.recordLessonResult)
+      yield put(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask: SyncTask.UPLOAD_VOCABULARY }));
+    return saved;
   }
 
   private async save(request: SaveReviewsRequest, maxLevel: number): Promise<SavedReviews | null> {

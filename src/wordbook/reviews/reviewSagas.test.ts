@@ -5,7 +5,9 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Feedback } from "@/core/enums/Feedback";
 import { LessonType } from "@/core/enums/LessonType";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
+import { SyncTask } from "@/core/enums/SyncTask";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { on } from "@/core/events/on";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { VocabularyBuilder, type VocabularyFields } from "@/database/builders/VocabularyBuilder";
 import type { Vocabulary } from "@/database/models/completeTerms";
@@ -167,6 +169,24 @@ test.each(SKILLS)(
   },
 );
 
+test("a lesson whose grades were stored and uploaded before is counted, and asks for an upload itself", async () => {
+  const { ask, bus, read, getLessonResults } = await signIn();
+  const upload = jest.fn();
+  bus.subscribe(on(ActionType.SYNC__ADD_SYNC_TASK, upload));
+  const vocabularyList = await read("apple");
+  await ask(ActionType.WRITING__SAVE_RESULT, {
+    setId,
+    vocabularyList,
+    feedbackList: new Map([["apple", Feedback.GREAT]]),
+    autoArchiveSettings,
+    recordLessonResult: true,
+    isStored: true,
+  });
+  expect(upload.mock.calls).toEqual([[{ syncTask: SyncTask.UPLOAD_VOCABULARY }]]);
+  expect(await getLessonResults()).toHaveLength(1);
+  expect(await read("apple")).toEqual(vocabularyList);
+});
+
 test("a well-known term is archived, and a corrected grade brings it back unless the learner archived it", async () => {
   const { ask, read, edit } = await signIn();
   const ids = ["category theory", "star", "apple"];
@@ -219,7 +239,7 @@ test("a course goes on with its least known due lesson, within the given ones", 
 });
 
 test("a game without points takes terms whether due or not, and moves no level", async () => {
-  const { ask, read } = await signIn();
+  const { ask, add, read } = await signIn();
   const fetch = async (others: Omit<PayloadOf<ActionType.GAME__FETCH_VOCABULARY>, "setId">) =>
     toIds(await ask(ActionType.GAME__FETCH_VOCABULARY, { setId, ...others }));
   expect((await fetch({ offset: 0, limit: 9, selectedCategoryNames: ["Study"] })).sort()).toEqual([
@@ -233,6 +253,10 @@ test("a game without points takes terms whether due or not, and moves no level",
   expect((await fetch({ ...fruit, quiz: { learnedOnly: true } })).sort()).toEqual(["apple", "pear"]);
 
   expect(await fetch({ limit: 9, meanings: ["Điều hành, quản lý"] })).toEqual(["run"]);
+  const ways = Array.from({ length: 20 }, (_, index) => `way ${index}`);
+  const others = ways.map((vocabularyId) => ({ vocabularyId, definitions: [{ meaning: "các cách" }] }));
+  await add(...others, { vocabularyId: "fish", definitions: [{ meaning: "Cá" }] });
+  expect(await fetch({ limit: 1, meanings: ["cá"] })).toEqual(["fish"]);
 
   const vocabularyList = await read("library", "plum");
   expect(await ask(ActionType.GAME__SAVE_RESULT, { vocabularyList })).toBeNull();

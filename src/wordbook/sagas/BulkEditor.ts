@@ -4,6 +4,7 @@ import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { getCategorySetId } from "@/database/models/CategoryModel";
 import type { VocabularyState } from "@/database/models/VocabularyModel";
+import { selectByIds } from "@/database/queries/terms";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { completeCategory } from "./completeCategory";
 import { type FilterCondition, getCategoryNames, selectByCondition } from "./selectByCondition";
@@ -23,18 +24,28 @@ export class BulkEditor {
     private readonly config: Config,
   ) {}
 
-  /** Gives the number of words changed, and every changed term with its status before: sent back, it undoes this. */
+  /** Gives the number of words changed, and every changed term as it was before. */
   async edit(condition: FilterCondition, edit: BulkEdit) {
-    const states = (await this.readStates(condition, edit)).filter((state) => isChanged(state, edit));
+    return this.change(await this.readStates(condition, edit), edit);
+  }
+
+  /** Changes these terms alone. */
+  async editTerms(vocabularyIds: readonly string[], edit: BulkEdit) {
+    const { vocabularyModel } = this.models;
+    return this.change(
+      await vocabularyModel.getVocabularyStates(this.userDb, selectByIds(vocabularyIds)),
+      edit,
+    );
+  }
+
+  private async change(terms: readonly VocabularyState[], edit: BulkEdit) {
+    const states = terms.filter((state) => isChanged(state, edit));
     const change = await this.createChange(edit);
     const newSetId = edit.type === "moveToSet" ? edit.newSetId : undefined;
     await this.writer.update(states.map(({ vocabularyId }) => [{ vocabularyId, ...change }, newSetId]));
     return {
       totalCount: states.filter(({ vocabularyId }) => !vocabularyId.startsWith("category_")).length,
-      formerStatuses: states.map(({ vocabularyId, vocabularyStatus }) => ({
-        vocabularyId,
-        vocabularyStatus,
-      })),
+      formerStates: states,
     };
   }
 

@@ -11,6 +11,7 @@ import { addFields, mergeChange } from "@/database/extra-fields/mergeTexts";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { Vocabulary } from "@/database/models/completeTerms";
 import type { VocabularyChange } from "@/database/models/writeTerms";
+import { toStatuses } from "@/database/queries/terms";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { random } from "@/platform/random";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
@@ -20,6 +21,7 @@ import { holdsMeaning } from "./holdsMeaning";
 /** What a learner saw of a term when they began to change it. */
 export interface TermTexts {
   vocabularyText: string;
+  vocabularyStatus?: VocabularyStatus;
   /** By the ids of the definitions. */
   meanings: ReadonlyMap<string, string>;
 }
@@ -69,6 +71,7 @@ export class TermWriter {
       isNew,
       isExtended: change.vocabularyText !== undefined || change.definitions.length > 0,
       isMoved: change.category !== undefined,
+      isBack: change.vocabularyStatus !== undefined,
       storedVocabularyId: stored.vocabularyId,
     };
   }
@@ -121,7 +124,7 @@ export class TermWriter {
     );
   }
 
-  /** The change that gives a stored term what it lacks of the same term, and makes a deleted one active again. */
+  /** The change that gives a stored term what it lacks of the same term, and makes one that was put away active again. */
   private joinWith(stored: Vocabulary, added: Vocabulary, opened?: string) {
     const { category } = added;
     const texts = { stored: stored.vocabularyText, added: added.vocabularyText, opened };
@@ -134,7 +137,7 @@ export class TermWriter {
         .map(withFreshId),
       ...(vocabularyText !== stored.vocabularyText && { vocabularyText }),
       ...(category && category.categoryName !== stored.category?.categoryName && { category }),
-      ...(stored.vocabularyStatus === VocabularyStatus.DELETED && {
+      ...(!toStatuses(VocabularyStatus.ACTIVE).includes(stored.vocabularyStatus) && {
         vocabularyStatus: VocabularyStatus.ACTIVE,
       }),
     };
@@ -146,8 +149,12 @@ export class TermWriter {
     if (!stored) return change;
     const { vocabularyText: changed } = change;
     const base = opened.vocabularyText;
+    const { DELETED, ACTIVE } = VocabularyStatus;
+    // Somebody has deleted what the learner was still writing on: it comes back, and so do its meanings.
+    const isBack = stored.vocabularyStatus === DELETED && opened.vocabularyStatus !== DELETED;
     return {
       ...change,
+      ...(isBack && { vocabularyStatus: ACTIVE }),
       ...(changed !== undefined && {
         vocabularyText: mergeChange(this.parser, { base, changed, stored: stored.vocabularyText }),
       }),
@@ -158,7 +165,6 @@ export class TermWriter {
         if (meaning === undefined || seen === undefined || !other) return definition;
         const texts = { base: seen, changed: meaning, stored: other.meaning };
         const merged = { ...definition, meaning: mergeChange(this.definitionParser, texts) };
-        // Somebody has deleted what the learner was still writing on.
         return other.definitionStatus === DefinitionStatus.ACTIVE
           ? merged
           : { ...merged, definitionStatus: DefinitionStatus.ACTIVE, updatedStatusAt: new Date() };

@@ -7,6 +7,7 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { VocabularyBuilder, type VocabularyFields } from "@/database/builders/VocabularyBuilder";
 import type { Vocabulary } from "@/database/models/completeTerms";
+import type { VocabularyState } from "@/database/models/VocabularyModel";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import { CATEGORIES, CHINESE, ENGLISH } from "@/database/testing/createLearner";
 import { VocabularyResolver } from "@/validation/entities";
@@ -82,15 +83,21 @@ test("a word that the set has gets what is new; other sets and taken ids are lef
   expect(await add(again, ENGLISH, false)).toMatchObject({ isNew: true });
 });
 
-test("a deleted word that is added again comes back", async () => {
-  const { ask, list } = await start();
-  const answer = await ask(VOCABULARY__ADD, {
-    vocabulary: build("typo"),
-    setId: ENGLISH,
-    checkDuplicate: true,
+test.each([
+  [DELETED, { isNew: true }],
+  [ARCHIVED, { isNew: false, isBack: true }],
+  [STARED, { isNew: false, isBack: false }],
+])("a word that is added again while it is %s is learned again", async (vocabularyStatus, answer) => {
+  const { ask, list, getTerm } = await start();
+  await ask(VOCABULARY__EDIT, { vocabulary: { vocabularyId: "run", vocabularyStatus } });
+  const vocabulary = build("run");
+  expect(await ask(VOCABULARY__ADD, { vocabulary, setId: ENGLISH, checkDuplicate: true })).toMatchObject({
+    ...answer,
+    storedVocabularyId: "run",
   });
-  expect(answer).toMatchObject({ isNew: true, storedVocabularyId: "typo" });
-  expect(await list({})).toContain("typo");
+  expect(await list({})).toContain("run");
+  // Its star is not taken away.
+  expect((await getTerm("run"))?.vocabularyStatus).toBe(vocabularyStatus === STARED ? STARED : ACTIVE);
 });
 
 test("words that are added together bring back the deleted ones, with their levels and without copies", async () => {
@@ -173,7 +180,11 @@ test("a bulk change takes the markers along, and undoing it restores exactly wha
   expect((await getTerm(marker))?.vocabularyStatus).toBe(DELETED);
   expect((await getTerm(`category_Study_${CATEGORIES}`))?.vocabularyStatus).toBe(ACTIVE);
 
-  await ask(VOCABULARY__EDIT_MULTIPLE, { vocabularyList: answer.formerStatuses });
+  const vocabularyList = answer.formerStates.map(({ vocabularyId, vocabularyStatus }: VocabularyState) => ({
+    vocabularyId,
+    vocabularyStatus,
+  }));
+  await ask(VOCABULARY__EDIT_MULTIPLE, { vocabularyList });
   expect(await list({ statuses: [DELETED] })).toEqual(["typo"]);
   expect(await list({ statuses: [STARED] })).toEqual(["apple", "star"]);
   expect((await getTerm(marker))?.vocabularyStatus).toBe(ACTIVE);
@@ -209,7 +220,7 @@ test.each<[string, FilterCondition, BulkEdit, number]>([
   const { ask, list } = await start();
   const answer = await ask(VOCABULARY__BULK_EDIT, { filterCondition, edit });
   expect(answer).toMatchObject({ totalCount });
-  expect(answer.formerStatuses).toHaveLength(totalCount);
+  expect(answer.formerStates).toHaveLength(totalCount);
   expect(await list({ setId: CATEGORIES, withMarkers: true })).toHaveLength(3);
 });
 

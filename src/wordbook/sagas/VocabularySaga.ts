@@ -47,9 +47,10 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.VOCABULARY__ADD_SUCCEEDED]: {
       vocabulary: Vocabulary;
       isNew: boolean;
-      /** A term that was there already has got something new, or is in another word book now. */
+      /** A term that was there already has got something new, is in another word book, or is learned again. */
       isExtended?: boolean;
       isMoved?: boolean;
+      isBack?: boolean;
       storedVocabularyId: string;
     };
     [ActionType.VOCABULARY__ADD_FAILED]: { vocabulary: Vocabulary };
@@ -75,11 +76,14 @@ declare module "@/core/actions/ActionPayloads" {
     };
     [ActionType.VOCABULARY__EDITING_MULTIPLE]: { vocabularyList: readonly VocabularyChange[] };
     [ActionType.VOCABULARY__EDIT_MULTIPLE_FAILED]: { vocabularyList: readonly VocabularyChange[] };
-    [ActionType.VOCABULARY__BULK_EDIT]: { filterCondition: FilterCondition; edit: BulkEdit };
+    [ActionType.VOCABULARY__BULK_EDIT]: { edit: BulkEdit } & (
+      | { filterCondition: FilterCondition }
+      | { vocabularyIds: readonly string[] }
+    );
     [ActionType.VOCABULARY__BULK_EDITING]: { updatedCount: number };
     [ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED]: {
       totalCount: number;
-      formerStatuses: readonly Pick<Vocabulary, "vocabularyId" | "vocabularyStatus">[];
+      formerStates: readonly VocabularyState[];
     };
     [ActionType.VOCABULARY__CHECK_MULTIPLE]: { termList: readonly string[]; setId?: string };
     [ActionType.VOCABULARY__CHECKING_MULTIPLE]: { termList: readonly string[] };
@@ -199,11 +203,13 @@ export class VocabularySaga extends ProtectedSaga {
           await this.writer.update(vocabularyList.map((change) => [change, setIds.get(change.vocabularyId)]));
         },
       ),
-      serve({ request: ActionType.VOCABULARY__BULK_EDIT }, async ({ filterCondition, edit }, answer) => {
+      serve({ request: ActionType.VOCABULARY__BULK_EDIT }, async ({ edit, ...terms }, answer) => {
         const tell = (updatedCount: number) =>
           answer.put(ActionType.VOCABULARY__BULK_EDITING, { updatedCount });
         tell(0);
-        const result = await bulkEditor.edit(assertExists(filterCondition, "No terms were named."), edit);
+        const result = await ("vocabularyIds" in terms
+          ? bulkEditor.editTerms(terms.vocabularyIds, edit)
+          : bulkEditor.edit(assertExists(terms.filterCondition, "No terms were named."), edit));
         if (result.totalCount > 0) tell(result.totalCount);
         return result;
       }),

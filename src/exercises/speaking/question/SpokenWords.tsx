@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
+import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { paint } from "@/ui-framework/styles/paint";
@@ -32,7 +33,14 @@ export function SpokenWords({ text, kind, words, pronunciations, onWord }: Props
     onWord ? shown.map(({ oriValue: word }) => ({ word, onPress: (press) => onWord(word, press) })) : [],
   );
   return (
-    <View {...textProps} accessible role="group" aria-label={text} testID="SPOKEN_WORDS" style={styles.row}>
+    <View
+      {...textProps}
+      accessible
+      role="group"
+      aria-label={text}
+      testID="SPOKEN_WORDS"
+      style={[styles.row, isRightToLeft(text) ? styles.fromRight : undefined]}
+    >
       {shown.map(({ oriValue, point }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a word may stand in a text more than once
         <View key={index} style={[styles.word, /\S-$/.test(oriValue) ? styles.joined : undefined]}>
@@ -62,6 +70,7 @@ export function SpokenWords({ text, kind, words, pronunciations, onWord }: Props
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 8 },
+  fromRight: { flexDirection: "row-reverse" },
   joined: { marginRight: -8 },
   word: { alignItems: "center", justifyContent: "flex-end" },
 });

@@ -1,11 +1,9 @@
 import type { IObservableValue } from "mobx";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { GradesNotSaved } from "@/exercises/stage/GradesNotSaved";
@@ -13,10 +11,10 @@ import { stage } from "@/exercises/stage/stage";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { boxStrings } from "../boxStrings";
+import { GameOverButtons } from "./GameOverButtons";
 import { ScoreRing } from "./ScoreRing";
 import { ShowInfoAnswer } from "./ShowInfoAnswer";
 
@@ -62,24 +60,7 @@ export const GameOverScreenContainer = defineLightBox({
             testID="MATCH_GAME_OVER_CONTAINER"
             layout={screenLayout}
             note={isNotSaved ? <GradesNotSaved onRetry={saveAgain} /> : null}
-            buttons={
-              <>
-                <Button
-                  testID="RESTART_BTN"
-                  size={ButtonSize.LARGE}
-                  text={strings.Restart}
-                  onPress={() => restart()}
-                />
-                <Button
-                  testID="QUIT_BTN"
-                  kind="text"
-                  size={ButtonSize.LARGE}
-                  text={strings.Quit}
-                  // Without an argument, so that the game is left at once.
-                  onPress={() => quit()}
-                />
-              </>
-            }
+            buttons={<GameOverButtons restart={restart} quit={quit} />}
           >
             {!isNotSaved && screenLayout.height >= ROOMY ? (
               <Picture source={Images.BgGameOver} width={128} style={styles.picture} />

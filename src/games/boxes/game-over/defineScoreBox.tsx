@@ -1,15 +1,13 @@
 import { StyleSheet, View } from "react-native";
-import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
-import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
+import { GameOverButtons } from "./GameOverButtons";
 import { ScoreRing } from "./ScoreRing";
 
 interface ScoreParams {
@@ -66,19 +64,7 @@ export const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
               )}
             </View>
             <View style={[styles.part, isLow ? styles.half : undefined]}>
-              <Button
-                testID="RESTART_BTN"
-                size={ButtonSize.LARGE}
-                text={strings.Restart}
-                onPress={() => restart()}
-              />
-              <Button
-                testID="QUIT_BTN"
-                kind="text"
-                size={ButtonSize.LARGE}
-                text={strings.Quit}
-                onPress={() => quit()}
-              />
+              <GameOverButtons restart={restart} quit={quit} />
             </View>
           </View>
         </LightBoxContainerWithTitle>

@@ -51,13 +51,13 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
         />
       ) : (
         <GameStage
-          step={screen.done}
+          step={screen.passed}
           topBarID={`${testID}_TOP_BAR`}
           layout={layout}
           top={
             <>
               <StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={delegate.backToMain} />
-              <GameProgress done={screen.done} total={screen.total} />
+              {screen.total > 0 ? <GameProgress done={screen.passed} total={screen.total} /> : null}
             </>
           }
         >

@@ -24,9 +24,14 @@ export abstract class ObservableClipGameScreen extends ObservableScreen {
     this.observableLearningTimer = new ObservableLearningTimer(0, 0, game.learningType);
   }
 
-  /** The lines that are behind the learner, of all that are played. */
+  /** The lines that the learner has played, of all that there are. */
   abstract get done(): number;
   abstract get total(): number;
+
+  /** The lines that are behind the learner. */
+  get passed(): number {
+    return this.done;
+  }
 
   get isComplete(): boolean {
     return this.done >= this.total;

@@ -9,4 +9,9 @@ export class ObservableSpokenGameScreen<Question> extends ObservableClipQuestion
   override get done(): number {
     return this.strArr.size;
   }
+
+  /** With those that were left out. */
+  override get passed(): number {
+    return Math.max(this.gameIdx, this.done);
+  }
 }

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
+import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { corners } from "@/core/theme/measures";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -38,7 +39,11 @@ export const LineBuilder = observer(function LineBuilder({ screen, delegate, que
   return (
     <View style={styles.builder}>
       <View style={styles.line}>
-        <View testID="BUILT_LINE" aria-live="polite" style={[styles.words, styles.built]}>
+        <View
+          testID="BUILT_LINE"
+          aria-live="polite"
+          style={[styles.words, styles.built, isRightToLeft(subtitle) ? styles.fromRight : undefined]}
+        >
           {placed.length === 0 ? (
             <DefaultText kind="label" style={styles.label}>
               {strings.descGameQuiz}
@@ -95,5 +100,6 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, color: stage.secondaryText },
   words: { flexDirection: "row", flexWrap: "wrap" },
   built: { flex: 1, columnGap: 6 },
+  fromRight: { flexDirection: "row-reverse" },
   chips: { justifyContent: "center", gap: 8 },
 });

@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
+import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { shuffleText } from "@/core/text/shuffleText";
 import { corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
@@ -10,7 +11,7 @@ const splitWords = (text: string) => text.split(/\s+/).filter((word) => word);
 
 /** The line with a gap for each word that is missing, as wide as one of them. */
 export function Transcript({ question }: { question: WritingQuestion }) {
-  const { partitionContext, answer } = question;
+  const { partitionContext, answer, transcript } = question;
   const { firstExam, lastExam } = partitionContext;
   // In their own order, the widths would tell where each word goes.
   const gaps = useMemo(() => shuffleText(answer), [answer]);
@@ -20,7 +21,7 @@ export function Transcript({ question }: { question: WritingQuestion }) {
     </DefaultText>
   );
   return (
-    <View testID="GAP_LINE" style={styles.line}>
+    <View testID="GAP_LINE" style={[styles.line, isRightToLeft(transcript) ? styles.fromRight : undefined]}>
       {splitWords(firstExam).map((text, index) => word(text, `before${index}`))}
       {gaps.map((text, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
@@ -46,6 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
     backgroundColor: stage.control,
   },
+  fromRight: { flexDirection: "row-reverse" },
   word: { color: stage.text },
   gap: { borderBottomWidth: 2, borderColor: stage.accent },
   hidden: { opacity: 0 },

@@ -5,8 +5,8 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 
 const parser = new VocabularyExtraFieldParser();
-/** More than anybody has for one meaning. */
-const MOST = 50;
+/** More than anybody has for one meaning, with those that only mention it. */
+const MOST = 200;
 
 /** The learner's other words with one of these meanings: whoever types one of them is not wrong. */
 export async function fetchSynonyms(

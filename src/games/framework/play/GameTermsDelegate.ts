@@ -163,7 +163,7 @@ export abstract class GameTermsDelegate<
 
   protected getUnfitReason(): string {
     const { maxLength, needsClue } = this.rules;
-    if (!needsClue) return frameworkStrings.tooLong;
+    if (!needsClue) return frameworkStrings.tooLongOrShort;
     return maxLength ? frameworkStrings.tooLongOrNoMeaning : frameworkStrings.noMeaning;
   }
 

@@ -60,7 +60,7 @@ export const GameTermCard = onPaper(
                 {vocabularyTerm}
               </DefaultText>
             )}
-            <TermSound vocabulary={vocabulary} />
+            <TermSound vocabulary={vocabulary} showsReading={showsMeaning} />
           </View>
           {onEdit ? (
             <IconButton testID="EDIT_BTN" icon="edit-2" label={gameViewStrings.edit} onPress={onEdit} />

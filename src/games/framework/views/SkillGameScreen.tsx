@@ -16,12 +16,16 @@ import { TimeBar } from "@/exercises/stage/TimeBar";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import type { SkillGame } from "../play/SkillGame";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
 import { AfterAnswerNote } from "./AfterAnswerNote";
 import { GameResultView } from "./GameResultView";
 import { GameStartScreen } from "./GameStartScreen";
 import { ReviewMainViewWord } from "./ReviewMainViewWord";
+
+/** Who taps quickly through the cards or the notes must not answer a question with the last touch. */
+const REST = 1000;
 
 interface Props {
   game: SkillGame;
@@ -126,7 +130,9 @@ const Play = observer(function Play({ game, screen, delegate }: Props) {
             onSpeak={(vocabulary) => delegate.speakVocabulary(vocabulary)}
             onClose={delegate.closeNote}
           />
-        ) : null}
+        ) : (
+          <TouchRest duration={REST} />
+        )}
       </View>
     </GameStage>
   );

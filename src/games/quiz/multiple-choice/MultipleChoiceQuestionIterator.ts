@@ -5,19 +5,20 @@ import type { QuizTerm } from "../formatQuizTerms";
 import { QuestionList } from "../QuestionList";
 import type { MultipleChoiceQuestion } from "./MultipleChoiceQuestion";
 
-/** Asks for every term once that the others have a wrong answer for. */
+/** Asks for every term once that there is a wrong answer for. */
 export class MultipleChoiceQuestionIterator extends QuestionList<MultipleChoiceQuestion> {
-  constructor(vocabularyList: readonly QuizTerm[]) {
-    const all = vocabularyList.map(({ meaning }) => meaning);
-    const questions = vocabularyList.map(({ vocabularyId, vocabularyTerm, meaning, meanings }) => ({
-      questionId: vocabularyId,
-      vocabularyTerm,
-      answers: mixAnswers(
-        meaning,
-        all.filter((other) => !isMeaningOf(other, meanings)),
-      ),
-      correctAnswer: meaning,
-    }));
+  /** @param others fill up wrong answers that are missing */
+  constructor(vocabularyList: readonly QuizTerm[], others: readonly QuizTerm[]) {
+    const questions = vocabularyList.map(({ vocabularyId, vocabularyTerm, meaning, meanings }) => {
+      const getWrong = (terms: readonly QuizTerm[]) =>
+        terms.map((other) => other.meaning).filter((other) => !isMeaningOf(other, meanings));
+      return {
+        questionId: vocabularyId,
+        vocabularyTerm,
+        answers: mixAnswers(meaning, getWrong(vocabularyList), getWrong(others)),
+        correctAnswer: meaning,
+      };
+    });
     super(shuffle(questions.filter(({ answers }) => answers.length > 1)));
   }
 }

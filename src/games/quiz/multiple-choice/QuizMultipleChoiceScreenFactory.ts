@@ -10,6 +10,8 @@ import {
 
 interface QuizMultipleChoiceParams {
   vocabularyList: readonly QuizTerm[];
+  /** Are not asked for, but fill up wrong answers that are missing. */
+  others: readonly QuizTerm[];
   /** Draws the terms of the next quiz, and opens it. */
   startMultipleChoiceQuiz(): void;
 }
@@ -22,7 +24,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export class QuizMultipleChoiceScreenFactory extends ScreenFactory<QuizMultipleChoiceParams> {
   /** The model starts with the first of them, the delegate goes on. */
-  readonly questions = new MultipleChoiceQuestionIterator(this.props.passedProps.vocabularyList);
+  readonly questions = new MultipleChoiceQuestionIterator(
+    this.props.passedProps.vocabularyList,
+    this.props.passedProps.others,
+  );
 
   createScreenDelegate(screen: QuizMultipleChoiceModel): QuizMultipleChoiceScreenDelegate {
     const { observer, questions } = this;

@@ -22,6 +22,9 @@ interface Tools {
   navigatorDelegate: NavigatorDelegate;
 }
 
+/** So many terms of any word book help out with wrong answers: a small one has hardly any. */
+const OTHERS = 20;
+
 /** Draws the terms of both quizzes. They come back here for the next ones. */
 export class QuizScreenDelegate {
   private isDrawing = false;
@@ -39,57 +42,66 @@ export class QuizScreenDelegate {
 
   readonly startMultipleChoiceQuiz = (): void => {
     const { multipleChoiceQuizSize } = this.tools.quizSettingsDelegate.getCurrentSettings();
-    const canAsk = (terms: QuizTerm[]) =>
-      new MultipleChoiceQuestionIterator(terms).getNumberOfQuestions() > 0;
-    this.draw(multipleChoiceQuizSize, canAsk, (vocabularyList) =>
-      this.tools.navigatorDelegate.push(ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN, {
-        vocabularyList,
-        startMultipleChoiceQuiz: this.startMultipleChoiceQuiz,
-      }),
-    );
+    this.draw(multipleChoiceQuizSize, async (vocabularyList) => {
+      const others = vocabularyList.length > 0 ? await this.fetchTerms({ limit: OTHERS }) : [];
+      if (new MultipleChoiceQuestionIterator(vocabularyList, others).getNumberOfQuestions() === 0)
+        return undefined;
+      const { startMultipleChoiceQuiz } = this;
+      return () =>
+        this.tools.navigatorDelegate.push(ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN, {
+          vocabularyList,
+          others,
+          startMultipleChoiceQuiz,
+        });
+    });
   };
 
   readonly startWritingQuiz = (): void => {
     const { writingQuizSize } = this.tools.quizSettingsDelegate.getCurrentSettings();
-    const canAsk = (terms: QuizTerm[]) => terms.length > 0;
-    this.draw(writingQuizSize, canAsk, (vocabularyList) =>
-      this.tools.navigatorDelegate.push(ScreenName.QUIZ_WRITING_SCREEN, {
-        vocabularyList,
-        startWritingQuiz: this.startWritingQuiz,
-      }),
-    );
+    this.draw(writingQuizSize, async (vocabularyList) => {
+      if (vocabularyList.length === 0) return undefined;
+      const { startWritingQuiz } = this;
+      return () =>
+        this.tools.navigatorDelegate.push(ScreenName.QUIZ_WRITING_SCREEN, {
+          vocabularyList,
+          startWritingQuiz,
+        });
+    });
   };
 
+  /** @param prepare answers how to open the quiz, or nothing where the terms are too few for one */
   private async draw(
     limit: number,
-    canAsk: (terms: QuizTerm[]) => boolean,
-    open: (terms: QuizTerm[]) => void,
+    prepare: (terms: QuizTerm[]) => Promise<(() => void) | undefined>,
   ): Promise<void> {
     if (this.isDrawing) return;
     this.isDrawing = true;
-    const { eventBus, setStore, quizSettingsDelegate, requestDialogs } = this.tools;
+    const { quizSettingsDelegate, requestDialogs } = this.tools;
     const learnedOnly = quizSettingsDelegate.getCurrentSettings().vocabularyPool === "learned";
-    let terms: QuizTerm[];
+    const selectedCategoryNames = this.screen.selectedCategoryNames?.slice();
+    let open: (() => void) | undefined;
     try {
-      const { vocabularyList } = await eventBus.request(
-        ActionType.GAME__FETCH_VOCABULARY,
-        {
-          setId: setStore.existingCurrentSetId,
-          selectedCategoryNames: this.screen.selectedCategoryNames?.slice(),
-          limit,
-          quiz: { learnedOnly },
-        },
-        { onProgress: () => requestDialogs.showWaiting(strings.Preparing_wait) },
-      );
-      terms = formatQuizTerms(vocabularyList);
+      open = await prepare(await this.fetchTerms({ limit, selectedCategoryNames }, learnedOnly));
     } catch (caught) {
       requestDialogs.showFailure(toFailure(caught));
       return;
     } finally {
       this.isDrawing = false;
     }
-    if (!canAsk(terms))
-      showCantPlayDialog(requestDialogs, learnedOnly ? quizStrings.nothingLearned : undefined);
-    else requestDialogs.dismiss(() => open(terms));
+    if (open) requestDialogs.dismiss(open);
+    else showCantPlayDialog(requestDialogs, learnedOnly ? quizStrings.nothingLearned : undefined);
+  }
+
+  private async fetchTerms(
+    choice: { limit: number; selectedCategoryNames?: string[] },
+    learnedOnly = false,
+  ): Promise<QuizTerm[]> {
+    const { eventBus, setStore, requestDialogs } = this.tools;
+    const { vocabularyList } = await eventBus.request(
+      ActionType.GAME__FETCH_VOCABULARY,
+      { setId: setStore.existingCurrentSetId, ...choice, quiz: { learnedOnly } },
+      { onProgress: () => requestDialogs.showWaiting(strings.Preparing_wait) },
+    );
+    return formatQuizTerms(vocabularyList);
   }
 }

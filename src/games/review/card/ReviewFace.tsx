@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import { typography } from "@/core/theme/typography";
 import { ExampleText } from "@/exercises/stage/ExampleText";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { onPaper } from "@/exercises/stage/onPaper";
@@ -25,6 +26,8 @@ interface Props {
 }
 
 const LARGE_TERM = 40;
+/** On a lying phone the answer needs the room below. */
+const LOW_TERM = 20;
 const HEAD_PADDING = 20;
 /** With its distance from the word. */
 const SPEAKER_WIDTH = 60;
@@ -53,7 +56,7 @@ export const ReviewFace = onPaper(
             />
           ) : null}
           {showsTerm ? (
-            <TermHead {...props} isCentred={!image} isCompact={isCompact} />
+            <TermHead {...props} isCentred={!image} isCompact={isCompact} isLow={isLow} />
           ) : (
             <View style={styles.question}>
               {vocabulary.definitions.map(({ definitionId, plainMeaning }) => (
@@ -78,15 +81,18 @@ export const ReviewFace = onPaper(
   }),
 );
 
-const TermHead = observer(function TermHead(props: Props & { isCentred: boolean; isCompact: boolean }) {
-  const { vocabulary, speakTerm, isCentred, isCompact } = props;
+const TermHead = observer(function TermHead(
+  props: Props & { isCentred: boolean; isCompact: boolean; isLow: boolean },
+) {
+  const { vocabulary, showsMeaning, speakTerm, isCentred, isCompact, isLow } = props;
   const { vocabularyTerm } = vocabulary;
   const { text } = useColors();
   const isLarge = isCentred && !isCompact;
-  const fit = useWordFit(
-    vocabularyTerm,
-    isLarge ? { largest: LARGE_TERM, taken: 2 * HEAD_PADDING } : { taken: 2 * HEAD_PADDING + SPEAKER_WIDTH },
-  );
+  const usual = isLow && showsMeaning ? LOW_TERM : typography.display.fontSize;
+  const fit = useWordFit(vocabularyTerm, {
+    largest: isLarge ? LARGE_TERM : usual,
+    taken: 2 * HEAD_PADDING + (isLarge ? 0 : SPEAKER_WIDTH),
+  });
   return (
     <View
       onLayout={fit.onLayout}
@@ -100,7 +106,11 @@ const TermHead = observer(function TermHead(props: Props & { isCentred: boolean;
         >
           {vocabularyTerm}
         </DefaultText>
-        <TermSound vocabulary={vocabulary} style={isCentred && styles.centredSound} />
+        <TermSound
+          vocabulary={vocabulary}
+          showsReading={showsMeaning}
+          style={isCentred && styles.centredSound}
+        />
       </View>
       <IconButton
         testID="CARD_AUDIO_BTN"

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { motion } from "@/core/theme/motion";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 import { FlipCard } from "../../framework/views/FlipCard";
 import type { ObservableReviewState } from "./ObservableReviewState";
@@ -17,7 +18,8 @@ interface Props {
 /** The card of a lesson: it comes from below, turns to its answer, and leaves when the delegate asks for it. */
 export const ReviewItem = observer(function ReviewItem(props: Props) {
   const { reviewState, showAnswer, front, back } = props;
-  const { shouldRunFadeOutAnimation: isLeaving, shouldShowAnswer, currentIndex } = reviewState;
+  const { shouldRunFadeOutAnimation: isLeaving, shouldShowAnswer, currentIndex, vocabulary } = reviewState;
+  const card = `${currentIndex} ${vocabulary.vocabularyId}`;
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const animation = animate(place, isLeaving ? 0 : 1, isLeaving ? "leave" : "enter");
@@ -43,13 +45,14 @@ export const ReviewItem = observer(function ReviewItem(props: Props) {
       style={[styles.fill, { opacity: place }, reducesMotion() ? undefined : { transform: [{ translateY }] }]}
     >
       <FlipCard
-        key={`${currentIndex} ${reviewState.vocabulary.vocabularyId}`}
+        key={card}
         fills
         isTurned={shouldShowAnswer}
         onPress={shouldShowAnswer ? undefined : showAnswer}
         front={front}
         back={back}
       />
+      <TouchRest key={`rest ${card}`} />
     </Animated.View>
   );
 });

@@ -89,6 +89,14 @@ test("the cards play by themselves, wait in a pause, and move no level", async (
   expect(await getTerm("apple")).toMatchObject({ level: 1, challengePoint: 1 });
 });
 
+test("a definition is read in the language that it is written in", async () => {
+  const { reviewState, said, listen } = await startListening();
+  const [definition] = reviewState.vocabulary.definitions;
+  runInAction(() => Object.assign(definition!, { source: "WordNet", meaning: "a round fruit" }));
+  await listen(2.1);
+  expect(said).toEqual(["apple", "en: a round fruit"]);
+});
+
 test("a lesson that repeats starts again until it is ended, and cards heard twice earn once", async () => {
   const { screen, reviewState, delegate, listen, points } = await startListening();
   delegate.toggleRepeat();

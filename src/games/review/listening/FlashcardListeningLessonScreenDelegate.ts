@@ -4,6 +4,7 @@ import { RepeatStatus } from "@/core/enums/RepeatStatus";
 import { wait } from "@/core/utils/wait";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import { keepAwake } from "@/platform/keep-awake";
+import { getSourceLanguage } from "@/state/terms/getSourceLanguage";
 import type { FlashcardListeningSettings } from "../../settings/listening/FlashcardListeningSettingsDelegate";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
 import type { CardLessonTools } from "../card/CardLessonTools";
@@ -28,8 +29,8 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
     screen: ObservableFlashcardListeningLessonScreen,
     tools: CardLessonTools,
     private readonly settings: FlashcardListeningSettings,
-    /** Of the definitions. */
-    private readonly translatedToLanguageCode: string,
+    /** Of the definitions whose source doesn't tell it. */
+    private readonly meaningLanguageCode: string,
   ) {
     super(screen, tools, {
       lessonType: "spaced-repetition",
@@ -166,10 +167,21 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
 
   private readonly sayTerm: Step = (done) => this.readTerm(undefined, done);
 
-  private readonly sayMeaning: Step = (done) => {
-    const { definitions } = this.screen.reviewState.vocabulary;
-    const meaning = definitions.map(({ plainMeaning }) => plainMeaning).join(". ");
-    this.tools.speaker.speakText(meaning, done, { languageCode: this.translatedToLanguageCode });
+  /** Each language in a voice of its own. */
+  private readonly sayMeaning: Step = async (done) => {
+    const { run } = this;
+    const texts = new Map<string, string[]>();
+    for (const { plainMeaning, source } of this.screen.reviewState.vocabulary.definitions) {
+      const language = getSourceLanguage(source) ?? this.meaningLanguageCode;
+      texts.set(language, [...(texts.get(language) ?? []), plainMeaning]);
+    }
+    for (const [languageCode, meanings] of texts) {
+      if (run !== this.run) break;
+      await new Promise<void>((resolve) =>
+        this.tools.speaker.speakText(meanings.join(". "), resolve, { languageCode }),
+      );
+    }
+    done();
   };
 
   private readonly sayExample: Step = (done) => this.tools.exampleSpeaker.speakText(this.example, done);

@@ -1,3 +1,4 @@
+import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
 import {
   type FlashcardListeningSettings,
   FlashcardListeningSettingsDelegate,
@@ -14,7 +15,7 @@ export class FlashcardListeningLessonScreenFactory extends CardLessonFactory<Fla
       screen,
       this.createCardTools(screen),
       this.settingsDelegate.getCurrentSettings(),
-      this.props.rootStore.setStore.existingCurrentSet.translatedToLanguageCode,
+      getMeaningLanguage(this.props.rootStore),
     );
   }
 

@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { createRecordKeeper } from "../form/createRecordKeeper";
@@ -16,7 +17,7 @@ const limits = [5, 10, 15, 20, 30];
 export const GameCommonSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.GAME_COMMON_SETTINGS_SCREEN,
   topBarId: "GAME_COMMON_SETTINGS_TOP_BAR",
-  getTitle: () => strings.GameSettings,
+  getTitle: () => gameSettingStrings.practiceSettings,
   createKeeper: (eventBus, { setStore }) =>
     createRecordKeeper(
       eventBus,
@@ -29,7 +30,11 @@ export const GameCommonSettingsScreenContainer = defineSettingsScreen({
       {...open}
       testID="GAME_COMMON_SETTINGS_SCREEN"
       sections={[
-        ...createGameSections(open, limits),
+        ...createGameSections(open, limits).map((section) =>
+          section.header === gameSettingStrings.practice
+            ? { ...section, intro: formatString(gameSettingStrings.notForAll, strings.Anki_Flash_cards) }
+            : section,
+        ),
         { rows: [], children: <NoteRows {...open} /> },
         { header: gameSettingStrings.moreSettings, rows: [], children: <MoreRows {...open} /> },
       ]}

@@ -1,9 +1,10 @@
+import { isDeepStrictEqual } from "node:util";
 import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import { selectTerms } from "@/database/queries/terms";
-import { ENGLISH } from "@/database/testing/createLearner";
+import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
@@ -11,6 +12,7 @@ import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionM
 import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import type { BulkEdit } from "../../sagas/BulkEditor";
 import { openWordBook } from "../../testing/openWordBook";
 import { CategoryActionMenuDelegate } from "./CategoryActionMenuDelegate";
 import { VocabularyBulkEditDelegate } from "./VocabularyBulkEditDelegate";
@@ -98,6 +100,23 @@ test("where only some words are listed, the entries say how many, and change no 
     { vocabularyId: "pear", vocabularyStatus: ARCHIVED },
     { vocabularyId: "plum", vocabularyStatus: ACTIVE },
   ]);
+});
+
+test.each<BulkEdit>([
+  { type: "recategorize", newCategoryName: "Study" },
+  { type: "moveToSet", newSetId: CHINESE },
+  { type: "changeStatus", newVocabularyStatus: ARCHIVED },
+])("what was done to many words can be undone: $type", async (edit) => {
+  const { bus, getStates } = await open();
+  const ids = ["apple", "pear", "plum", "run"];
+  const before = await getStates(...ids);
+  const terms = before.filter(({ vocabularyId }) => vocabularyId !== "run");
+  await new VocabularyBulkEditDelegate(bus).editTerms(terms, edit);
+  const after = await getStates(...ids);
+  expect(after.filter((state, place) => !isDeepStrictEqual(state, before[place]))).toHaveLength(3);
+  const message = shownMessage.get();
+  if (message?.kind === "snackBar") await message.onAction?.();
+  expect(await getStates(...ids)).toEqual(before);
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { baseConstants } from "@/core/config/baseConstants";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import type { VocabularyChange } from "@/database/models/writeTerms";
+import type { VocabularyState } from "@/database/models/VocabularyModel";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { BulkEdit } from "../../sagas/BulkEditor";
@@ -54,7 +55,7 @@ interface Done {
   edit: BulkEdit;
   of: Kind;
   count: number;
-  formerStatuses: readonly TermStatus[];
+  formerStates: readonly VocabularyState[];
 }
 
 function getDoneText({ edit, of, count }: Done): string {
@@ -63,17 +64,22 @@ function getDoneText({ edit, of, count }: Done): string {
   return formatString(text ?? texts.restored, formatNumber(count));
 }
 
-function toChanges(terms: readonly TermStatus[], edit: BulkEdit): VocabularyChange[] {
-  const change = {
-    ...(edit.type === "changeStatus" && { vocabularyStatus: edit.newVocabularyStatus }),
-    ...(edit.type === "recategorize" && {
-      category: { categoryName: edit.newCategoryName, categoryImage: edit.newCategoryImage ?? null },
+/** Gives back what the edit has taken, and leaves alone what has changed since then. */
+const createUndo = ({ type }: BulkEdit, formerStates: readonly VocabularyState[]) => ({
+  vocabularyList: formerStates.map(({ vocabularyId, vocabularyStatus, categoryName, categoryImage }) => ({
+    vocabularyId,
+    ...(type === "changeStatus" && { vocabularyStatus }),
+    ...(type === "recategorize" && {
+      category: { categoryName: categoryName ?? baseConstants.nameCateDefault, categoryImage },
     }),
-  };
-  return terms.map(({ vocabularyId }) => ({ vocabularyId, ...change }));
-}
+  })),
+  vocabularyIdSetIdPairs:
+    type === "moveToSet"
+      ? formerStates.map(({ vocabularyId, setId }) => [vocabularyId, setId] as const)
+      : undefined,
+});
 
-/** Changes many terms at once and says how it went, with a way to undo it where there is one. */
+/** Changes many terms at once and says how it went, with a way to undo it. */
 export class VocabularyBulkEditDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
@@ -90,41 +96,32 @@ export class VocabularyBulkEditDelegate {
         ),
       );
       const count = results.reduce((sum, { totalCount }) => sum + totalCount, 0);
-      const formerStatuses = results.flatMap((result) => result.formerStatuses);
+      const formerStates = results.flatMap((result) => result.formerStates);
       // What has changed beside the words are the word books themselves.
-      if (count === 0 && formerStatuses.length > 0)
-        this.report({ edit, of: "emptyBooks", count: formerStatuses.length, formerStatuses });
-      else this.report({ edit, of: isClipbank ? "clips" : "words", count, formerStatuses });
+      if (count === 0 && formerStates.length > 0)
+        this.report({ edit, of: "emptyBooks", count: formerStates.length, formerStates });
+      else this.report({ edit, of: isClipbank ? "clips" : "words", count, formerStates });
     });
   }
 
-  /** These terms, given with the status that they have now. */
+  /** These terms alone. */
   editTerms(terms: readonly TermStatus[], edit: BulkEdit, isClipbank = false): Promise<boolean> {
-    const changed = terms.filter(
-      ({ vocabularyStatus }) => edit.type !== "changeStatus" || vocabularyStatus !== edit.newVocabularyStatus,
-    );
-    const vocabularyIdSetIdPairs =
-      edit.type === "moveToSet"
-        ? changed.map(({ vocabularyId }) => [vocabularyId, edit.newSetId] as const)
-        : undefined;
+    const vocabularyIds = terms.map(({ vocabularyId }) => vocabularyId);
     return this.run(async () => {
-      await this.eventBus.request(ActionType.VOCABULARY__EDIT_MULTIPLE, {
-        vocabularyList: toChanges(changed, edit),
-        vocabularyIdSetIdPairs,
-      });
-      const of = isClipbank ? "clips" : "words";
-      this.report({ edit, of, count: changed.length, formerStatuses: changed });
+      const { totalCount: count, formerStates } = await this.eventBus.request(
+        ActionType.VOCABULARY__BULK_EDIT,
+        { vocabularyIds, edit },
+      );
+      this.report({ edit, of: isClipbank ? "clips" : "words", count, formerStates });
     });
   }
 
-  private undo(formerStatuses: readonly TermStatus[]): Promise<boolean> {
+  private undo({ edit, formerStates }: Done): Promise<boolean> {
     return this.run(async () => {
       // The snack bar stays when its screen is left.
-      await this.eventBus.request(
-        ActionType.VOCABULARY__EDIT_MULTIPLE,
-        { vocabularyList: formerStatuses },
-        { outlivesScreen: true },
-      );
+      await this.eventBus.request(ActionType.VOCABULARY__EDIT_MULTIPLE, createUndo(edit, formerStates), {
+        outlivesScreen: true,
+      });
     });
   }
 
@@ -142,11 +139,10 @@ export class VocabularyBulkEditDelegate {
   }
 
   private report(done: Done): void {
-    const { edit, formerStatuses } = done;
-    const canUndo = edit.type === "changeStatus" && formerStatuses.length > 0;
+    const canUndo = done.formerStates.length > 0;
     showSnackBar({
       text: getDoneText(done),
-      ...(canUndo && { actionText: strings.undo, onAction: () => this.undo(formerStatuses) }),
+      ...(canUndo && { actionText: strings.undo, onAction: () => this.undo(done) }),
     });
   }
 }

@@ -116,6 +116,6 @@ export class LibraryScreenDelegate {
   private translate(text: string): void {
     this.translated = text;
     this.translationListDelegate.clearTranslations();
-    if (this.translationListDelegate.canTranslate()) this.translationListDelegate.translateBidrection(text);
+    void this.translationListDelegate.translateBidrection(text);
   }
 }

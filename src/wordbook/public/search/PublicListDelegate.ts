@@ -1,5 +1,5 @@
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
+import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 import type { LibrarySearch } from "../sagas/PublicLibrarySaga";
 import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { LibraryLanguages } from "../words/toPublicVocabulary";

@@ -1,7 +1,7 @@
 import { type IObservableValue, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
-import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
+import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 import type { PublicSet } from "../sagas/libraryAnswers";
 import type { ObservablePublicListState } from "./ObservablePublicListState";
 import { PublicListDelegate } from "./PublicListDelegate";

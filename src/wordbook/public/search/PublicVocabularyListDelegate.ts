@@ -1,6 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
-import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
+import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 import { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { toPublicVocabulary } from "../words/toPublicVocabulary";
 import type { ObservablePublicListState } from "./ObservablePublicListState";

@@ -7,11 +7,11 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
+import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { createPracticeItems } from "../../bank/menus/createPracticeItems";
-import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
 import type { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
 import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
@@ -62,6 +62,8 @@ export class PublicSetDetailScreenDelegate {
   }
 
   onAppear(): void {
+    // The words may have been archived meanwhile.
+    void this.getCategory();
     if (this.stores.globalVarStore.dataStorage.hasSeenAddWordTutorial) return;
     this.tutorialTimer = setTimeout(() => this.setTutorialDue(true), TUTORIAL_PAUSE);
   }

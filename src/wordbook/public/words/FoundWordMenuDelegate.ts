@@ -1,10 +1,10 @@
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
 import { publicStrings } from "../publicStrings";
 import { getLibraryLanguages } from "./getLibraryLanguages";
 

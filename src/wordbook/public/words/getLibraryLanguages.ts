@@ -1,4 +1,4 @@
-import { getMeaningLanguage, type MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
+import { getMeaningLanguage, type MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 import type { LibraryLanguages } from "./toPublicVocabulary";
 
 export const getLibraryLanguages = (stores: MeaningLanguageStores): LibraryLanguages => ({

@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { getMeaningLanguage } from "../../terms/dictionary/getMeaningLanguage";
 import { EditSetScreen } from "./EditSetScreen";
 import { EditSetScreenDelegate } from "./EditSetScreenDelegate";
 import { EditSetScreenIds } from "./EditSetScreenIds";

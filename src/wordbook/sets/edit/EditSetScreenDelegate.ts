@@ -5,12 +5,12 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import { followsOwnLanguage } from "@/state/set/getMeaningLanguage";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
-import { followsOwnLanguage } from "../../terms/dictionary/getMeaningLanguage";
 import type { ObservableSetFormState } from "./ObservableSetFormState";
 
 /** Changes the name of a set and the language of its meanings. */

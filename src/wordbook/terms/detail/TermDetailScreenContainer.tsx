@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
 import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
@@ -7,7 +8,6 @@ import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarBu
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { getMeaningLanguage } from "../dictionary/getMeaningLanguage";
 import { loadWhileLeafing } from "./loadWhileLeafing";
 import { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { TermDetailScreen } from "./TermDetailScreen";

@@ -8,7 +8,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { convertToObservableDictionaryEntry } from "@/state/dictionary/convertToObservableDictionaryEntry";
 import type { DictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
 import type { ObservableDictionaryEntryState } from "@/state/dictionary/ObservableDictionaryEntryState";
-import { getMeaningLanguage, type MeaningLanguageStores } from "./getMeaningLanguage";
+import { getMeaningLanguage, type MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 
 const convert = (entry: DictionaryEntry | undefined) =>
   entry ? convertToObservableDictionaryEntry(entry) : null;

@@ -7,9 +7,9 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { compareText } from "@/core/text/compareText";
 import type { Resolved } from "@/core/validator/AbstractResolver";
+import { getMeaningLanguage, type MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 import { TranslationConverter } from "@/state/terms/TranslationConverter";
 import type { TranslationWithLanguagesResolver } from "@/validation/entities";
-import { getMeaningLanguage, type MeaningLanguageStores } from "./getMeaningLanguage";
 import { ObservableTranslation, type ObservableTranslationListState } from "./ObservableTranslationListState";
 
 type TranslationWithLanguages = Resolved<TranslationWithLanguagesResolver>;
@@ -57,12 +57,14 @@ export class TranslationListDelegate {
   }
 
   /**
-   * Translates a text that may be in either of the two languages. What comes out is turned to a term of the set and
-   * its meaning.
+   * Translates a text that may be in either of the two languages, or explains it where they are the same. What comes
+   * out is turned to a term of the set and its meaning.
    */
   async translateBidrection(sourceText: string): Promise<void> {
     const learning = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
     const meaning = getMeaningLanguage(this.stores);
+    // A set of any language says neither what to look for nor where.
+    if (learning === "any" || meaning === "any") return;
     const found: ObservableTranslation[] = [];
     const search = {};
     this.search = search;
@@ -81,14 +83,21 @@ export class TranslationListDelegate {
       }
     };
     runInAction(() => this.state.translateState.set(ActivityState.ACTIVE));
+    const ask = async (languageCodePair: string) =>
+      (
+        await this.eventBus.request(ActionType.TRANSLATION__TRANSLATE_BIDIRECTION, {
+          sourceText,
+          languageCodePair,
+        })
+      ).translations;
+    const answers =
+      learning === meaning
+        ? [this.explain(sourceText, learning)]
+        : [ask(`${learning}-${meaning}`), ask(`${meaning}-${learning}`)];
     await Promise.all(
-      [`${learning}-${meaning}`, `${meaning}-${learning}`].map(async (languageCodePair) => {
+      answers.map(async (answer) => {
         try {
-          const { translations } = await this.eventBus.request(
-            ActionType.TRANSLATION__TRANSLATE_BIDIRECTION,
-            { sourceText, languageCodePair },
-          );
-          take(translations);
+          take(await answer);
         } catch (caught) {
           failure = toFailure(caught);
         }
@@ -97,6 +106,21 @@ export class TranslationListDelegate {
     if (search !== this.search) return;
     if (failure && found.length === 0) this.fail(failure);
     else this.show(found);
+  }
+
+  /** For those who get the meanings in the language that they learn: the usual one, as its dictionary puts it. */
+  private async explain(searchTerm: string, language: string): Promise<TranslationWithLanguages[]> {
+    const { dictionaryEntry: entry } = await this.eventBus.request(ActionType.DICTIONARY__GET_ENTRY, {
+      searchTerm,
+      searchTermLanguageCode: language,
+      translatedToLanguageCode: language,
+    });
+    const [usual] = entry?.definitions ?? [];
+    if (!entry || !usual) return [];
+    const [sourceLanguageCode, translatedLanguageCode] = [language, language];
+    const { vocabularyTerm: sourceText } = entry;
+    const { meaning: translatedText, source: translatedBy } = usual;
+    return [{ sourceText, translatedText, translatedBy, sourceLanguageCode, translatedLanguageCode }];
   }
 
   clearTranslations(): void {

@@ -142,3 +142,17 @@ test("a word in either language is translated to a term and its meaning, each on
   await answer(3, "cat");
   expect(state.translations).toMatchObject([{ sourceText: "cat", translatedText: "mèo" }]);
 });
+
+test("who gets meanings in the language that they learn is shown what its dictionary says", async () => {
+  const { bus, sent, stores, answer } = open("en", "fr");
+  const state = new ObservableTranslationListState();
+  void new TranslationListDelegate(bus, stores, state).translateBidrection("dog");
+  expect(sent[0]).toMatchObject({
+    type: ActionType.DICTIONARY__GET_ENTRY,
+    payload: { searchTerm: "dog", searchTermLanguageCode: "en", translatedToLanguageCode: "en" },
+  });
+  await answer({
+    dictionaryEntry: { ...entry, definitions: [{ ...entry.definitions[0]!, meaning: "A pet" }] },
+  });
+  expect(state.translations).toMatchObject([{ sourceText: "dog", translatedText: "A pet" }]);
+});

@@ -67,6 +67,7 @@ export class ObservableVocabularyFormState {
     );
     this.opened = {
       vocabularyText: this.vocabularyText,
+      vocabularyStatus: this.original?.vocabularyStatus,
       meanings: new Map(this.definitions.map(({ definitionId, meaning }) => [definitionId, meaning])),
     };
   }

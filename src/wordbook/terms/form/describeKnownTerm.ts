@@ -12,6 +12,7 @@ export function describeKnownTerm(added: AddedTerm): string | undefined {
   return [
     formatString(termStrings.known, parser.parse(vocabularyText).vocabularyTerm),
     ...(added.isExtended ? [termStrings.knownExtended] : []),
+    ...(added.isBack ? [termStrings.knownBack] : []),
     ...(added.isMoved ? [formatString(termStrings.knownMoved, category?.categoryName ?? "")] : []),
   ].join(" ");
 }

@@ -2,6 +2,7 @@ import { Keyboard } from "react-native";
 import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { WordClass } from "@/core/enums/WordClass";
 import { DefinitionBuilder } from "@/database/builders/DefinitionBuilder";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
@@ -195,6 +196,7 @@ test("an edit keeps what another device has changed since the form was opened", 
   const elsewhere = {
     vocabularyId: "run",
     vocabularyText: "run\n[note: from the tablet]",
+    vocabularyStatus: VocabularyStatus.DELETED,
     definitions: [
       { definitionId: first!, meaning: "chạy bộ\n[note: from the tablet]" },
       { definitionId: second!, definitionStatus: DefinitionStatus.DELETED },
@@ -207,6 +209,7 @@ test("an edit keeps what another device has changed since the form was opened", 
   form.setDefinitions([...form.definitions, createDefinition({ meaning: "vận hành" })]);
   await save();
   const stored = (await getTerm("run"))!;
+  expect(stored.vocabularyStatus).toBe(VocabularyStatus.ACTIVE);
   expect(stored.vocabularyText).toBe("run\n[ipa: rʌn]\n[note: from the tablet]");
   expect(getMeanings(new ObservableVocabulary(stored))).toEqual([
     "chạy bộ\n[example: Run!]\n[note: from the tablet]",

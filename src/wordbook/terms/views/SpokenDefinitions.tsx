@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import { getSourceLanguage } from "@/state/terms/getSourceLanguage";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { AttributionHelper } from "../../AttributionHelper";
 import { DefinitionCard } from "./DefinitionCard";
 import { TermDetailPronunciation } from "./TermDetailPronunciation";
 
@@ -14,8 +14,6 @@ interface Props {
   /** Of the meanings whose source doesn't tell it. */
   languageCode: string;
 }
-
-const attributionHelper = new AttributionHelper();
 
 /** The meanings of a term, each with a button that reads it aloud. */
 export const SpokenDefinitions = observer(function SpokenDefinitions(props: Props) {
@@ -33,7 +31,7 @@ export const SpokenDefinitions = observer(function SpokenDefinitions(props: Prop
           onPress={(speaks) =>
             speaks.speakText(
               definition.plainMeaning,
-              attributionHelper.getLanguageBySource(definition.source) ?? languageCode,
+              getSourceLanguage(definition.source) ?? languageCode,
               definition.definitionId,
             )
           }

@@ -7,6 +7,7 @@ import {
   type VocabularyExtraFieldKey,
 } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { readingKeys } from "@/state/terms/readingKeys";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
@@ -23,15 +24,7 @@ interface Props {
 /** Phonetic signs, unlike the readings in another script. */
 const SIGNS: readonly VocabularyExtraFieldKey[] = ["ipa", "pronunciation"];
 /** Said beside the term itself, without the name of the field. */
-const PHONETICS: readonly VocabularyExtraFieldKey[] = [
-  ...SIGNS,
-  "pinyin",
-  "zhuyin",
-  "hiragana",
-  "reading",
-  "romaji",
-  "romanization",
-];
+const PHONETICS = [...SIGNS, ...readingKeys];
 
 /** The term with its pronunciation, picture and other details. */
 export const TermCard = observer(function TermCard(props: Props) {
