@@ -29,16 +29,21 @@ async function readBytes(request: IncomingMessage, limit: number): Promise<Buffe
   return Buffer.concat(chunks);
 }
 
-async function readForm(request: IncomingMessage, bytes: Buffer): Promise<Record<string, string | FormFile>> {
+async function readForm(
+  request: IncomingMessage,
+  bytes: Buffer,
+): Promise<Record<string, string | FormFile | string[]>> {
   const headers = { "content-type": request.headers["content-type"] ?? "" };
   // The phone's FormData, which the types know, cannot be read; Node's can.
   const form: unknown = await new Response(new Uint8Array(bytes), { headers }).formData();
-  const fields: Record<string, string | FormFile> = {};
+  const fields: Record<string, string | FormFile | string[]> = {};
   for (const [name, value] of form as Iterable<[string, string | File]>) {
-    fields[name] =
-      typeof value === "string"
-        ? value
-        : { name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer()) };
+    const earlier = fields[name];
+    // Several ticks under one question.
+    if (typeof value === "string" && (typeof earlier === "string" || Array.isArray(earlier)))
+      fields[name] = [earlier, value].flat();
+    else if (typeof value === "string") fields[name] = value;
+    else fields[name] = { name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer()) };
   }
   return fields;
 }

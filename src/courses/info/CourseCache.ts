@@ -35,10 +35,13 @@ export class CourseCache {
 
   async write(data: CourseData): Promise<void> {
     const { id, relation_url } = data.course;
+    const before = relation_url ? await this.model.getCoursePath(this.sharedDb, String(id)) : undefined;
     await this.sharedDb.transaction((transaction) => {
       if (relation_url) this.model.upsertCoursePath(transaction, String(id), relation_url);
       this.model.upsertCourseInfo(transaction, String(id), JSON.stringify(data));
     });
+    // Each version of a course has a file of its own.
+    if (before && before !== relation_url) await tryTo(() => this.courseFiles.delete(before));
   }
 
   /** The addresses of the courses' content, in the order of the ids; nothing where none is known. */

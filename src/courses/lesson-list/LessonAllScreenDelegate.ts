@@ -172,7 +172,8 @@ export class LessonAllScreenDelegate {
   getCurrent(): LessonPosition | undefined {
     const { courseDetail, units, position, isProgressKnown } = this.observableScreen;
     if (!courseDetail || !isProgressKnown) return undefined;
-    return findCurrentLesson(courseDetail, units, this.stores.courseStore.courseProgress, position);
+    const { courseProgress, finishedShortCut } = this.stores.courseStore;
+    return findCurrentLesson(courseDetail, units, courseProgress, finishedShortCut, position);
   }
 
   readonly continueCourse = async (): Promise<void> => {
@@ -215,7 +216,7 @@ export class LessonAllScreenDelegate {
   };
 
   readonly goToInfoCourse = (): Promise<void> =>
-    openCourseInformation(this.observableScreen.courseDetail, this.stores.userStore, this.navigatorDelegate);
+    openCourseInformation(this.observableScreen.courseDetail, this.navigatorDelegate);
 
   /** Opens a screen that reads the open course from the course store. */
   readonly openScreen = (name: PlainScreenName): void => this.navigatorDelegate.push(name);

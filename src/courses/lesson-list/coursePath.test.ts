@@ -36,31 +36,31 @@ function learn(scores: Record<number, number>) {
   return progress;
 }
 
+const noted = (unit: number, lesson: number) => ({ unitId: String(unit), lessonId: String(lesson) });
+
 test.each([
-  ["a new learner starts with the first lesson", {}, undefined, 10],
+  ["a new learner starts with the first lesson", {}, {}, 10],
+  ["a lesson that was left half-way goes on", { 10: 90, 30: 20 }, {}, 30],
+  ["the noted lesson comes first", { 30: 20 }, { stored: noted(2, 21) }, 21],
+  ["a noted lesson that is finished since leads to the next unit", { 21: 90 }, { stored: noted(2, 21) }, 30],
+  ["a noted unit that the course no longer holds is forgotten", { 20: 90 }, { stored: noted(9, 90) }, 21],
+  ["a chapter that was skipped by its test is behind the learner", { 10: 0, 21: 0 }, { passed: 0 }, 30],
   [
-    "without a noted lesson, the first new one of the last unit begun follows",
-    { 10: 90, 30: 20 },
-    undefined,
-    31,
-  ],
-  ["a unit whose lessons are all begun goes on with its last", { 30: 20, 31: 20 }, undefined, 31],
-  ["the noted lesson comes first", { 30: 20 }, { unitId: "2", lessonId: "21" }, 21],
-  [
-    "a noted lesson that is finished since leads to the next unit",
-    { 21: 90 },
-    { unitId: "2", lessonId: "21" },
-    30,
+    "after the last lesson, those that were left out follow",
+    { 10: 0, 11: 90, 30: 90, 31: 90, 40: 90, 41: 90 },
+    { passed: 0, stored: noted(4, 41) },
+    10,
   ],
   [
-    "a noted unit that the course no longer holds is forgotten",
-    { 20: 20 },
-    { unitId: "9", lessonId: "90" },
-    21,
+    "when all is finished, the last lesson stays",
+    { 10: 90, 11: 90, 20: 90, 21: 90, 30: 90, 31: 90, 40: 90, 41: 90 },
+    { stored: noted(4, 41) },
+    41,
   ],
-  ["at the end of the course the last lesson stays", { 41: 90 }, { unitId: "4", lessonId: "41" }, 41],
-])("%s", (_, scores, stored, expected) => {
-  expect(findCurrentLesson(course, units, learn(scores), stored)?.lesson?.id).toBe(expected);
+] as const)("%s", (_, scores, place, expected) => {
+  const { stored = undefined, passed = undefined } = { stored: undefined, passed: undefined, ...place };
+  const skipped = passed === undefined ? [] : [{ indexGroup: passed, isFinalExam: false }];
+  expect(findCurrentLesson(course, units, learn(scores), skipped, stored)?.lesson?.id).toBe(expected);
 });
 
 test("units open one after the other, or by the test that skips a chapter", () => {

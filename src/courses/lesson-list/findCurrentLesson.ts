@@ -1,5 +1,6 @@
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
+import type { FinishedShortCut } from "@/state/course/CourseProgressRecord";
 import type { ObservableCourseProgress } from "@/state/course/ObservableCourseProgress";
 import type { StoredPosition } from "../progress/playingCourse";
 
@@ -19,34 +20,57 @@ export function getOrderedUnits(
 
 type Progress = ReadonlyMap<string, Pick<ObservableCourseProgress, "lessonProgress">>;
 
-/** Finds the lesson to go on with: the noted one, else the first that is new in the last unit begun. */
+/**
+ * Finds the lesson to go on with: from the noted one on, the first that is not finished. Without a noted one, it looks
+ * in the last unit begun, or behind the last chapter that was skipped by its test. What was left out before comes
+ * last, and when all is finished, the place stays.
+ */
 export function findCurrentLesson(
   course: Pick<ObservableNewCourse, "groups">,
   units: readonly ObservableUnitCourse[],
   progress: Progress,
+  skipped: readonly FinishedShortCut[],
   stored?: StoredPosition,
 ): LessonPosition | undefined {
   const ordered = getOrderedUnits(course, units);
-  const storedUnit = stored && ordered.find(({ _id }) => String(_id) === String(stored.unitId));
-  const unit = storedUnit ?? ordered.findLast(({ _id }) => progress.has(String(_id))) ?? ordered[0];
-  if (!unit) return undefined;
-  const begun = progress.get(String(unit._id))?.lessonProgress ?? {};
-  const lessonId = storedUnit
-    ? stored?.lessonId
-    : (unit.lessonOrder.find((id) => !begun[id]) ?? unit.lessonOrder.at(-1));
-  const lesson = unit.lessonList.find(({ id }) => String(id) === String(lessonId)) ?? unit.lessonList[0];
-  return skipFinished(ordered, progress, { unit, lesson });
-}
-
-/** A lesson that is finished since leads on to the next that is not; at the end of the course it stays. */
-function skipFinished(
-  ordered: readonly ObservableUnitCourse[],
-  progress: Progress,
-  position: LessonPosition,
-): LessonPosition {
   const lessons = ordered.flatMap((unit) => unit.lessonList.map((lesson) => ({ unit, lesson })));
-  const start = lessons.findIndex(({ lesson }) => lesson === position.lesson);
   const isOpen = ({ unit, lesson }: (typeof lessons)[number]) =>
     !progress.get(String(unit._id))?.lessonProgress?.[lesson.id]?.isFinish;
-  return (start < 0 ? undefined : lessons.slice(start).find(isOpen)) ?? position;
+  const start = findNoted(lessons, stored) ?? findFurthest(course, lessons, progress, skipped);
+  return (
+    lessons.slice(start).find(isOpen) ??
+    lessons.find(isOpen) ??
+    lessons[start] ??
+    lessons.at(-1) ??
+    (ordered[0] && { unit: ordered[0] })
+  );
+}
+
+/** Nothing when the course no longer holds the unit. */
+function findNoted(lessons: readonly LessonPosition[], stored?: StoredPosition): number | undefined {
+  if (!stored) return undefined;
+  const isInUnit = ({ unit }: LessonPosition) => String(unit._id) === String(stored.unitId);
+  const exact = lessons.findIndex(
+    (place) => isInUnit(place) && String(place.lesson?.id) === String(stored.lessonId),
+  );
+  const index = exact < 0 ? lessons.findIndex(isInUnit) : exact;
+  return index < 0 ? undefined : index;
+}
+
+/** A passed test gives every lesson that it skips an entry, so those say nothing of where the learner is. */
+function findFurthest(
+  { groups }: Pick<ObservableNewCourse, "groups">,
+  lessons: readonly LessonPosition[],
+  progress: Progress,
+  skipped: readonly FinishedShortCut[],
+): number {
+  const skippedIds = new Set(
+    skipped.flatMap(({ indexGroup }) => groups[indexGroup]?.unitsOrder ?? []).map(String),
+  );
+  const isSkipped = ({ unit }: LessonPosition) => skippedIds.has(String(unit._id));
+  const lastBegun = lessons.findLast((place) => !isSkipped(place) && progress.has(String(place.unit._id)));
+  return Math.max(
+    lessons.findIndex(({ unit }) => unit === lastBegun?.unit),
+    lessons.findLastIndex(isSkipped) + 1,
+  );
 }

@@ -76,6 +76,22 @@ test("a finished unit leads to the next one across groups, and at the end to an 
   expect(courseStore.showFeedbackCourse).toBe(true);
 });
 
+test("feedback that didn't arrive waits with its answers for another try, and nobody is thanked", async () => {
+  setFailureReporter(() => {});
+  const { stores, steps, navigator } = open();
+  const screen = new ObservableFeedbackCourseLightBox("box", [{ text: "Good?" }], ["entry.1"]);
+  const delegate = new FeedbackCourseLightBoxScreenDelegate(screen, navigator, stores);
+  delegate.setValue("yes");
+  jest.mocked(postWebForm).mockRejectedValueOnce(new Error("The server failed"));
+  await delegate.nextItem();
+  expect([screen.showResult, screen.sending, screen.values.get("entry.1"), steps]).toEqual([
+    false,
+    "failed",
+    "yes",
+    [],
+  ]);
+});
+
 test("feedback is sent once, its answers in the order in which they were first given", async () => {
   jest.useFakeTimers();
   setFailureReporter(() => {});

@@ -31,6 +31,7 @@ export const outcomeStrings = defineStrings({
     whatToImprove: "What could we do better?",
     yourAnswer: "Your answer",
     send: "Send",
+    notSent: "That wasn't sent. Check your connection, then send it again.",
     thanks: "Thank you! That helps us.",
   },
   vi: {
@@ -63,6 +64,7 @@ export const outcomeStrings = defineStrings({
     whatToImprove: "Chúng mình nên cải thiện điều gì?",
     yourAnswer: "Câu trả lời của bạn",
     send: "Gửi",
+    notSent: "Chưa gửi được. Bạn kiểm tra mạng rồi gửi lại nhé.",
     thanks: "Cảm ơn bạn! Góp ý này rất có ích.",
   },
   zh: {
@@ -95,6 +97,7 @@ export const outcomeStrings = defineStrings({
     whatToImprove: "我们哪里可以做得更好？",
     yourAnswer: "你的回答",
     send: "发送",
+    notSent: "没有发送成功。请检查网络，然后再发一次。",
     thanks: "谢谢！这对我们很有帮助。",
   },
 });

@@ -53,6 +53,10 @@ export class IOStorageFacade {
     await files.write(this.getUri(path), JSON.stringify(data));
   }
 
+  async delete(path: string): Promise<void> {
+    await files.delete(this.getUri(path));
+  }
+
   private getUri(path: string): string {
     return this.getCacheUri(getFileNameCourseCache(path), PREFIX);
   }

@@ -1,8 +1,6 @@
-import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import type { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { languageNames } from "../display-language/DisplayLanguageDelegate";
-import { getDisplayCode } from "../user/getDisplayCode";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
 export class DisplayLanguageSettingsDelegate {
@@ -11,9 +9,5 @@ export class DisplayLanguageSettingsDelegate {
   /** Who has not chosen a language reads the app in that of the device. */
   getCurrentSettings(): { trigger: DisplayLanguageTrigger } {
     return this.userStore.currentUser?.displayLanguageSettings ?? { trigger: languageNames[getLanguage()] };
-  }
-
-  isEnglish(): boolean {
-    return getDisplayCode(this.getCurrentSettings().trigger) === DisplayLanguage.EN;
   }
 }

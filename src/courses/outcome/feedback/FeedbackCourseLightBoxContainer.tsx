@@ -24,9 +24,9 @@ export const FeedbackCourseLightBoxContainer = defineLightBox({
   delegate: ({ props, observableScreen, navigatorDelegate }) =>
     new FeedbackCourseLightBoxScreenDelegate(observableScreen, navigatorDelegate, props.rootStore),
   view: (screen) => {
-    const { text, note } = usePalette();
+    const { text, note, error } = usePalette();
     const { observableScreen, screenDelegate } = screen;
-    const { feedbackList, keys, index, values, showResult } = observableScreen;
+    const { feedbackList, keys, index, values, sending, showResult } = observableScreen;
     const question = feedbackList[index];
     const answer = values.get(keys[index] ?? "") ?? "";
     const isLast = index === feedbackList.length - 1;
@@ -72,10 +72,16 @@ export const FeedbackCourseLightBoxContainer = defineLightBox({
                 onChangeText={screenDelegate.setValue}
               />
             )}
+            {sending === "failed" ? (
+              <DefaultText aria-live="polite" style={{ color: error }}>
+                {outcomeStrings.notSent}
+              </DefaultText>
+            ) : null}
             <Button
               testID="NEXT_QUESTION_BTN"
               size={ButtonSize.X_LARGE}
               text={isLast ? outcomeStrings.send : strings.Continue}
+              busy={sending === "now"}
               // The last question may be left open.
               disabled={!isLast && answer === ""}
               onPress={() => void screenDelegate.nextItem()}

@@ -25,21 +25,23 @@ export class FeedbackCourseLightBoxScreenDelegate {
 
   readonly nextItem = async (): Promise<void> => {
     const { observableScreen } = this;
-    if (observableScreen.showResult) return;
+    if (observableScreen.showResult || observableScreen.sending === "now") return;
     if (observableScreen.index < observableScreen.feedbackList.length - 1) {
       runInAction(() => {
         observableScreen.index++;
       });
       return;
     }
-    this.showThanks(true);
+    this.change({ sending: "now" });
     try {
       await postWebForm(get("linkGoogleFormFeedbackCourse"), this.getFields());
-      await wait(THANKS_TIME);
-      this.showThanks(false);
     } catch (failure) {
       reportFailure(failure, "Course feedback");
+      this.change({ sending: "failed" });
+      return;
     }
+    this.change({ showResult: true });
+    await wait(THANKS_TIME);
     this.close();
   };
 
@@ -59,9 +61,7 @@ export class FeedbackCourseLightBoxScreenDelegate {
     ];
   }
 
-  private showThanks(showResult: boolean): void {
-    runInAction(() => {
-      this.observableScreen.showResult = showResult;
-    });
+  private change(fields: Partial<Pick<ObservableFeedbackCourseLightBox, "sending" | "showResult">>): void {
+    runInAction(() => Object.assign(this.observableScreen, fields));
   }
 }

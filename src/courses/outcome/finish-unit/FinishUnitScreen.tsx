@@ -70,8 +70,10 @@ export function FinishUnitScreen({ props, observableScreen, screenDelegate }: Pr
                   picture={<Feather name="check-circle" size={22} color={isFinish ? success : decoration} />}
                   leftText={lesson.name}
                   rightText={isFinish ? formatPercent(percent) : undefined}
-                  showArrow={isFinish}
-                  onPress={isFinish ? () => screenDelegate.lookBack(lesson) : undefined}
+                  showArrow
+                  onPress={() =>
+                    isFinish ? screenDelegate.lookBack(lesson) : screenDelegate.catchUp(lesson)
+                  }
                 />
               );
             })}

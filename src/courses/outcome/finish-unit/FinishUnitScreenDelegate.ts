@@ -50,6 +50,12 @@ export class FinishUnitScreenDelegate {
     this.navigatorDelegate.push(ScreenName.COURSE_END_GAME_SCREEN);
   };
 
+  /** Opens a lesson of the unit that was left out. */
+  readonly catchUp = (lessonCourse: CourseLesson): void => {
+    const { unitCourse } = this.stores.courseStore;
+    if (unitCourse) this.openUnit(unitCourse, lessonCourse);
+  };
+
   private findNextUnit(): ObservableUnitCourse | undefined {
     const { courseDetail, units, unitCourse } = this.stores.courseStore;
     const ordered = courseDetail ? getOrderedUnits(courseDetail, units) : [];

@@ -29,11 +29,7 @@ export class CourseSettingScreenDelegate {
     });
 
   readonly goToInfoCourse = (): Promise<void> =>
-    openCourseInformation(
-      this.stores.courseStore.courseDetail,
-      this.stores.userStore,
-      this.navigatorDelegate,
-    );
+    openCourseInformation(this.stores.courseStore.courseDetail, this.navigatorDelegate);
 
   readonly goToCourseCertificate = (): void => this.navigatorDelegate.push(ScreenName.COURSE_CERTIFICATE);
 
