@@ -10,9 +10,6 @@ export function remoteSettings(origin: string): object {
     parseResultTakeShortCutPlay: "data.group",
     apiGetWhatsNewVersion: `${origin}/cms/whats-new`,
     parseResultWhatsNewVersion: "list",
-    listCheckYtHasHost: [`${origin}/media/videos/{0}.mp4`],
-    domainSearchYt: [`${origin}/outside`],
-    isGetSubYtFromServer: true,
     native_recognition: "device",
     // It listens once "native_recognition" is empty and a "speech_to_text_api_…" setting names it.
     speechServices: { scripted: `${origin}/outside/speech` },

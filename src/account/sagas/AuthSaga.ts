@@ -24,6 +24,7 @@ import type { Resolved } from "@/core/validator/AbstractResolver";
 import { text } from "@/core/validator/rules";
 import { UserBuilder } from "@/database/builders/UserBuilder";
 import { getUserDatabaseName } from "@/database/facade/getUserDatabaseName";
+import { files } from "@/platform/files";
 import { random } from "@/platform/random";
 import { socialSignIn } from "@/platform/social-sign-in";
 import { storage } from "@/platform/storage";
@@ -274,6 +275,11 @@ export class AuthSaga extends PublicSaga {
     await this.services.database.databaseAdapter.deleteDatabase(getUserDatabaseName(userId));
     const keys = await storage.getKeys();
     await Promise.all(keys.filter((key) => key.includes(userId)).map(KeyValueStorage.delete));
+    // What a learner keeps in files lies under their id: texts, documents, chats.
+    for (const folder of await files.list("documents")) {
+      const names = (await files.list(`documents/${folder}`)).filter((name) => name.includes(userId));
+      for (const name of names) await files.delete(`documents/${folder}/${name}`);
+    }
     await rememberedEmail.forget(email);
     await forgetGuestPassword(email);
   }

@@ -15,6 +15,7 @@ import { until } from "@/core/testing/until";
 import { assertExists } from "@/core/utils/assertExists";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { getUserDatabaseName } from "@/database/facade/getUserDatabaseName";
+import { files } from "@/platform/files";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { secureStorage } from "@/platform/secure-storage/index.node";
 import { storage } from "@/platform/storage";
@@ -183,8 +184,13 @@ test("a deleted account is told from a session that has expired, and leaves noth
   expect(seen).not.toContain(ActionType.USER__SESSION_EXPIRED);
 
   await KeyValueStorage.saveString(`learningState_${user.userId}`, "{}");
+  await files.write(`documents/texts/${user.userId}/1`, "A text");
+  await files.write(`documents/chats/${user.userId}.json`, "[]");
+  await files.write("documents/texts/another/1", "A text");
   await ask(ActionType.USER__SIGN_OUT);
   await ask(ActionType.USER__FORGET, user);
+  expect(await files.list("documents/texts")).toEqual(["another"]);
+  expect(await files.list("documents/chats")).toEqual([]);
   expect((await storage.getKeys()).filter((key) => key.includes(user.userId))).toEqual([]);
   expect(rootStore.historyLoginStore.histories).toEqual([]);
   expect(await getGuestPassword(user.email)).toBeUndefined();

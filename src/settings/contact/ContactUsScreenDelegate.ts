@@ -4,6 +4,7 @@ import { errorConverter } from "@/core/request/ErrorConverter";
 import type { ObservableEventStore } from "@/core/stores/ObservableEventStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { askBeforeLosing } from "./askBeforeLosing";
 import { contactStrings } from "./contactStrings";
 import type { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 import type { ReportBugDelegate } from "./ReportBugDelegate";
@@ -18,6 +19,12 @@ export class ContactUsScreenDelegate {
     private readonly reportBugDelegate: ReportBugDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
+
+  leave = (): void => {
+    const close = () => this.navigatorDelegate.dismissScreen();
+    if (!this.observableScreen.isWritten) close();
+    else this.dialogs.showEnd((dialogDelegate) => askBeforeLosing(dialogDelegate, close));
+  };
 
   send = async (): Promise<void> => {
     const { formType, text, comment, email } = this.observableScreen;

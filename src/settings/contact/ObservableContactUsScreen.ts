@@ -12,11 +12,17 @@ export class ObservableContactUsScreen extends ObservableScreen {
     componentId: string,
     screenName: ScreenName,
     readonly formType: ContactUsFormType,
-    text: string,
+    private readonly opening: string,
     email: string,
   ) {
     super(componentId, screenName);
-    this.text = new FormField(text);
+    this.text = new FormField(opening);
     this.email = new FormField(email);
+  }
+
+  /** The learner has written something of their own. */
+  get isWritten(): boolean {
+    const text = this.text.get().trim();
+    return Boolean(this.comment.get().trim()) || (text !== "" && text !== this.opening.trim());
   }
 }

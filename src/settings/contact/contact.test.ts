@@ -4,6 +4,7 @@ import { ObservableEventStore } from "@/core/stores/ObservableEventStore";
 import { strings } from "@/core/strings/strings";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { EventLogsScreenDelegate } from "../event-logs/EventLogsScreenDelegate";
@@ -40,10 +41,12 @@ beforeEach(() => {
 
 function open(formType: ContactUsFormType) {
   const screen = new ObservableContactUsScreen("1", ScreenName.CONTACT_US_SCREEN, formType, "", "");
-  const dialogs = createFakeRequestDialogs();
+  const questions = createFakeDialogs();
+  const dialogs = createFakeRequestDialogs({}, questions);
   const reports = new ReportBugDelegate(userStore);
-  const delegate = new ContactUsScreenDelegate(screen, eventStore, dialogs, reports, createFakeNavigator());
-  return { screen, dialogs, delegate };
+  const navigator = createFakeNavigator();
+  const delegate = new ContactUsScreenDelegate(screen, eventStore, dialogs, reports, navigator);
+  return { screen, questions, dialogs, navigator, delegate };
 }
 
 const openEventLog = () => new EventLogsScreenDelegate(eventStore, new ReportBugDelegate(userStore));
@@ -59,6 +62,18 @@ test("an idea is sent once it is written and can be answered", async () => {
   screen.email.set("");
   await delegate.send();
   expect(posts).toMatchObject([{ [TEXT]: "More tea", [EMAIL]: "linh@example.com", "entry.1210806792": "7" }]);
+});
+
+test("a written message is not thrown away without a question", () => {
+  const { screen, questions, navigator, delegate } = open(FEEDBACK);
+  screen.text.set("More tea");
+  delegate.leave();
+  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  questions.confirm.mock.lastCall?.[0].onConfirm();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+  screen.text.set(" ");
+  delegate.leave();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -14,6 +14,9 @@ export const contactStrings = defineStrings({
     wrongEmail: "Check this address, please.",
     sending: "Sending…",
     sent: "Thank you! Your message is on its way.",
+    notSent: "Not sent yet",
+    leavingLosesText: "If you leave now, your message is lost.",
+    leaveUnsent: "Leave without sending",
   },
   vi: {
     feedback: "Cho chúng mình biết ý kiến",
@@ -28,6 +31,9 @@ export const contactStrings = defineStrings({
     wrongEmail: "Bạn kiểm tra lại địa chỉ này nhé.",
     sending: "Đang gửi…",
     sent: "Cảm ơn bạn! Tin nhắn đang được gửi đến chúng mình.",
+    notSent: "Chưa gửi",
+    leavingLosesText: "Nếu thoát bây giờ, tin nhắn của bạn sẽ mất.",
+    leaveUnsent: "Thoát, không gửi",
   },
   zh: {
     feedback: "告诉我们你的想法",
@@ -42,5 +48,8 @@ export const contactStrings = defineStrings({
     wrongEmail: "请检查这个地址。",
     sending: "正在发送…",
     sent: "谢谢！你的消息正在路上。",
+    notSent: "还没有发送",
+    leavingLosesText: "现在离开，写好的内容就会丢失。",
+    leaveUnsent: "不发送并离开",
   },
 });

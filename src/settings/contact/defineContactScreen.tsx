@@ -4,7 +4,9 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { ContactSupportForm } from "./ContactSupportForm";
 import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
@@ -52,8 +54,18 @@ export const defineContactScreen = <Name extends ContactName>(name: Name, usualF
         new ReportBugDelegate(props.rootStore.userStore),
         navigatorDelegate,
       ),
-    title: ({ passedProps: { initialFormType: formType = usualForm } }) =>
-      formType === ContactUsFormType.CONTACT_SUPPORT ? strings.Support : contactForms[formType].getTitle(),
+    topBar: ({ observableScreen: { formType }, screenDelegate }) =>
+      new ObservableTitleTopBar(
+        () =>
+          formType === ContactUsFormType.CONTACT_SUPPORT
+            ? strings.Support
+            : contactForms[formType].getTitle(),
+        createBackButton(screenDelegate.leave),
+      ),
+    onBack: ({ screenDelegate }) => {
+      screenDelegate.leave();
+      return true;
+    },
     view: ({ observableScreen, screenDelegate, screenFactory }) => {
       const { formType } = observableScreen;
       return formType === ContactUsFormType.CONTACT_SUPPORT ? (

@@ -19,12 +19,14 @@ export const EventLogsScreenContainer = defineScreen({
     new EventLogsScreenDelegate(rootStore.eventStore, new ReportBugDelegate(rootStore.userStore)),
   view: ({ props, observableScreen, screenDelegate }) => {
     const { errorList, isSendToDevelop } = props.rootStore.eventStore;
-    const count = `${strings.event_log_desc} ${errorList.length} ${strings.event_log_desc_1}`;
+    const { event_log_desc, event_log_one, event_log_desc_1 } = strings;
+    const { length } = errorList;
+    const count = `${event_log_desc} ${length} ${length === 1 ? event_log_one : event_log_desc_1}`;
     return (
       <SettingsPage testID="EVENT_LOGS_SCREEN" observableScreen={observableScreen}>
         <IntroText>{count}</IntroText>
-        <IntroText>{strings.event_log_desc_2}</IntroText>
-        {errorList.length > 0 ? (
+        {length > 0 ? <IntroText>{strings.event_log_desc_2}</IntroText> : null}
+        {length > 0 ? (
           <Button
             testID="SEND_EVENT_LOGS_BTN"
             kind={isSendToDevelop ? "done" : "outline"}

@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { strings } from "@/core/strings/strings";
 import { GOAL_SETTING } from "@/core/tables/goals";
 import { Images } from "@/core/theme/Images";
 import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
-import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 
 export const GoalSettingScreenContainer = defineChoiceScreen({
@@ -18,7 +18,7 @@ export const GoalSettingScreenContainer = defineChoiceScreen({
     GOAL_SETTING.map(({ _id, title, mins, image, target }) => ({
       value: _id,
       text: strings[title],
-      description: `${mins} ${strings.mins_day}\n${numberWithSpaces(target.energy)} XP`,
+      description: `${mins} ${strings.mins_day}\n${formatNumber(target.energy)} XP`,
       picture: Images[image],
     })),
   toSettings: (goalId) => ({ [UserExtraDataName.USER_GOAL_ID]: goalId }),

@@ -64,25 +64,27 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
           },
         ]}
       />
-      <SettingsGroup
-        navigatorDelegate={navigatorDelegate}
-        rows={[
-          {
-            testID: "DEVELOPER_MODE_BTN",
-            icon: "code",
-            text: settingsStrings.developerMode,
-            rightText: isDevMob ? strings.on : strings.off,
-            onPress: () => {
-              if (isDevMob) screenDelegate.onConfirmDev();
-              else
-                screenDelegate.inputCodeToOpenDevMode(
-                  <AccessCodeField observableScreen={observableScreen} />,
-                );
+      {screenDelegate.isForDevelopers || isDevMob ? (
+        <SettingsGroup
+          navigatorDelegate={navigatorDelegate}
+          rows={[
+            {
+              testID: "DEVELOPER_MODE_BTN",
+              icon: "code",
+              text: settingsStrings.developerMode,
+              rightText: isDevMob ? strings.on : strings.off,
+              onPress: () => {
+                if (isDevMob) screenDelegate.onConfirmDev();
+                else
+                  screenDelegate.inputCodeToOpenDevMode(
+                    <AccessCodeField observableScreen={observableScreen} />,
+                  );
+              },
             },
-          },
-          ...(isDevMob ? forDevelopers : []),
-        ]}
-      />
+            ...(isDevMob ? forDevelopers : []),
+          ]}
+        />
+      ) : null}
     </SettingsPage>
   );
 });

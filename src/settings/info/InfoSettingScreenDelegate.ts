@@ -21,6 +21,10 @@ export class InfoSettingScreenDelegate {
     private readonly accessCode: string | undefined,
   ) {}
 
+  get isForDevelopers(): boolean {
+    return Boolean(this.accessCode);
+  }
+
   initCheckRegisterDev = async (): Promise<void> => {
     const isOn = await developerMode.isOn();
     runInAction(() => {

@@ -24,7 +24,7 @@ interface Props {
 
 export const LearningSettingScreen = observer(function LearningSettingScreen(props: Props) {
   const { observableScreen, screenDelegate, navigatorDelegate } = props;
-  const { userStore, setStore, networkStore } = props.rootStore;
+  const { userStore, setStore } = props.rootStore;
   const { playWithSpeak, soundEffects } = screenDelegate.gameSettingsDelegate.getCurrentSettings();
   return (
     <SettingsPage testID="LEARNING_SETTING_SCREEN" observableScreen={observableScreen}>
@@ -55,7 +55,7 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
             testID: "NATIVE_LANGUAGE_BTN",
             icon: "message-square",
             text: settingsStrings.nativeLanguage,
-            rightText: new NativeLanguageSettingDelegate(userStore, networkStore).getLanguageName(),
+            rightText: new NativeLanguageSettingDelegate(props.rootStore).getLanguageName(),
             screen: ScreenName.NATIVE_LANGUAGE_SCREEN,
           },
           {

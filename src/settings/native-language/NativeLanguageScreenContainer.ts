@@ -1,6 +1,8 @@
 import { languageTable } from "@/core/config/languageTable";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { ServiceRegistry } from "@/core/store/ServiceRegistry";
+import { formatString } from "@/core/strings/formatString";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 import { settingsStrings } from "../settingsStrings";
@@ -17,9 +19,14 @@ export const NativeLanguageScreenContainer = defineChoiceScreen({
   getTitle: () => settingsStrings.nativeLanguage,
   testID: "NATIVE_LANGUAGE_SCREEN",
   topBarId: "TOP_BAR",
-  getCurrent: ({ userStore, networkStore }) =>
-    new NativeLanguageSettingDelegate(userStore, networkStore).getCurrentSettings(),
+  getCurrent: (rootStore) => new NativeLanguageSettingDelegate(rootStore).getCurrentSettings(),
   getChoices: () => choices,
+  getDescription() {
+    const pairs = ServiceRegistry.services.rootStore.remoteConfigStore.remoteConfig?.supportedLanguagePairs;
+    const known = new Set(pairs?.map(({ translatedToLanguageCode }) => translatedToLanguageCode));
+    const names = choices.filter(({ value }) => known.has(value)).map(({ text }) => text);
+    return formatString(settingsStrings.meaningLanguages, names.join(", "));
+  },
   isSearchable: true,
   toSettings: (language) => ({ [UserExtraDataName.USER_NATIVE_LANGUAGE]: language }),
 });

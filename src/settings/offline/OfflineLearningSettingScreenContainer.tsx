@@ -2,6 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
+import { settingsStrings } from "../settingsStrings";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
 
@@ -37,6 +38,7 @@ export const OfflineLearningSettingScreenContainer = defineScreen({
             testID: "DOWNLOAD_TERMS_BTN",
             icon: "image",
             text: strings.download_data,
+            description: settingsStrings.termFiles,
             screen: ScreenName.DOWNLOAD_DATA_TERMS_SCREEN,
           },
         ]}

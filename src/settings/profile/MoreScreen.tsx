@@ -47,7 +47,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
       observableScreen={observableScreen}
       overlay={<FloatingDictionaryButton onPress={screenDelegate.goDic} />}
     >
-      <ProfileHeader rootStore={rootStore} />
+      <ProfileHeader rootStore={rootStore} navigatorDelegate={navigatorDelegate} />
       <SettingsGroup
         navigatorDelegate={navigatorDelegate}
         header={strings.Settings}

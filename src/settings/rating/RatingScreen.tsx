@@ -38,7 +38,7 @@ export function RatingScreen({ observableScreen, screenDelegate }: Props) {
   const theme = useTheme();
   const { note, secondaryText } = usePalette();
   const { state, ratePoint, canNext, pointDesc, text, isSending } = observableScreen;
-  const { close, next, rate, openRatingStore, onChangeText, sendForm } = screenDelegate;
+  const { bringsCoins, close, leave, next, rate, openRatingStore, onChangeText, sendForm } = screenDelegate;
   const button = { size: ButtonSize.X_LARGE } as const;
   const steps: Record<RatingStep, () => Step> = {
     [RatingStep.RATE]: () => ({
@@ -74,8 +74,8 @@ export function RatingScreen({ observableScreen, screenDelegate }: Props) {
               theme,
               observableScreen.screenLayout,
             )}
-            text={strings.giveReviewGetCoin}
-            icon={<Picture source={Images.COIN} width={22} />}
+            text={bringsCoins ? strings.giveReviewGetCoin : ratingStrings.writeReview}
+            icon={bringsCoins ? <Picture source={Images.COIN} width={22} /> : undefined}
             iconPosition="right"
             onPress={openRatingStore}
           />
@@ -127,7 +127,7 @@ export function RatingScreen({ observableScreen, screenDelegate }: Props) {
     >
       {content}
       <View style={styles.close}>
-        <IconButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={close} />
+        <IconButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={leave} />
       </View>
     </FormPage>
   );

@@ -31,7 +31,7 @@ export const RatingScreenContainer = defineScreen({
       passedProps.onBack,
     ),
   onBack: ({ screenDelegate }) => {
-    screenDelegate.close();
+    screenDelegate.leave();
     return true;
   },
   view: RatingScreen,

@@ -39,6 +39,13 @@ test("who likes the app is led to the store, gets coins, and is never asked agai
   expect(onBack).not.toHaveBeenCalled();
   expect(globalVarStore.ratedApp).toBe(true);
   expect(await KeyValueStorage.getString("RATED_APP")).toBe("true");
+
+  // Coins are neither promised nor offered a second time.
+  expect(delegate.bringsCoins).toBe(false);
+  delegate.openRatingStore();
+  await whenIdle();
+  expect(showGiftLightBox).toHaveBeenCalledTimes(1);
+  expect(onBack).toHaveBeenCalledTimes(1);
 });
 
 test("criticism is sent once, can be sent again after a failure, and puts the next question off", async () => {

@@ -11,6 +11,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { askBeforeLosing } from "../contact/askBeforeLosing";
 import type { ReportBugDelegate } from "../contact/ReportBugDelegate";
 import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 
@@ -41,12 +42,17 @@ export class RatingScreenDelegate {
     this.show(ratePoint >= GOOD ? RatingStep.REVIEW : RatingStep.FEEDBACK);
   };
 
-  /** The coins come with the way back from the store. */
+  /** A review brings coins once. They come with the way back from the store. */
   openRatingStore = (): void => {
     openLink(get(Platform.isIos ? "update_url_ios" : "update_url_android")).then(
       () => {
+        const { bringsCoins } = this;
         this.rememberRated();
         this.navigatorDelegate.dismissScreen();
+        if (!bringsCoins) {
+          this.onBack();
+          return;
+        }
         const { yourReviewDesc, weRespectAllResponds } = strings;
         this.dialogDelegate.showGiftLightBox(
           CoinActivity.RATE_APP,
@@ -58,6 +64,10 @@ export class RatingScreenDelegate {
       () => this.dialogDelegate.showFailedDialog({ error: { message: strings.Something_went_wrong_please } }),
     );
   };
+
+  get bringsCoins(): boolean {
+    return !this.globalVarStore.ratedApp;
+  }
 
   onChangeText = (text: string): void =>
     runInAction(() => {
@@ -77,6 +87,13 @@ export class RatingScreenDelegate {
       return;
     }
     this.show(RatingStep.THANKS);
+  };
+
+  /** What was written is not thrown away without a question. */
+  leave = (): void => {
+    const { state, text } = this.observableScreen;
+    if (state === RatingStep.FEEDBACK && text.trim()) askBeforeLosing(this.dialogDelegate, this.close);
+    else this.close();
   };
 
   close = (): void => {

@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { strings } from "@/core/strings/strings";
 import { formatClockTime } from "@/state/reminders/formatClockTime";
 import { parseClockTime } from "@/state/reminders/parseClockTime";
 import { NotificationSettingDelegate } from "@/state/settings/NotificationSettingDelegate";
@@ -16,6 +17,7 @@ export const NotificationScreenContainer = defineReminderScreen({
   getLabel: () => reminderScreenStrings.lesson,
   getDescription: () => reminderScreenStrings.lessonText,
   topBarId: "MORE_TOP_BAR",
+  other: { screen: ScreenName.REMINDER_SCREEN, getTitle: () => strings.Reminder },
   getCurrent({ userStore }) {
     const { dailyTrainingReminder, reminderMeAt } = new NotificationSettingDelegate(
       userStore,

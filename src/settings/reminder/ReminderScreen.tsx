@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ObservableNotificationStore } from "@/core/stores/ObservableNotificationStore";
-import { formatClockTime } from "@/state/reminders/formatClockTime";
+import { showClockTime } from "@/state/reminders/showClockTime";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
@@ -37,18 +37,32 @@ export const ReminderScreen = observer(function ReminderScreen(props: Props) {
           testID="SET_TIME_BTN"
           icon="clock"
           leftText={reminderScreenStrings.time}
-          rightText={formatClockTime({ hours, minutes })}
+          rightText={showClockTime({ hours, minutes })}
           showArrow
           disabled={!reminderEnabled}
           onPress={screenDelegate.toggleTimePicker}
         />
         {reminderEnabled && shouldShowTimePicker ? (
-          <TimePicker hours={hours} minutes={minutes} onChange={screenDelegate.setTime} />
+          <TimePicker
+            hours={hours}
+            minutes={minutes}
+            text={showClockTime({ hours, minutes })}
+            onChange={screenDelegate.setTime}
+          />
         ) : null}
       </SectionGroup>
       {reminderEnabled && notificationStore.hasPermission === false ? (
         <PermissionNote onAllow={screenDelegate.allowNotifications} />
       ) : null}
+      <SectionGroup>
+        <SectionRow
+          testID="OTHER_REMINDER_BTN"
+          icon="bell"
+          leftText={setting.other.getTitle()}
+          showArrow
+          onPress={screenDelegate.openOther}
+        />
+      </SectionGroup>
     </SettingsPage>
   );
 });

@@ -2,6 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
 import { ReminderSettingsDelegate } from "@/state/settings/ReminderSettingsDelegate";
+import { settingsStrings } from "../settingsStrings";
 import { defineReminderScreen } from "./defineReminderScreen";
 import { reminderScreenStrings } from "./reminderScreenStrings";
 
@@ -11,6 +12,7 @@ export const ReminderScreenContainer = defineReminderScreen({
   getLabel: () => reminderScreenStrings.words,
   getDescription: () => reminderScreenStrings.wordsText,
   topBarId: "REMINDER_TOP_BAR",
+  other: { screen: ScreenName.NOTIFICATION_SCREEN, getTitle: () => settingsStrings.notifications },
   getCurrent({ userStore, notificationStore }) {
     const current = new ReminderSettingsDelegate(userStore, notificationStore).getCurrentSettings();
     return { reminderEnabled: current.reminderEnabled, hours: current.hours, minutes: current.minutes };

@@ -8,7 +8,7 @@ import type { ReminderSetting } from "./ReminderSetting";
 
 export class ReminderScreenDelegate {
   constructor(
-    private readonly setting: Pick<ReminderSetting, "toSettings">,
+    private readonly setting: Pick<ReminderSetting, "toSettings" | "other">,
     private readonly observableScreen: ObservableReminderScreen,
     private readonly reminderDelegate: ReminderDelegate,
     private readonly settingSaveDelegate: SettingSaveDelegate,
@@ -27,6 +27,8 @@ export class ReminderScreenDelegate {
   };
 
   allowNotifications = (): void => this.reminderDelegate.allowNotifications();
+
+  openOther = (): void => this.navigatorDelegate.push(this.setting.other.screen);
 
   toggleTimePicker = (): void =>
     runInAction(() => {

@@ -1,5 +1,6 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { RootStores } from "@/core/store/RootStores";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import type { UserSettings } from "@/validation/userSettings";
 import type { ReminderWish } from "./ObservableReminderScreen";
 
@@ -11,6 +12,8 @@ export interface ReminderSetting<Name extends ScreenName = ScreenName> {
   getLabel(): string;
   getDescription(): string;
   topBarId: string;
+  /** The app has two reminders, and who looks for one may have found the other. */
+  other: { screen: PlainScreenName; getTitle(): string };
   getCurrent(rootStore: RootStores): ReminderWish;
   toSettings(wish: ReminderWish): Partial<UserSettings>;
 }

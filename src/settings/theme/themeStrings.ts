@@ -5,18 +5,18 @@ export const themeStrings = defineStrings({
     System: "Same as device",
     Light: "Light",
     Dark: "Dark",
-    notYet: "Tovi still shows most screens in light colours. Your choice is kept for when dark ones arrive.",
+    notYet: "For now this holds where you read texts. All other screens stay light.",
   },
   vi: {
     System: "Theo thiết bị",
     Light: "Sáng",
     Dark: "Tối",
-    notYet: "Hiện hầu hết màn hình của Tovi vẫn có màu sáng. Lựa chọn của bạn sẽ được dùng khi có màu tối.",
+    notYet: "Hiện lựa chọn này áp dụng khi bạn đọc văn bản. Các màn hình khác vẫn có màu sáng.",
   },
   zh: {
     System: "跟随系统",
     Light: "浅色",
     Dark: "深色",
-    notYet: "目前大部分页面仍是浅色。你的选择会保存下来，深色推出后就会生效。",
+    notYet: "目前只在阅读文本时生效，其他页面仍是浅色。",
   },
 });

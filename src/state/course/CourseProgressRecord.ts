@@ -1,3 +1,15 @@
+import type { Feedback } from "@/core/enums/Feedback";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+
+/** How well a word of a lesson was known in one answer. */
+export interface WordGrade {
+  word: string;
+  skill: TypeSkillGame;
+  feedback: Feedback;
+  /** In ISO 8601. */
+  gradedAt: string;
+}
+
 /** The question at which a learner has stopped, and what lowers its points already. */
 export interface OpenQuestion {
   id: string;
@@ -20,6 +32,8 @@ export interface LessonProgress {
   bonus?: number;
   /** Absent while it has no wrong answer. */
   openQuestion?: OpenQuestion;
+  /** Of a lesson that was left: those of words that are not in the word book, and may still be saved. */
+  grades?: readonly WordGrade[];
   /** The best score with which the lesson was finished. */
   percent: number;
 }
