@@ -3,6 +3,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
@@ -75,6 +77,23 @@ test("lessons downloaded at the same time are all kept, and leave with their uni
   expect(getIds()).toEqual([[102], [other], [third]]);
   await delegate.confirmDeleteLesson(third);
   expect(getIds()).toEqual([[], [], []]);
+});
+
+test("what another learner of the device has downloaded stays when this one deletes it", async () => {
+  const loaded: string[] = [];
+  const deleted: unknown[] = [];
+  const { delegate, download } = await openCourse({
+    loadPicture: async (address) => loaded.push(address),
+    deleteMedia: async (address) => deleted.push(address),
+  });
+  const id = await download(0, 0);
+  const [shared = ""] = loaded;
+  const key = `${KeyStorage.SAVED_LIST_DOWNLOAD_LESSON}_somebody-else`;
+  await KeyValueStorage.saveObj(key, { lesson: { 7: { listDownload: [shared] } } });
+  await delegate.confirmDeleteLesson(id);
+  expect(deleted).not.toContain(shared);
+  expect(deleted.length).toBeGreaterThan(0);
+  await KeyValueStorage.delete(key);
 });
 
 test("a lesson without all its sounds does not count as downloaded, and can be tried again", async () => {

@@ -12,6 +12,7 @@ import { Images } from "@/core/theme/Images";
 import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { MediaLoaders } from "@/dictionary/offline/downloads/createMediaLoaders";
+import { storage } from "@/platform/storage";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { SavedCourse } from "@/state/course/CourseData";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
@@ -121,7 +122,7 @@ export class LessonDownloadDelegate {
         ),
     });
 
-  /** Files that another lesson needs stay, and so do videos that the learner has saved. */
+  /** Files that another lesson or learner needs stay, and so do videos that the learner has saved. */
   readonly confirmDeleteLesson = (lessonId: string | number): Promise<void> =>
     inTurn(async () => {
       const { ids, saved } = removeLesson(this.getIds(), await this.getSavedLesson(), String(lessonId));
@@ -184,10 +185,13 @@ export class LessonDownloadDelegate {
     { listDownload, broughtVideos = [] }: LessonFiles,
     others: Readonly<Record<string, LessonFiles>>,
   ): Promise<void> {
-    const needed = Object.entries(others)
+    const own = Object.entries(others)
       .filter(([id]) => this.isDownloaded(id) || lessonDownloads.running.has(id))
-      .flatMap(([, files]) => files.listDownload);
-    const isSpare = (file: string) => !needed.includes(file);
+      .map(([, files]) => files);
+    const needed = new Set(
+      [...own, ...(await this.readListsOfOthers())].flatMap((files) => files.listDownload),
+    );
+    const isSpare = (file: string) => !needed.has(file);
     const spare = listDownload.filter(isSpare);
     const { deleteMedia, deleteVideo } = this.loaders;
     await Promise.all([
@@ -198,6 +202,15 @@ export class LessonDownloadDelegate {
 
   private async readList(): Promise<DownloadList> {
     return (await KeyValueStorage.getObject<DownloadList>(this.listKey)) ?? {};
+  }
+
+  /** The files belong to the device, the lists to its learners. */
+  private async readListsOfOthers(): Promise<LessonFiles[]> {
+    const isOfOther = (key: string) =>
+      key.startsWith(`${KeyStorage.SAVED_LIST_DOWNLOAD_LESSON}_`) && key !== this.listKey;
+    const keys = (await storage.getKeys()).filter(isOfOther);
+    const lists = await Promise.all(keys.map((key) => KeyValueStorage.getObject<DownloadList>(key)));
+    return lists.flatMap((list) => Object.values(list?.lesson ?? {}));
   }
 
   private async saveList(downloadList: DownloadList): Promise<void> {

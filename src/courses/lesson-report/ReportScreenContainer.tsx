@@ -54,6 +54,7 @@ export const ReportScreenContainer = defineLightBox({
             <TextField
               label={lessonStrings.tellMore}
               multiline
+              numberOfLines={4}
               value={text}
               onChangeText={screenDelegate.setText}
             />

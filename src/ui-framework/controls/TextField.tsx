@@ -10,6 +10,9 @@ import { DefaultText } from "./DefaultText";
 import { DefaultTextInput } from "./DefaultTextInput";
 import { IconButton } from "./IconButton";
 
+const LOWEST = 46;
+const LINE = 20;
+
 interface Props extends TextInputProps {
   ref?: Ref<ComponentRef<typeof TextInput>>;
   label: string;
@@ -30,6 +33,8 @@ export function TextField({ label, hidesLabel, error, icon, right, style, ...inp
   const [isShown, setIsShown] = useState(false);
   const isSecret = input.secureTextEntry === true;
   const isMarked = (isFocused && !input.readOnly) || Boolean(error);
+  // iPhones don't make the room for the lines by themselves.
+  const height = input.multiline ? LOWEST + ((input.numberOfLines ?? 1) - 1) * LINE : LOWEST;
   const borderColor = error ? palette.error : paint.accent;
   return (
     <View style={[styles.field, style]}>
@@ -52,10 +57,11 @@ export function TextField({ label, hidesLabel, error, icon, right, style, ...inp
         <DefaultTextInput
           placeholderTextColor={palette.note}
           selectionColor={paint.accent}
+          textAlignVertical={height > LOWEST ? "top" : undefined}
           {...input}
           aria-label={label}
           secureTextEntry={isSecret && !isShown}
-          style={[styles.input, { color: palette.text }]}
+          style={[styles.input, { minHeight: height, color: palette.text }]}
           onFocus={(event) => {
             setIsFocused(true);
             input.onFocus?.(event);
@@ -91,7 +97,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 13, lineHeight: 18, fontWeight: "600" },
   end: { marginVertical: -4 },
   box: {
-    minHeight: 46,
+    minHeight: LOWEST,
     flexDirection: "row",
     alignItems: "center",
     borderWidth: 1,
@@ -104,7 +110,6 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    minHeight: 46,
     marginVertical: -2,
     paddingHorizontal: 12,
     paddingVertical: 9,

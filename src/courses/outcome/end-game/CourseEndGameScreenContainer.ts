@@ -3,6 +3,7 @@ import { Theme } from "@/core/enums/Theme";
 import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
+import { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
 import { CourseEndGameScreen } from "./CourseEndGameScreen";
 import { CourseEndGameScreenDelegate } from "./CourseEndGameScreenDelegate";
 import { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
@@ -13,7 +14,7 @@ export const CourseEndGameScreenContainer = defineScreen({
   styles: gameScreenStyles.screen,
   model: ({ componentId }) => new ObservableCourseEndGameScreen(componentId),
   delegate: (screen) => {
-    const { props, screenFactory, navigatorDelegate, observableScreen } = screen;
+    const { props, screenFactory, navigatorDelegate, observableScreen, eventBus } = screen;
     const { rootStore } = props;
     const dialogDelegate = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
     return new CourseEndGameScreenDelegate(
@@ -21,6 +22,7 @@ export const CourseEndGameScreenContainer = defineScreen({
       navigatorDelegate,
       dialogDelegate,
       rootStore,
+      new GgSheetApiDelegate(eventBus, dialogDelegate),
       createLessonWordsDelegate(screen, observableScreen.words, {
         lesson: rootStore.courseStore.lessonCourse ?? {},
       }),

@@ -4,7 +4,9 @@ import type { RootStores } from "@/core/store/RootStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LessonWordsDelegate } from "../../lesson/LessonWordsDelegate";
+import { describeLesson } from "../../lesson-report/describeLesson";
 import { openLessonReport } from "../../lesson-report/openLessonReport";
+import type { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
 import type { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
 
 /** Looks back at the lesson that was selected last. */
@@ -14,6 +16,7 @@ export class CourseEndGameScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly dialogDelegate: Pick<DialogDelegate, "showReport">,
     private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
+    private readonly ratings: Pick<GgSheetApiDelegate, "rattingLession">,
     readonly words: LessonWordsDelegate,
   ) {}
 
@@ -22,6 +25,10 @@ export class CourseEndGameScreenDelegate {
   readonly selectRate = (rate: number): void => {
     runInAction(() => {
       this.observableScreen.rate = rate;
+    });
+    void this.ratings.rattingLession({
+      numberRate: rate,
+      ...describeLesson(this.lesson, this.stores.userStore),
     });
   };
 

@@ -68,6 +68,7 @@ export const FeedbackCourseLightBoxContainer = defineLightBox({
                 testID="FEEDBACK_TEXT"
                 label={outcomeStrings.yourAnswer}
                 multiline
+                numberOfLines={4}
                 value={answer}
                 onChangeText={screenDelegate.setValue}
               />
