@@ -19,6 +19,7 @@ interface LessonPlay {
   point: number;
   bonus: LessonProgress["bonus"];
   openQuestion: LessonProgress["openQuestion"];
+  grades: LessonProgress["grades"];
   /** Opens the next lesson. The player is closed by then. */
   nextLesstion(): void;
   /** The lesson is due for review: the next due lesson follows it. */

@@ -211,7 +211,8 @@ export class CourseGameScreenDelegate {
   readonly keepProgress = (): void => {
     const { screen, tools } = this;
     if (!screen.currentQuestion) return;
-    if (screen.gameStats.indexQuestion > 0 || tools.scorer.openQuestion) tools.results.setProgress();
+    if (screen.gameStats.indexQuestion > 0 || tools.scorer.openQuestion)
+      tools.results.setProgress(tools.skillResults.waiting);
     // A test counts only when it was passed as a whole.
     if (!screen.isTakeShortCut) this.keepGrades(false);
   };
@@ -241,11 +242,12 @@ export class CourseGameScreenDelegate {
     runInAction(() => Object.assign(this.screen, { currentQuestion: undefined, explanation: undefined }));
   }
 
-  /** The most points that the lesson can bring without a bonus. */
+  /** How many questions were answered without a failure. */
   get stars(): number {
     return this.tools.scorer.stars;
   }
 
+  /** The most points that the lesson can bring without a bonus. */
   get fullPoint(): number {
     return this.tools.scorer.fullPoint;
   }
@@ -288,6 +290,7 @@ export class CourseGameScreenDelegate {
       this.setQuestions(start.questions);
       this.tools.scorer.resume(left);
     });
+    this.tools.skillResults.add(left.grades);
     if (!screen.params.isDemo) this.translate(material.nativeLanguage);
     if (screen.isTakeShortCut) this.setPhase("start");
     else this.begin();

@@ -5,7 +5,7 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
-import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
+import type { CourseProgressRecord, LessonProgress } from "@/state/course/CourseProgressRecord";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { playingCourse } from "../progress/playingCourse";
@@ -64,8 +64,11 @@ export class LessonResultDelegate {
       .catch((failure) => reportFailure(failure, "points of a lesson"));
   }
 
-  /** A lesson that was left keeps the questions passed. A test counts only when it was passed as a whole. */
-  setProgress(): void {
+  /**
+   * A lesson that was left keeps the questions passed. A test counts only when it was passed as a whole.
+   * @param grades those that wait for their words to be saved
+   */
+  setProgress(grades?: LessonProgress["grades"]): void {
     const { params, gameStats, questions, phase, isTakeShortCut } = this.screen;
     if (params.isDemo || questions.length === 0) return;
     if (isTakeShortCut) {
@@ -89,7 +92,7 @@ export class LessonResultDelegate {
       this.copyProgress(),
       SILENT,
       this.totalLesson,
-      { bonus: gameStats.bonus, openQuestion: this.scorer.openQuestion },
+      { bonus: gameStats.bonus, openQuestion: this.scorer.openQuestion, grades },
     );
   }
 

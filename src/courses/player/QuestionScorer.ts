@@ -2,13 +2,12 @@ import { type ObservableMap, observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
-import type { LessonProgress, OpenQuestion } from "@/state/course/CourseProgressRecord";
+import type { LessonProgress, OpenQuestion, WordGrade } from "@/state/course/CourseProgressRecord";
 import { calculatePointCourse } from "./calculatePointCourse";
 import { questionKinds } from "./kinds/questionKinds";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import type { RightAnswerOptions } from "./QuestionPlayer";
-import type { WordGrade } from "./SkillResultDelegate";
 
 type Counts = ObservableMap<string, number>;
 
@@ -158,7 +157,7 @@ export class QuestionScorer {
     const skill = asked && questionKinds[asked.mode]?.skill;
     if (!skill || !asked.prompt.word || asked.question.isPoll || this.isWithoutPoints) return;
     const feedback = convertPointToStatus(point, scorePerWordFirstByMode(asked));
-    this.grades.push({ word: asked.prompt.word, skill, feedback, gradedAt: new Date() });
+    this.grades.push({ word: asked.prompt.word, skill, feedback, gradedAt: new Date().toISOString() });
   }
 
   /** The points of this lesson were earned already, and its review is not due yet. */

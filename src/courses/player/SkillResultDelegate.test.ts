@@ -11,7 +11,7 @@ const grade = (word: string, feedback = Feedback.SUPERB, skill = TypeSkillGame.I
   word,
   skill,
   feedback,
-  gradedAt: new Date(),
+  gradedAt: new Date().toISOString(),
 });
 
 test("a lesson reviews the words that are new or due, also those that are saved after it", async () => {
@@ -26,7 +26,8 @@ test("a lesson reviews the words that are new or due, also those that are saved 
   const currentSet = { setId: ENGLISH };
   const setStore = { currentSet, existingCurrentSet: currentSet, existingCurrentSetId: ENGLISH };
   const stores = { setStore, userStore: { existingCurrentUser: {} } };
-  const delegate = new SkillResultDelegate(bus, screen, stores as never, {} as never);
+  const createDelegate = () => new SkillResultDelegate(bus, screen, stores as never, {} as never);
+  const delegate = createDelegate();
 
   const before = [await read("pear"), await read("star")];
   delegate.saveResult([grade("Pear"), grade("plum", Feedback.POOR), grade("star"), grade("kiwi")], false);
@@ -46,8 +47,12 @@ test("a lesson reviews the words that are new or due, also those that are saved 
   await userDb.transaction((transaction) =>
     vocabularyModel.insertMultipleVocabulary(transaction, [[kiwi, ENGLISH]], "local"),
   );
-  await delegate.saveGrades();
+  // The lesson was left meanwhile.
+  const later = createDelegate();
+  later.add(JSON.parse(JSON.stringify(delegate.waiting)));
+  await later.saveGrades();
   expect((await read("kiwi")).level).toBeGreaterThan(0);
+  expect(later.waiting).toEqual([]);
   expect(screen.saveState).toBe("INACTIVE");
   expect(await lessonResultModel.getLessonResults(userDb, 9)).toHaveLength(1);
 });

@@ -1,7 +1,6 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -16,19 +15,12 @@ import { type FeedbackList, ObservableFeedbackListState } from "@/exercises/play
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { isSkillDue } from "@/exercises/skills/isSkillDue";
 import { skillTable } from "@/exercises/skills/skillTable";
+import type { WordGrade } from "@/state/course/CourseProgressRecord";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
-
-/** How well a word of the lesson was known in one answer. */
-export interface WordGrade {
-  word: string;
-  skill: TypeSkillGame;
-  feedback: Feedback;
-  gradedAt: Date;
-}
 
 const lists = {
   [TypeSkillGame.SPEAKING]: "feedbackSpeakList",
@@ -59,9 +51,19 @@ export class SkillResultDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
+  /** Mostly of words that are not in the word book. */
+  get waiting(): readonly WordGrade[] {
+    return [...this.unsaved.values()];
+  }
+
+  /** @param grades also those that were waiting when the lesson was left */
+  add(grades: readonly WordGrade[] = []): void {
+    for (const grade of grades) this.unsaved.set(`${grade.skill} ${normalizeText(grade.word)}`, grade);
+  }
+
   /** @param isLast the play has ended */
   saveResult(grades: readonly WordGrade[], isLast: boolean): void {
-    for (const grade of grades) this.unsaved.set(`${grade.skill} ${normalizeText(grade.word)}`, grade);
+    this.add(grades);
     if (isLast) this.uncounted = skills;
     if (grades.length > 0 || isLast) void this.saveGrades();
   }
@@ -144,7 +146,7 @@ export class SkillResultDelegate {
     const term = vocabularyList.get(vocabularyId) ?? stored;
     if (!isSkillDue(skill, term, this.initialInterval)) return true;
     let counted: Partial<SavedTerm> | undefined;
-    const given = { term, grade: feedback, gradedAt, isFirst: !grades.has(vocabularyId) };
+    const given = { term, grade: feedback, gradedAt: new Date(gradedAt), isFirst: !grades.has(vocabularyId) };
     const isSaved = await this.ask((callbacks) =>
       this.createSaveResultDelegate(skill, grades).saveGrade(given, callbacks, ([state]) => {
         counted = state;

@@ -32,15 +32,21 @@ export class VocabularyLocalDataModel {
     return (await run(database, query)).map(({ vocabularyId }) => vocabularyId);
   }
 
-  /** The ids of the terms of one word book that read like the texts. The size of the book does not matter. */
+  /**
+   * The ids of the terms of a language that read like the texts, in one of its word books or in all. The size of the
+   * books does not matter.
+   */
   async getTermIdsInWordBook(
     database: DatabaseHandle,
     texts: readonly string[],
     setId: string,
-    categoryName: string,
+    categoryName?: string,
   ): Promise<string[]> {
     const spelled = selectByTerm(texts.flatMap(listSpellings)).select("v.vocabularyLocalId");
-    const inBook = selectTerms({ setId, categoryNames: [categoryName] })
+    const inBook = selectTerms({
+      setId,
+      categoryNames: categoryName === undefined ? undefined : [categoryName],
+    })
       .where("vocabularyLocalId", "in", spelled)
       .select("vocabularyLocalId");
     const query = userQuery

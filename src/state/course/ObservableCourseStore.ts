@@ -27,7 +27,7 @@ export class ObservableCourseStore extends ObservableStore {
 
   /** The learner's courses in the order of the service. */
   @observableRef accessor allCourseProgress: readonly { courseId: number | string }[] = [];
-  /** How many lessons the learner has begun, by course. */
+  /** How many lessons the learner has finished, by course. */
   @observableRef accessor userCourseProgress: Readonly<Record<string, number>> = {};
   /** What was opened in this run, by course. */
   readonly cachCourses = observable.map<string, CourseData>(undefined, { deep: false });

@@ -23,5 +23,6 @@ export class HistorySearchStoreReducer extends StoreReducer {
     [ActionType.USER__SIGN_IN_SUCCEEDED]: this.welcome,
     [ActionType.USER__SIGN_IN_AS_GUEST_SUCCEEDED]: this.welcome,
     [ActionType.USER__SIGN_UP_SUCCEEDED]: this.welcome,
+    [ActionType.USER__FORGET]: () => this.historySearchStore.clear(),
   };
 }

@@ -36,6 +36,13 @@ export class ObservableHistorySearchStore extends ObservableStore {
     KeyValueStorage.saveString(OWNER_KEY, userId);
   }
 
+  /** For a learner whose account is gone. */
+  clear(): void {
+    this.stored.delete();
+    this.setHistory([]);
+    KeyValueStorage.delete(OWNER_KEY);
+  }
+
   override reset(other: ObservableHistorySearchStore): void {
     this.history = other.history;
     this.stored.forget();

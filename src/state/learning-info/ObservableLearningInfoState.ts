@@ -88,8 +88,11 @@ export class ObservableLearningInfoState extends observableRecordOf<
 
   setTimeServer(time: string): void {
     runInAction(() => {
+      const { today } = this;
       this.timeServer = time;
       this.timeLocal = new Date().toISOString();
+      // A missed day ends the streak at once, also while there is no server to tell.
+      if (this.today !== today && !this.getCurDailyInfo()) this.curStreak = this.getStreakBefore(this.today);
     });
   }
 }

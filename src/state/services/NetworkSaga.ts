@@ -19,7 +19,7 @@ declare module "@/core/actions/ActionPayloads" {
 
 /** Tells whether the app is online, and where in the world it is used. */
 export class NetworkSaga extends PublicSaga {
-  run({ API_URL }: Env) {
+  run({ API_URL, LEARNING_URL }: Env) {
     return [
       serve({ request: ActionType.NETWORK__CHECK_CONNECTION }, async () => {
         const { isConnected } = await appNetwork.getState();
@@ -28,7 +28,7 @@ export class NetworkSaga extends PublicSaga {
       serve({ request: ActionType.NETWORK__DETECT_LANGUAGE }, () => ({ country: locale.getCountry() ?? "" })),
       background("connection changes", function* () {
         yield take(ActionType.NETWORK__OBSERVE_CONNECTION_CHANGE);
-        appNetwork.watch(`${API_URL}/get-remote-config`);
+        appNetwork.watch(`${API_URL}/get-remote-config`, `${LEARNING_URL}time-server`);
         yield* listenTo(appNetwork.subscribe, function* ({ isConnected }) {
           yield put(createAction(ActionType.NETWORK__CONNECTION_CHANGED, { isConnected }));
         });

@@ -11,7 +11,7 @@ export class GoalSettingDelegate {
     return this.userStore.currentUser?.goalId ?? config.user.defaultGoalSetting;
   }
 
-  /** The points of a day: "1 500 XP". */
+  /** The points of a day: "1,500 XP". */
   getGoalSettingDisplay(): string {
     const points = GOAL_SETTING[this.getCurrentSettings()]?.target.energy ?? DEFAULT_GOAL_POINT;
     return `${formatNumber(points)} XP`;

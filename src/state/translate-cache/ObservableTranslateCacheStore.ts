@@ -30,6 +30,12 @@ export class ObservableTranslateCacheStore extends ObservableStore {
     this.stored.save();
   }
 
+  /** Their texts tell what somebody has read and written, who now wants to be forgotten. */
+  clear(): void {
+    this.stored.delete();
+    this.transCache.clear();
+  }
+
   /** A translation is the same for every learner. */
   override reset(): void {}
 }

@@ -10,5 +10,6 @@ export class TranslateCacheStoreReducer extends StoreReducer {
   protected override readonly handlers: Handlers = {
     [ActionType.APP__INITIALIZE]: () => this.translateCacheStore.load(),
     [ActionType.TRANSLATE__CACHE_SAVE]: () => this.translateCacheStore.save(),
+    [ActionType.USER__FORGET]: () => this.translateCacheStore.clear(),
   };
 }

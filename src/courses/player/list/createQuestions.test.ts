@@ -35,6 +35,7 @@ test.each<[string, Partial<CourseQuestion>, boolean]>([
   ["a choice without a right answer", { answers: [{ text: "a" }, { text: "b" }] }, false],
   ["a poll, which has none", { answers: [{ text: "a" }, { text: "b" }], isPoll: true }, true],
   ["a word from the question's context", { game: "wordconstruction", contextId: 1 }, true],
+  ["a word of one letter", { game: "wordconstruction", wordP: "I" }, false],
   [
     "a word of the greatest length",
     { game: "wordconstruction", wordP: "m".repeat(config.wordConstructor.MAX_LENGTH_CHAR) },
@@ -52,8 +53,18 @@ test.each<[string, Partial<CourseQuestion>, boolean]>([
   expect(build([question])).toHaveLength(isPlayed ? 1 : 0);
 });
 
-test("wrong choices are other words of the lesson", () => {
-  const { choices } = build([{ wordP: "tea" }])[0]!.model as MultiModel;
+test("wrong choices are words of the lesson that mean something else", () => {
+  const chai = {
+    ...contexts[0]!,
+    id: 9,
+    wordP: "chai",
+    trans: [{ lang: { value: "vi" }, def: "Vi tea, trà" }],
+  };
+  const changes = {
+    contexts: [chai, ...contexts.slice(0, 4)],
+    answers: ["chai", ...material.answers.slice(0, 4)],
+  };
+  const { choices } = build([{ wordP: "tea" }], changes)[0]!.model as MultiModel;
   expect(choices).toHaveLength(4);
   expect(choices.filter(({ isCorrect }) => isCorrect).map(({ text }) => text)).toEqual(["tea"]);
   expect(new Set(choices.map(({ text }) => text)).size).toBe(4);

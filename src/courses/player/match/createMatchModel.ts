@@ -65,15 +65,19 @@ export function createMatchModel(
   const [source, target] = sides[answerType] ?? ["word", "def"];
   const pairs = ids
     .flatMap((id) => findContext(contexts, id) ?? [])
-    .map((context) => ({
-      questionId: String(context.id),
-      vocabularyTerm: toPlainText(context.wordP),
-      transcript: "",
-      audio_f: getRecording(context.audio),
-      audio_m: "",
-      source: createItem(source, context, nativeLanguage),
-      target: createItem(target, context, nativeLanguage),
-    }))
+    .map((context) => {
+      const partner = createItem(target, context, nativeLanguage);
+      return {
+        questionId: String(context.id),
+        vocabularyTerm: toPlainText(context.wordP),
+        transcript: "",
+        audio_f: getRecording(context.audio),
+        audio_m: "",
+        source: createItem(source, context, nativeLanguage),
+        target: partner,
+        meanings: target === "trans" ? [partner.text ?? ""] : undefined,
+      };
+    })
     .filter((pair) => [pair.source, pair.target].every(({ text, image }) => text || image));
   return pairs.length > 1 ? pairs : undefined;
 }

@@ -21,6 +21,8 @@ interface Props {
   player: Pick<QuestionPlayer, "speaker" | "isChecking">;
 }
 
+/** As wide as the share of a poll, which lies beside the text. */
+const SHARE = 52;
 /** Nobody waits longer for a picture. */
 const PATIENCE = 8000;
 
@@ -57,6 +59,7 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
                 label={hidesText ? `${strings.Answer} ${index + 1}` : undefined}
                 mark={marks.get(index)}
                 isNarrow={isPicture}
+                sideRoom={model.isPoll && !isPicture ? SHARE : 0}
                 highlight={indexSelect === index ? "chosen" : undefined}
                 disabled={player.isChecking || indexSelect >= 0}
                 onPress={() => delegate.handleMultiSelectAnswer(index)}
@@ -66,7 +69,6 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
                 ) : isPicture && image ? (
                   <ChoicePicture uri={image} onMissing={() => delegate.takeMissing(index)} />
                 ) : null}
-                {model.isPoll ? <View style={styles.share} /> : null}
                 {dataResultPoll ? (
                   <ProcessPoll percent={dataResultPoll[index]} isCorrect={indexSelect === index} />
                 ) : null}
@@ -111,7 +113,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   cell: { flexGrow: 1, flexBasis: "40%" },
   answer: { flex: 1 },
-  // The share of a poll lies here, beside the text.
-  share: { width: 44 },
   image: { width: "100%", height: 96, borderRadius: 8 },
 });

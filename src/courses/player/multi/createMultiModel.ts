@@ -3,8 +3,10 @@ import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { compareText } from "@/core/text/compareText";
 import { foldCase } from "@/core/text/foldCase";
 import { shuffle } from "@/core/utils/shuffle";
+import { isMeaningOf } from "@/state/terms/meanings";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getAnswerType } from "../kinds/getAnswerType";
+import { getTranslation } from "../list/getTranslation";
 import { getWord } from "../list/getWord";
 import type { LessonMaterial } from "../list/LessonMaterial";
 import { toPlainText } from "../rich/toPlainText";
@@ -42,17 +44,23 @@ export function createMultiModel(question: CourseQuestion, material: LessonMater
 function pickWords(
   word: string,
   answerType: GameAnswerType,
-  { answers, contexts }: LessonMaterial,
+  { answers, contexts, nativeLanguage }: LessonMaterial,
 ): CourseChoice[] {
   if (!word) return [];
-  const findImage = (text: string) => contexts.find(({ wordP }) => compareText(wordP, text))?.image;
+  const find = (text: string) => contexts.find(({ wordP }) => compareText(wordP, text));
+  const findImage = (text: string) => find(text)?.image;
+  const getMeaning = (text: string) => getTranslation(find(text)?.trans, nativeLanguage);
   // Among pictures, a text would be the answer.
   const asksPicture =
     [GameAnswerType.MULTIABLE_IMAGE, GameAnswerType.MULTIABLE_IMAGE_AUDIO].includes(answerType) &&
     Boolean(findImage(word));
   const others = new Map(answers.map((answer) => [foldCase(answer), answer]));
   others.delete(foldCase(word));
-  const wrong = shuffle([...others.values()].filter((answer) => !asksPicture || findImage(answer)));
+  const wrong = shuffle(
+    [...others.values()].filter(
+      (answer) => (!asksPicture || findImage(answer)) && !isMeaningOf(getMeaning(answer), [getMeaning(word)]),
+    ),
+  );
   return [word, ...wrong.slice(0, WRONG)].map((text, index) => ({
     text,
     image: asksPicture ? findImage(text) : undefined,

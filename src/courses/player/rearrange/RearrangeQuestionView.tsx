@@ -16,12 +16,10 @@ import type { CourseRearrangeDelegate } from "./CourseRearrangeDelegate";
 export const RearrangeQuestionView = observer(function RearrangeQuestionView(
   props: QuestionViewProps<CourseRearrangeDelegate>,
 ) {
-  const { delegate, player, layout, prompt } = props;
+  const { delegate, player, layout } = props;
   const { words, placed, wrong, hinted, correctAnswerOrder } = delegate;
   const { surface, text } = getPalette(useAppTheme());
-  const { isHeard, image, clip, pronun } = prompt;
-  const question =
-    prompt.text || isHeard || image || clip || pronun ? <CourseGameQuestionBox {...props} /> : null;
+  const question = <CourseGameQuestionBox {...props} />;
   const sentence = (
     <BuiltSentence
       layout={layout}

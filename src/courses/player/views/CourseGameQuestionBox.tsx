@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
@@ -25,8 +24,6 @@ interface Props {
   layout: Layout;
   prompt: QuestionPrompt;
   player: QuestionPlayer;
-  /** What the kind adds below the question. */
-  children?: ReactNode;
 }
 
 const MEASURES = {
@@ -37,7 +34,7 @@ const MEASURES = {
 /** What a lesson asks: a text or a sentence, a picture, a video, or something to listen to. */
 export const CourseGameQuestionBox = onPaper(
   observer(function CourseGameQuestionBox(props: Props) {
-    const { layout, prompt, player, children } = props;
+    const { layout, prompt, player } = props;
     const { text, word, context, image, clip, pronun, showsMeaning, isHeard, spoken, pronuns } = prompt;
     const { aids, showGlobalTrans } = player;
     const { surface, text: color, secondaryText } = usePalette();
@@ -46,6 +43,8 @@ export const CourseGameQuestionBox = onPaper(
     const isTranslated = aids.showTrans && Boolean(translation);
     const question = isTranslated ? translation : text;
     const meaning = showsMeaning ? player.getTransTextCache(word) : "";
+    if (!(clip || image || meaning || question || context || pronun || pronuns.length > 0 || isHeard))
+      return null;
     return (
       <View style={styles.frame}>
         <View testID="QUESTION" style={[styles.box, { backgroundColor: surface, minHeight, padding, gap }]}>
@@ -88,7 +87,6 @@ export const CourseGameQuestionBox = onPaper(
             <QuestionMultiAudio pronuns={pronuns} speaker={player.speaker} size={heights.speaker} />
           ) : null}
           {isHeard ? <QuestionSound spoken={spoken} player={player} size={heights.speaker} /> : null}
-          {children}
           {translation ? (
             <Button
               testID="TRANSLATE_BTN"

@@ -4,6 +4,7 @@ import { type ComponentRef, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { cutWords } from "@/core/text/cutWords";
+import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { typography } from "@/core/theme/typography";
 import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -33,6 +34,8 @@ export function QuestionContext({ context, isAnswered, color, maxHeight, showGlo
   // What touches the word, such as a comma, stays on its line.
   const [leading, trailing] = [before.split(/\s+/), after.split(/\s+/)];
   const [prefix = "", suffix = ""] = [leading.pop(), trailing.shift()];
+
+  const direction = isRightToLeft(sentence) ? styles.fromRight : undefined;
 
   const scrollToYContext = (y: number) =>
     scroll.current?.scrollTo({ y: y - (get("offsetScrollContextCoures") ?? OFFSET), animated: false });
@@ -68,9 +71,12 @@ export function QuestionContext({ context, isAnswered, color, maxHeight, showGlo
       persistentScrollbar
       style={[styles.scroll, { maxHeight }]}
     >
-      <View {...textProps} accessible role="group" aria-label={sentence} style={styles.words}>
+      <View {...textProps} accessible role="group" aria-label={sentence} style={[styles.words, direction]}>
         {leading.map(renderWord)}
-        <View style={styles.together} onLayout={({ nativeEvent }) => scrollToYContext(nativeEvent.layout.y)}>
+        <View
+          style={[styles.together, direction]}
+          onLayout={({ nativeEvent }) => scrollToYContext(nativeEvent.layout.y)}
+        >
           {renderWord(prefix, 0)}
           {word ? (
             <DefaultText
@@ -94,5 +100,6 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, alignSelf: "stretch" },
   words: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 6 },
   together: { flexDirection: "row", flexShrink: 1 },
+  fromRight: { flexDirection: "row-reverse" },
   marked: { flexShrink: 1, backgroundColor: paint.marker, color: paint.ink, borderRadius: 4 },
 });

@@ -6,14 +6,14 @@ import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getWord } from "../list/getWord";
 import type { LessonMaterial } from "../list/LessonMaterial";
 
-/** Longer words have more letters than the screen has room for. */
+/** A single letter is no puzzle, and longer words have more letters than the screen has room for. */
 export function createWordModel(
   question: CourseQuestion,
   material: LessonMaterial,
 ): ObservableWordConstructorQuestion | undefined {
   const word = getWord(question, material);
   const letters = splitLetters(word).filter(({ isLetter }) => isLetter);
-  if (letters.length === 0 || word.length > config.wordConstructor.MAX_LENGTH_CHAR) return undefined;
+  if (letters.length < 2 || word.length > config.wordConstructor.MAX_LENGTH_CHAR) return undefined;
   const words = shuffle(letters.map(({ text }) => text));
   return new ObservableWordConstructorQuestion(String(question.id), word, "", "", words, "", "", "");
 }

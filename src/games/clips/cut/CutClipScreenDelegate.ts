@@ -52,12 +52,13 @@ export class CutClipScreenDelegate {
 
   /** The end goes to the line that is nearest to the time. */
   readonly pickTime = (bound: Bound): void => {
-    this.model.player.pause();
+    const { player, lines, origin } = this.model;
+    player.pause();
     askForTime(this.dialogDelegate, {
       title: bound === "start" ? clipStrings.clipStart : clipStrings.clipEnd,
-      time: this.model.getTime(bound),
+      time: this.model.getTime(bound) - origin,
       onPicked: (time) => {
-        const index = findLine(this.model.lines, bound, time);
+        const index = findLine(lines, bound, time + origin);
         if (bound === "start") this.setStart(index);
         else this.setEnd(index);
       },

@@ -10,6 +10,8 @@ import { type Bound, type LineRange, prepareSub } from "./cutRange";
 export class ObservableCutClipScreen extends ObservableScreen {
   readonly player = new LinePlayer();
   readonly lines: readonly DialogLine[];
+  /** From where times are counted, in milliseconds: a scene counts from its own start. */
+  readonly origin: number;
   @observable accessor startIndex: number;
   @observable accessor endIndex: number;
   /** The line that was played or moved to last. */
@@ -20,9 +22,10 @@ export class ObservableCutClipScreen extends ObservableScreen {
   @observable accessor isSaving = false;
   @observableRef accessor source: PlayableSource | undefined;
 
-  constructor(componentId: string, { dialogLines }: VideoRecord) {
+  constructor(componentId: string, { dialogLines, startSec }: VideoRecord) {
     super(componentId, ScreenName.CUT_CLIP_SCREEN);
     this.lines = formatDialogLines(dialogLines);
+    this.origin = (startSec ?? 0) * 1000;
     const { start, end } = prepareSub(this.lines);
     this.startIndex = start;
     this.endIndex = end;

@@ -30,7 +30,8 @@ export const PlayTimeLineView = observer(function PlayTimeLineView({ screen, del
   const pointsPerTime = width / Math.max((lines.at(-1)?.cueEnd ?? 0) - first, 1);
   const toX = (time: number) => Math.min(Math.max((time - first) * pointsPerTime, 0), width);
   const [start, end] = [screen.getTime("start", draft), screen.getTime("end", draft)];
-  const getText = (bound: Bound) => formatTimeFromDuration(toSeconds(screen.getTime(bound, draft)));
+  const getText = (bound: Bound) =>
+    formatTimeFromDuration(toSeconds(screen.getTime(bound, draft) - screen.origin));
 
   const marker = (bound: Bound) => {
     const findAt = (distance: number) =>

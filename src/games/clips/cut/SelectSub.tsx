@@ -23,7 +23,7 @@ const SETTLING = 300;
 
 /** The lines of the video, with a handle on the first and on the last one of the clip. */
 export const SelectSub = observer(function SelectSub({ screen, delegate }: Props) {
-  const { lines, range, selectedIndex, shownLine } = screen;
+  const { lines, origin, range, selectedIndex, shownLine } = screen;
   const { listProps, scrollTo, measure, getHeight } = useLineScroll<DialogLine>();
   const [draft, setDraft] = useState<LineRange>();
   const [isMoving, setIsMoving] = useState(false);
@@ -102,7 +102,7 @@ export const SelectSub = observer(function SelectSub({ screen, delegate }: Props
         <View style={styles.row} onLayout={({ nativeEvent }) => measure(index, nativeEvent.layout.height)}>
           <SelectSubRow
             text={item.transcript}
-            cueStart={item.cueStart}
+            startTime={item.cueStart - origin}
             index={index}
             isChosen={index >= shown.start && index <= shown.end}
             isActive={index === selectedIndex}

@@ -7,7 +7,8 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 
 interface Props {
   text: string;
-  cueStart: number;
+  /** Milliseconds. */
+  startTime: number;
   index: number;
   /** It belongs to the clip. */
   isChosen: boolean;
@@ -19,7 +20,7 @@ interface Props {
 
 /** A line of the video, with room for a handle on either side. Those of the clip make up the range bar. */
 export const SelectSubRow = memo(function SelectSubRow(props: Props) {
-  const { text, cueStart, index, isChosen, isActive, selectSub, onLongPress } = props;
+  const { text, startTime, index, isChosen, isActive, selectSub, onLongPress } = props;
   const color = isChosen ? stage.text : stage.secondaryText;
   return (
     <Touchable
@@ -32,7 +33,7 @@ export const SelectSubRow = memo(function SelectSubRow(props: Props) {
     >
       {isChosen ? <View style={styles.bar} /> : null}
       <DefaultText kind="note" style={[styles.time, { color: isActive ? stage.accent : color }]}>
-        {formatTimeFromDuration(Math.round(cueStart / 1000))}
+        {formatTimeFromDuration(Math.round(startTime / 1000))}
       </DefaultText>
       <DefaultText kind="translation" style={[styles.text, { color }]}>
         {text}

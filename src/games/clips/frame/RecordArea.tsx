@@ -21,7 +21,7 @@ export function RecordArea({ engine, left, right }: Props) {
 }
 
 const styles = StyleSheet.create({
-  side: { position: "absolute", width: "36%", height: 72, alignItems: "center", justifyContent: "center" },
+  side: { position: "absolute", width: "40%", height: 72, alignItems: "center", justifyContent: "center" },
   left: { left: 0 },
   right: { right: 0 },
 });

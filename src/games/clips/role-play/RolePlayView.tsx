@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { ButtonSize } from "@/core/enums/ButtonSize";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { clipStrings } from "../clipStrings";
@@ -56,7 +57,7 @@ const TurnControls = observer(function TurnControls({ screen, delegate }: Props)
             onPress={delegate.openSettings}
           />
         }
-        right={<SkipBtn skip={delegate.skip} />}
+        right={<SkipBtn size={ButtonSize.NORMAL} skip={delegate.skip} />}
       />
     );
   return (

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { ButtonSize } from "@/core/enums/ButtonSize";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import type { DialogLine } from "@/state/video/VideoRecord";
@@ -42,7 +43,7 @@ export const SpeakingView = observer(function SpeakingView({
             result ? (
               <Button testID="GO_ON_BTN" text={gameViewStrings.goOn} onPress={nextQuestion} />
             ) : (
-              <SkipBtn skip={skip} />
+              <SkipBtn size={ButtonSize.NORMAL} skip={skip} />
             )
           }
         />
