@@ -12,6 +12,7 @@ const dark = getPalette(Theme.DARK);
 const LOOK = `<style>
   body { max-width: ${columnWidths.reading}px; margin: 0 auto; padding: 8px 20px; font-family: system-ui, sans-serif; overflow-wrap: break-word }
   h1 { color: ${dark.text}; font-size: 28px; line-height: 1.3 }
+  li, dt, dd, td, th { font-size: 20px; line-height: 1.5 }
   img { border-radius: 8px }
 </style>`;
 

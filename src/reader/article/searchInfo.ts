@@ -1,3 +1,4 @@
+import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { isWebAddress } from "@/core/text/isWebAddress";
 import { createTurns } from "@/core/utils/createTurns";
@@ -19,7 +20,7 @@ const LONGEST_TITLE = 300;
 const LONGEST_ADDRESS = 2000;
 const MOST_PREVIEWS = 200;
 /** The addresses of the stored previews, the newest last. */
-const KEPT = "link_previews";
+const KEPT = KeyStorage.LINK_PREVIEWS;
 const inTurn = createTurns();
 
 const PICTURE = /\.(png|jpe?g|gif)/i;

@@ -4,6 +4,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { files } from "@/platform/files";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ClipboardHistoryResolver } from "@/validation/settingRecords";
 import { changeSetList } from "./changeSetList";
 
@@ -18,17 +19,16 @@ const BEGINNING = 1000;
 
 const getBeginning = ({ text }: EarlierText) => (text ?? "").slice(0, BEGINNING);
 const isLong = ({ text }: EarlierText) => (text ?? "").length > BEGINNING;
+const getFileName = ({ createdDate }: EarlierText) => `${createdDate.getTime()}.txt`;
 const isSame = (one: EarlierText, other: EarlierText) =>
   one.createdDate.getTime() === other.createdDate.getTime();
-
-const getPath = (set: { setId: string } | undefined, { createdDate }: EarlierText) =>
-  `documents/earlier-texts/${encodeURIComponent(set?.setId ?? "")}/${createdDate.getTime()}.txt`;
 
 /** The texts that the learner copied and read, newest first. They stay on the device. */
 export class ClipboardHistoryDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly setStore: Pick<ObservableSetStore, "currentSet">,
+    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
   ) {}
 
   /** Earlier versions kept them whole with the set: these move now. */
@@ -40,7 +40,7 @@ export class ClipboardHistoryDelegate {
 
   /** The whole text. */
   readonly read = async (entry: EarlierText): Promise<string> => {
-    const path = getPath(this.setStore.currentSet, entry);
+    const path = `${this.folder}/${getFileName(entry)}`;
     const isWhole = getBeginning(entry).length < BEGINNING || !(await files.exists(path));
     return isWhole ? (entry.text ?? "") : files.readText(path);
   };
@@ -63,12 +63,18 @@ export class ClipboardHistoryDelegate {
     void this.change(() => []);
   }
 
+  private get folder(): string {
+    const names = [this.userStore.currentUser?.userId, this.setStore.currentSet?.setId];
+    return `documents/earlier-texts/${names.map((name = "") => encodeURIComponent(name)).join("/")}`;
+  }
+
   /** A text is shortened only once all of it is in its file. */
   private async change(change: Change): Promise<void> {
-    const { currentSet } = this.setStore;
+    const { folder, setStore } = this;
+    const { currentSet } = setStore;
     const kept: EarlierText[] = [];
     for (const entry of change(currentSet?.clipboardHisotry ?? []).filter(isLong)) {
-      await files.write(getPath(currentSet, entry), entry.text ?? "").then(
+      await files.write(`${folder}/${getFileName(entry)}`, entry.text ?? "").then(
         () => kept.push(entry),
         (failure) => reportFailure(failure, "earlier texts"),
       );
@@ -77,7 +83,7 @@ export class ClipboardHistoryDelegate {
     const shorten: Change = (texts) => {
       const after = change(texts);
       const left = texts.filter((old) => !after.some((entry) => isSame(entry, old)));
-      gone.push(...left.map((entry) => getPath(currentSet, entry)));
+      gone.push(...left.map((entry) => `${folder}/${getFileName(entry)}`));
       return after.map((entry) =>
         kept.some((known) => isSame(known, entry)) ? { ...entry, text: getBeginning(entry) } : entry,
       );

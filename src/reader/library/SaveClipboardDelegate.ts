@@ -38,7 +38,7 @@ export class SaveClipboardDelegate {
   getAllSavedClipboard(): Promise<readonly SavedText[]> {
     const { folder } = this;
     return inTurn(async () => {
-      await this.moveOldTexts().catch((failure) => reportFailure(failure, "saved texts"));
+      await this.moveOldTexts();
       const names = (await files.list(folder)).filter((name) => name.endsWith(LABEL));
       const texts = await Promise.all(names.map((name) => this.readLabel(`${folder}/${name}`)));
       return texts.flat().sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
@@ -49,6 +49,7 @@ export class SaveClipboardDelegate {
   read(textId: string): Promise<SavedText | undefined> {
     const path = this.getPath(textId);
     return inTurn(async () => {
+      if (!(await files.exists(path + LABEL))) await this.moveOldTexts();
       if (!(await files.exists(path + LABEL))) return undefined;
       const [label] = await this.readLabel(path + LABEL);
       return label && { ...label, text: await files.readText(path) };
@@ -111,25 +112,40 @@ export class SaveClipboardDelegate {
   private async moveOldTexts(): Promise<void> {
     const key = `${this.userStore.currentUser?.userId}_saved_clip_board`;
     const withSet = this.setStore.currentSet?.savedClipboard ?? [];
-    const stored = unreadable.has(key) ? undefined : await this.readOldTexts(key);
-    const { rows, rejected } = resolveRows(stored ?? [], new SavedClipboardResolver(), true);
-    for (const { error } of rejected) reportFailure(error, "saved texts");
-    for (const saved of [...rows, ...withSet]) {
-      if (!(await files.exists(this.getPath(saved.id) + LABEL)))
-        await this.write({ ...saved, text: saved.text ?? "" });
-    }
-    if (stored) await KeyValueStorage.delete(key);
-    if (withSet.length > 0)
-      changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_SAVED_CLIPBOARD, () => []);
+    const stored = unreadable.has(key) ? [] : await this.readOldTexts(key);
+    const left = await this.moveTexts(stored);
+    if (left.length > 0) await KeyValueStorage.saveObj(key, left);
+    else if (stored.length > 0) await KeyValueStorage.delete(key);
+    const leftWithSet = await this.moveTexts(withSet);
+    if (leftWithSet.length < withSet.length)
+      changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_SAVED_CLIPBOARD, () => leftWithSet);
   }
 
-  private async readOldTexts(key: string): Promise<unknown> {
+  private async readOldTexts(key: string): Promise<SavedText[]> {
     try {
-      return await KeyValueStorage.getObject(key);
+      const stored = (await KeyValueStorage.getObject(key)) ?? [];
+      const { rows, rejected } = resolveRows(stored, new SavedClipboardResolver(), true);
+      for (const { error } of rejected) reportFailure(error, "saved texts");
+      return rows;
     } catch (failure) {
       unreadable.add(key);
       reportFailure(failure, "saved texts");
-      return undefined;
+      return [];
     }
+  }
+
+  /** Answers those for which the device has no room yet. The others must not come back once they are deleted. */
+  private async moveTexts(texts: readonly SavedText[]): Promise<SavedText[]> {
+    const left: SavedText[] = [];
+    for (const saved of texts) {
+      try {
+        if (!(await files.exists(this.getPath(saved.id) + LABEL)))
+          await this.write({ ...saved, text: saved.text ?? "" });
+      } catch (failure) {
+        reportFailure(failure, "saved texts");
+        left.push(saved);
+      }
+    }
+    return left;
   }
 }

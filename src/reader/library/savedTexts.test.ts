@@ -60,6 +60,21 @@ test("texts that an earlier version kept with the set move over once, without lo
   expect(await open("cat").list()).toEqual(["new", "old"]);
 });
 
+test("an old text opens before anybody lists them, and one that found no room stays until it does", async () => {
+  setFailureReporter(() => {});
+  await KeyValueStorage.saveObj(
+    "fay_saved_clip_board",
+    ["a", "b", "c"].map((id) => createText(id)),
+  );
+  const { delegate, list } = open("fay");
+  const write = jest.spyOn(files, "write").mockRejectedValueOnce(new Error("full"));
+  expect((await delegate.read("c"))?.text).toBe("c");
+  await delegate.deleteSavedClipboard("b");
+  write.mockRestore();
+  expect((await list()).sort()).toEqual(["a", "c"]);
+  expect(await KeyValueStorage.getObject("fay_saved_clip_board")).toBeUndefined();
+});
+
 test("a text that can't be read costs only itself, and a full device is not reported as success", async () => {
   const report = jest.fn();
   setFailureReporter(report);

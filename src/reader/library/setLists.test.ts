@@ -1,11 +1,16 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
+import { setFailureReporter } from "@/core/utils/reportFailure";
 import { databaseSagas } from "@/database/sagas/databaseSagas";
 import { createLearner, ENGLISH } from "@/database/testing/createLearner";
+import { files } from "@/platform/files";
 import { stateStores } from "@/state/stateStores";
+import type { ObservableUser } from "@/state/user/ObservableUser";
 import { ClipboardHistoryDelegate } from "./ClipboardHistoryDelegate";
 import { HistoryReaderDelegate } from "./HistoryReaderDelegate";
 import { WebArticleDelegate } from "./WebArticleDelegate";
@@ -60,8 +65,9 @@ test("a screen that closes while it saves holds up no later change", async () =>
 });
 
 test("the histories keep what was read last, once, and no more than they should", async () => {
-  const { stores } = await open();
-  const texts = new ClipboardHistoryDelegate(...stores);
+  const { stores, rootStore } = await open();
+  const { userStore } = rootStore;
+  const texts = new ClipboardHistoryDelegate(...stores, userStore);
   const history = new HistoryReaderDelegate(...stores);
   const read = (url: string, title: string, image: string, day: number) =>
     history.saveAdd({
@@ -85,6 +91,30 @@ test("the histories keep what was read last, once, and no more than they should"
   );
   const { readerHistory = [] } = stores[1].existingCurrentSet;
   expect(readerHistory.map(({ title, image }) => `${title} ${image}`)).toEqual(["Hills ", "The sea new"]);
+});
+
+test("of a long text the set keeps the beginning once a file has all of it, and both go together", async () => {
+  const { bus, request, rootStore } = await open();
+  const { setStore } = rootStore;
+  const currentUser = { userId: "ann" } as ObservableUser;
+  const texts = new ClipboardHistoryDelegate(bus, setStore, { currentUser });
+  const long = (start: string) => start + "x".repeat(2000);
+  const old = ["a", "b"].map((start, day) => ({ text: long(start), createdDate: new Date(day) }));
+  const extraData = [{ dataName: SetExtraDataName.SET_CLIP_BOARD_HISTORY, dataValue: old }];
+  await request(createAction(ActionType.SET__EDIT, { set: { setId: ENGLISH, extraData } as never }));
+  setFailureReporter(() => {});
+  const write = jest.spyOn(files, "write").mockRejectedValueOnce(new Error("full"));
+  const getLengths = () => texts.getAllClipboardHistory().map(({ text }) => text?.length);
+  expect(getLengths()).toEqual([2001, 2001]);
+  await until(() => setStore.currentSet?.clipboardHisotry?.[1]?.text?.length === 1000);
+  expect(getLengths()).toEqual([2001, 1000]);
+  write.mockRestore();
+  await until(() => setStore.currentSet?.clipboardHisotry?.[0]?.text?.length === 1000);
+  expect(await Promise.all(texts.getAllClipboardHistory().map(texts.read))).toEqual([long("a"), long("b")]);
+  const folder = `documents/earlier-texts/ann/${ENGLISH}`;
+  expect(await files.list(folder)).toEqual(["0.txt", "1.txt"]);
+  texts.clear();
+  await until(async () => (await files.list(folder)).length === 0);
 });
 
 test("without a set, nothing is said to be kept", async () => {

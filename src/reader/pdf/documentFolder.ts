@@ -1,3 +1,4 @@
+import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 
 const SHARED = "documents/pdf";
@@ -20,7 +21,9 @@ export async function findFreeName(folder: string, picked: string): Promise<stri
 export async function takeSharedDocuments(userId: string): Promise<boolean> {
   const folder = getDocumentFolder(userId);
   const names = (await files.list(SHARED)).filter((name) => /\.pdf$/i.test(name));
-  for (const name of names)
-    await files.move(`${SHARED}/${name}`, `${folder}/${await findFreeName(folder, name)}`);
+  for (const name of names) {
+    const move = async () => files.move(`${SHARED}/${name}`, `${folder}/${await findFreeName(folder, name)}`);
+    await move().catch((failure) => reportFailure(failure, "shared documents"));
+  }
   return names.length > 0;
 }

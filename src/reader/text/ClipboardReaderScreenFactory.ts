@@ -64,7 +64,7 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
         dialogDelegate,
         navigatorDelegate,
         saveClipboardDelegate: new SaveClipboardDelegate(eventBus, setStore, rootStore.userStore),
-        clipboardHistoryDelegate: new ClipboardHistoryDelegate(eventBus, setStore),
+        clipboardHistoryDelegate: new ClipboardHistoryDelegate(eventBus, setStore, rootStore.userStore),
         historyReaderDelegate: new HistoryReaderDelegate(eventBus, setStore),
         places,
       }),

@@ -23,9 +23,9 @@ export class LoadedList<Item> {
     this.getItems().then(
       (items) => this.end(turn, ActivityState.INACTIVE, items),
       (caught) => {
-        const { error, errorCode } = toFailure(caught);
+        const { errorCode } = toFailure(caught);
         // Being offline is no fault.
-        if (errorCode !== ErrorCode.GENERAL__NETWORK_ERROR) reportFailure(error ?? caught, this.name);
+        if (errorCode !== ErrorCode.GENERAL__NETWORK_ERROR) reportFailure(caught, this.name);
         this.end(turn, ActivityState.ERROR, this.items);
       },
     );

@@ -7,6 +7,7 @@ import { files } from "@/platform/files";
 import { showUploadPDF } from "@/state/documents/showUploadPDF";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { getDocumentFolder } from "../../pdf/documentFolder";
+import { ReadingPlaces } from "../../shared/ReadingPlaces";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
@@ -28,6 +29,10 @@ export class PDFListDelegate implements LibraryList {
 
   readonly findFirst = (): Promise<void> => showUploadPDF(this.screen.navigatorDelegate);
 
+  private get places(): ReadingPlaces {
+    return new ReadingPlaces(this.screen.props.rootStore.userStore);
+  }
+
   private get folder(): string {
     return getDocumentFolder(this.screen.props.rootStore.userStore.currentUser?.userId);
   }
@@ -46,6 +51,8 @@ export class PDFListDelegate implements LibraryList {
       run: () =>
         void files
           .delete(`${this.folder}/${name}`)
+          // The next document may get its name.
+          .then(() => this.places.set(`${this.folder}/${name}`, 0))
           .catch((caught) => showFailure(this.screen, toFailure(caught)))
           .then(this.load),
     },

@@ -101,10 +101,12 @@ export class ReaderTextDelegate {
 
   /** Shows a text of the library. */
   readonly openSaved = async (textId: string): Promise<void> => {
-    const saved = await this.parts.saveClipboardDelegate
-      .read(textId)
-      .catch((failure) => reportFailure(failure, "saved texts"));
-    if (saved) this.show({ text: saved.text ?? "", savedClipBoardObj: saved, fromWeb: saved.fromWeb });
+    const saved = await this.parts.saveClipboardDelegate.read(textId).catch((failure) => {
+      reportFailure(failure, "saved texts");
+      return null;
+    });
+    if (saved === null) showSnackBar({ text: textReaderStrings.textNotOpened });
+    else if (saved) this.show({ text: saved.text ?? "", savedClipBoardObj: saved, fromWeb: saved.fromWeb });
     else {
       this.parts.historyReaderDelegate.delete(textId);
       showSnackBar({ text: textReaderStrings.textIsGone });

@@ -1,3 +1,5 @@
+import { NO_WIDTH } from "./shapeArabic";
+
 const HANGUL = 0xac00;
 const HAN = 0x4e2d;
 const EMOJI = 0x1f600;
@@ -10,7 +12,12 @@ const UNKNOWN = -1;
 export const DRAWN_TAB = " ".repeat(4);
 export const TAB = 0x09;
 
-export const isWide = (code: number): boolean => code >= 0x2e80 && code <= 0xffef;
+/** Chinese, Japanese and Korean. Among them stand joined Latin letters, shapes of Hebrew and Arabic ones, and marks. */
+export const isWide = (code: number): boolean =>
+  code >= 0x2e80 &&
+  code <= 0xffef &&
+  !(code >= 0xfb00 && code <= 0xfe0f) &&
+  !(code >= 0xfe70 && code <= 0xfefe);
 const isHalf = (code: number) => code >= 0xd800 && code <= 0xdfff;
 
 /** Characters of the same width are measured once. A space is only as wide as it looks where it cannot break. */
@@ -29,6 +36,7 @@ export class FontMetrics {
   private readonly samples = new Map<number, number>([
     [0x0a, 0],
     [0x0d, 0],
+    [NO_WIDTH.charCodeAt(0), 0],
   ]);
   /** By UTF-16 unit. Books have a million of them: an array is several times as fast as a map. */
   private readonly widths = new Float32Array(UNITS).fill(UNKNOWN);

@@ -3,6 +3,7 @@ import type { TextRange } from "@/core/text/TextRange";
 import { getPageMargin } from "@/core/theme/measures";
 import { FontMetrics } from "./FontMetrics";
 import { orderCharacters } from "./orderCharacters";
+import { shapeArabic } from "./shapeArabic";
 import type { TextLineRange, TextPage } from "./TextPage";
 
 /** The widest column that is still easy to read, in letters of average width. */
@@ -99,10 +100,11 @@ export class ObservableTextPages {
     line: TextLineRange,
     visit: (index: number, from: number, to: number) => boolean,
   ): number | undefined {
+    const shaped = shapeArabic(this.text.slice(line.start, line.end));
     let width = 0;
     for (const index of orderCharacters(this.text, line)) {
       const from = width;
-      width += this.metrics.getWidth(this.text.charCodeAt(index)) * this.fontSize;
+      width += this.metrics.getWidth(shaped.charCodeAt(index - line.start)) * this.fontSize;
       if (visit(index, from, width)) return index;
     }
     return undefined;

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useState } from "react";
 import { GlyphRuler } from "./GlyphRuler";
 import { layoutInTurns } from "./layoutInTurns";
 import type { ObservableTextPages } from "./ObservableTextPages";
+import { shapeArabic } from "./shapeArabic";
 import type { TextPage } from "./TextPage";
 
 interface Props {
@@ -16,7 +17,7 @@ export const PageBook = observer(function PageBook({ layout, text, onPages }: Pr
   const { metrics, fontSize, columnWidth, linesPerPage, scrollingMode, area } = layout;
   const [measured, setMeasured] = useState<string>();
   const missing = useMemo(
-    () => (measured === text ? [] : metrics.findMissing(text)),
+    () => (measured === text ? [] : metrics.findMissing(shapeArabic(text))),
     [metrics, text, measured],
   );
   const isReady = missing.length === 0 && area.height > 0 && columnWidth > 0;

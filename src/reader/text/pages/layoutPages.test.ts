@@ -1,5 +1,6 @@
 import { FontMetrics } from "./FontMetrics";
 import { layoutPages } from "./layoutPages";
+import { shapeArabic } from "./shapeArabic";
 
 const metrics = new FontMetrics();
 const getWidth = (code: number) => metrics.getWidth(code);
@@ -44,6 +45,17 @@ test("the pages of a text hold all of it, and none that is turned begins with a 
     "",
     "seven",
   ]);
+});
+
+test("Arabic letters are measured in the shapes that they have in their words", () => {
+  const shape = (text: string) => shapeArabic(text).normalize("NFKC");
+  expect(shapeArabic("كتب")).toBe("\ufedb\ufe98\ufe90");
+  expect(shapeArabic("كَتَبَ دار")).toBe("\ufedb\u064e\ufe98\u064e\ufe90\u064e \ufea9\ufe8d\ufead");
+  expect(shapeArabic("سلام")).toBe("\ufeb3\ufefc\u034f\ufee1");
+  for (const text of ["یک کتاب گربه", "شيء، ۱۲۳!", "Hello, عالم"]) {
+    expect(shapeArabic(text)).toHaveLength(text.length);
+    expect(shape(text)).toBe(text);
+  }
 });
 
 test("only characters whose width is unknown are measured, and alike ones once", () => {

@@ -1,6 +1,7 @@
 import { cutWords } from "@/core/text/cutWords";
 import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { isWide, TAB } from "./FontMetrics";
+import { shapeArabic } from "./shapeArabic";
 import type { TextLineRange, TextPage } from "./TextPage";
 
 export interface PageSize {
@@ -54,7 +55,12 @@ function findLetterStart(text: string, start: number, index: number): number {
 }
 
 /** Where the line that begins at `start` ends, and where the next one begins. */
-function fitLine(text: string, start: number, { width, getWidth }: PageSize): { end: number; next: number } {
+function fitLine(
+  text: string,
+  start: number,
+  width: number,
+  measure: (index: number) => number,
+): { end: number; next: number } {
   let used = 0;
   let breakAt = start;
   let before = 0;
@@ -64,7 +70,7 @@ function fitLine(text: string, start: number, { width, getWidth }: PageSize): { 
     if (code === LINE_FEED) return { end: index, next: index + 1 };
     if (index > start && canBreakBetween(before, code)) breakAt = index;
     if (!isUnspaced(before)) runStart = index;
-    used += getWidth(code);
+    used += measure(index);
     // Spaces may reach into the margin.
     if (used > width && !isSpace(code) && index > start) {
       const wordStart = isUnspaced(code) ? findWordStart(text, runStart, index) : start;
@@ -79,14 +85,22 @@ function fitLine(text: string, start: number, { width, getWidth }: PageSize): { 
 
 /** Cuts a text into pages, one at a time, so that a long text can be laid out in several turns. */
 export function* layoutPages(text: string, size: PageSize): Generator<TextPage, void> {
+  let paragraph = { start: 0, shaped: "" };
+  const measure = (index: number) => size.getWidth(paragraph.shaped.charCodeAt(index - paragraph.start));
   let lines: TextLineRange[] = [];
   let fromRight = false;
   let pageStart = 0;
   let place = 0;
   while (place < text.length) {
-    const { end, next } = fitLine(text, place, size);
-    if (place === 0 || text.charCodeAt(place - 1) === LINE_FEED)
+    if (place === 0 || text.charCodeAt(place - 1) === LINE_FEED) {
+      const lineFeed = text.indexOf("\n", place);
+      paragraph = {
+        start: place,
+        shaped: shapeArabic(text.slice(place, lineFeed < 0 ? undefined : lineFeed)),
+      };
       fromRight = isRightToLeft(text.slice(place, place + BEGINNING));
+    }
+    const { end, next } = fitLine(text, place, size.width, measure);
     if (size.keepsGaps || lines.length > 0 || text.slice(place, end).trim())
       lines.push({ start: place, end, isRightToLeft: fromRight });
     place = next;
