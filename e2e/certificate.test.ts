@@ -23,6 +23,7 @@ test("a learner plays a course through to its certificate", async ({ page, signI
   await courses.startUnit("At the station");
   await lesson.finish("The last train");
   await lesson.finish("A change of plan");
+  await courses.goToNextUnit();
   await courses.startUnit("A room with a view");
   await lesson.finish("Checking in");
   await lesson.finish("Small problems");

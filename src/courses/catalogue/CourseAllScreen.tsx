@@ -32,6 +32,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   const hasColumns = isWide(screenLayout.width);
   const margin = getListMargin(screenLayout.width);
   const columns = hasColumns ? 2 : 1;
+  const columnWidth = (screenLayout.width - 2 * margin - COLUMN_GAP) / 2;
   const onTranslate = get("showDic") ? screenDelegate.navigateToTranslateScreen : undefined;
   const course = {
     observableScreen: lessonAllScreenObservable,
@@ -73,12 +74,10 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
             }
             renderItem={({ item }) => (
               // The last row may hold a single course.
-              <View
-                style={hasColumns ? { width: (screenLayout.width - 2 * margin - COLUMN_GAP) / 2 } : undefined}
-              >
+              <View style={hasColumns ? { width: columnWidth } : undefined}>
                 <CourseRow
                   course={item}
-                  isWide={hasColumns}
+                  isWide={columnWidth >= WIDE_ROW}
                   onPress={screenDelegate.navigateCourseDetailNew}
                 />
               </View>
@@ -101,6 +100,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
 });
 
 const COLUMN_GAP = 32;
+const WIDE_ROW = 440;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -11,10 +11,12 @@ import { until } from "@/core/testing/until";
 import { createLearner } from "@/database/testing/createLearner";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { stateStores } from "@/state/stateStores";
+import { shownMessage, showSnackBar } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
+import { pathMessage } from "../lesson-list/pathMessage";
 import { createLessonList } from "../lesson-list/testing/createLessonList";
 import { lessonStrings } from "../lessonStrings";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
@@ -175,4 +177,15 @@ test("without the network the tab holds what was downloaded, in its place in the
   expect([lessonList.courseDetail, await getList()]).toEqual([undefined, []]);
   setConnected(true);
   expect(await getList()).toEqual([101, 102, 103]);
+});
+
+test("what the path has said goes when another screen opens, and other messages stay", async () => {
+  const { delegate } = await openTab("listener@example.com");
+  pathMessage.show({ text: lessonStrings.unitLocked });
+  delegate.onDisappear();
+  expect(shownMessage.get()).toBeNull();
+  pathMessage.show({ text: lessonStrings.unitLocked });
+  showSnackBar({ text: lessonStrings.downloadFailed });
+  delegate.onDisappear();
+  expect(shownMessage.get()).toMatchObject({ text: lessonStrings.downloadFailed });
 });

@@ -16,6 +16,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LessonAllScreenDelegate, LoadOutcome } from "../lesson-list/LessonAllScreenDelegate";
+import { pathMessage } from "../lesson-list/pathMessage";
 import { lessonStrings } from "../lessonStrings";
 import { DownloadedCoursesDelegate } from "../offline/DownloadedCoursesDelegate";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
@@ -72,7 +73,10 @@ export class CourseAllScreenDelegate {
 
   readonly stop = (): void => this.startUpDelegate.stop();
 
-  readonly onDisappear = (): void => this.lessonAllScreenDelegate.counters.stopTimeOutShowReview();
+  readonly onDisappear = (): void => {
+    this.lessonAllScreenDelegate.counters.stopTimeOutShowReview();
+    pathMessage.hide();
+  };
 
   readonly onAppear = (): void => {
     this.appearances += 1;

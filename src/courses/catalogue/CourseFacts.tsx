@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { formatString } from "@/core/strings/formatString";
+import { countText } from "@/core/strings/countText";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
@@ -19,14 +19,16 @@ export const CourseFacts = observer(function CourseFacts({ course, showsLength }
   const { numLesson } = course;
   return (
     <View style={styles.row}>
-      <LearnerLevelTag
-        level={Number(course.level) || 1}
-        showDisplayName
-        textStyle={[styles.level, { color: text }]}
-      />
+      <View style={styles.level}>
+        <LearnerLevelTag
+          level={Number(course.level) || 1}
+          showDisplayName
+          textStyle={[styles.name, { color: text }]}
+        />
+      </View>
       {showsLength && numLesson ? (
         <DefaultText kind="note" style={{ color: note }}>
-          {`· ${numLesson === 1 ? lesson : formatString(lessons, numLesson)}`}
+          {countText(numLesson, lesson, lessons)}
         </DefaultText>
       ) : null}
     </View>
@@ -34,6 +36,7 @@ export const CourseFacts = observer(function CourseFacts({ course, showsLength }
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6 },
-  level: { fontWeight: "600" },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 12, rowGap: 2 },
+  level: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 6 },
+  name: { flexShrink: 1, fontWeight: "600" },
 });

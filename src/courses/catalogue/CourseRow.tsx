@@ -10,7 +10,7 @@ import { LearnNowPill } from "./LearnNowPill";
 
 interface Props {
   course: ObservableNewCourse;
-  /** There is room to say what a press does. */
+  /** There is room for a large picture, and to say what a press does. */
   isWide: boolean;
   onPress(course: ObservableNewCourse): void;
 }

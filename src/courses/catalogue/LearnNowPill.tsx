@@ -16,7 +16,7 @@ export const LearnNowPill = observer(function LearnNowPill({ isSolid }: Props) {
   const color = isSolid ? paint.white : textOnTint;
   return (
     <View aria-hidden style={[styles.pill, { backgroundColor: isSolid ? paint.accent : tint }]}>
-      <DefaultText kind="label" style={{ color }}>
+      <DefaultText kind="label" numberOfLines={1} style={{ color }}>
         {strings.Learn_now}
       </DefaultText>
     </View>

@@ -11,7 +11,7 @@ import { LearnNowPill } from "./LearnNowPill";
 
 interface Props {
   course: ObservableNewCourse;
-  /** The share of its lessons, in percent, that the learner has begun. */
+  /** The share of its lessons, in percent, that the learner has finished. */
   percent: number;
   /** The course to go on with. */
   isFirst: boolean;

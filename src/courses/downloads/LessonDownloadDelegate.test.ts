@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
+import { link } from "@/core/media/link";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
@@ -77,6 +78,22 @@ test("lessons downloaded at the same time are all kept, and leave with their uni
   expect(getIds()).toEqual([[102], [other], [third]]);
   await delegate.confirmDeleteLesson(third);
   expect(getIds()).toEqual([[], [], []]);
+});
+
+test("the pictures of its course and unit come with a lesson, and keep none from being downloaded", async () => {
+  setFailureReporter(() => {});
+  const asked: string[] = [];
+  const { delegate, download, rootStore } = await openCourse({
+    async loadPicture(address) {
+      asked.push(address);
+      if (covers.includes(address)) throw new Error("No picture");
+    },
+  });
+  const { courseDetail, units } = rootStore.courseStore;
+  const covers = [courseDetail?.image, units[0]?.image].map((image) => link(image ?? ""));
+  const id = await download(0, 0);
+  expect(asked).toEqual(expect.arrayContaining(covers));
+  expect(delegate.isDownloaded(id)).toBe(true);
 });
 
 test("what another learner of the device has downloaded stays when this one deletes it", async () => {

@@ -62,7 +62,7 @@ export class LessonDownloadDelegate {
   /** @param eventBus one that outlives the screen: so do downloads */
   constructor(
     private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "userStore">,
+    private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
     private readonly dialogDelegate: DialogDelegate,
     private readonly loaders: LessonLoaders,
   ) {}
@@ -87,7 +87,8 @@ export class LessonDownloadDelegate {
     if (running.has(lessonId)) return;
     runInAction(() => running.set(lessonId, 0));
     try {
-      await this.loadAll(lessonId, await this.getPlayData(lesson));
+      const covers = this.getCovers(String(courseId), String(unitId));
+      await this.loadAll(lessonId, await this.getPlayData(lesson), covers);
       await inTurn(async () => {
         const { course, unit, lesson } = this.getIds();
         await this.saveIds({
@@ -147,18 +148,29 @@ export class LessonDownloadDelegate {
     return lesson;
   }
 
-  private async loadAll(lessonId: string, data: unknown): Promise<void> {
+  /** The pictures of the course and the unit, which stand above the lesson in the downloads. */
+  private getCovers(courseId: string, unitId: string): string[] {
+    const data = this.stores.courseStore.cachCourses.get(courseId);
+    const unit = data?.units.find(({ id }) => String(id) === unitId);
+    return getImgInString([{ image: data?.course.image }, { image: unit?.image }]);
+  }
+
+  private async loadAll(lessonId: string, data: unknown, covers: readonly string[]): Promise<void> {
     const { loadVideo, loadPicture, loadSound } = this.loaders;
     const [videos, images, audios] = [
       getVideoToviIdInLession(data),
       getImgInString(data),
       getAudioInString(data),
     ];
-    await this.saveListDownloadLesson(lessonId, videos, [...images, ...audios]);
+    await this.saveListDownloadLesson(lessonId, videos, [...covers, ...images, ...audios]);
     const loads = [
       ...videos.map((id) => loadVideo(id)),
       ...images.map((address) => loadPicture(address)),
       ...audios.map((address) => loadSound(address)),
+      // The lesson can be played without them.
+      ...covers.map((address) =>
+        loadPicture(address).catch((failure) => reportFailure(failure, "Picture of a course")),
+      ),
     ];
     let arrived = 0;
     const count = () => {

@@ -40,9 +40,10 @@ export const ChapterEnd = observer(function ChapterEnd(props: Props) {
   const { indexGroup, isShortcut, isShortcutPassed, isFinalExample, isLast, data } = section;
   const isLeft = data.length % 2 === 1;
   const side = UNIT_CENTER + 24;
+  const hasPath = data.length > 0 && (isShortcut || !isLast);
   return (
-    <View style={styles.end}>
-      {data.length > 0 && (isShortcut || !isLast) ? (
+    <View style={[styles.end, hasPath ? undefined : styles.apart]}>
+      {hasPath ? (
         <PathDots
           width={width}
           height={PATH_HEIGHT}
@@ -84,6 +85,7 @@ export const ChapterEnd = observer(function ChapterEnd(props: Props) {
 
 const styles = StyleSheet.create({
   end: { gap: 24, paddingBottom: 24 },
+  apart: { paddingTop: 32 },
   more: { height: 128, justifyContent: "flex-end", overflow: "hidden", borderRadius: corners.card },
   more_text: {
     color: paint.white,

@@ -12,7 +12,6 @@ import { makeCourseLessonReviewId } from "@/core/text/makeCourseReviewIds";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { CertCourseDelegate } from "../certificate/CertCourseDelegate";
 import type { CertificateMaker } from "../certificate/CertificateMaker";
 import { heldCertificates } from "../certificate/heldCertificates";
@@ -20,6 +19,7 @@ import { showCertificate } from "../certificate/showCertificate";
 import { lessonStrings } from "../lessonStrings";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
+import { pathMessage } from "./pathMessage";
 
 /** The review set is written after the answer that says so. */
 const RECOUNT_PAUSE = 800;
@@ -165,7 +165,7 @@ export class CourseCountersDelegate {
     this.reminder = setTimeout(() => {
       if (String(this.model.courseDetail?._id) !== courseId) return;
       this.reminded.add(courseId);
-      showSnackBar({
+      pathMessage.show({
         text: formatString(lessonStrings.lessonsDue, total),
         actionText: lessonStrings.review,
         onAction: () => this.navigatorDelegate.push(ScreenName.REVIEW_COURSE_SCREEN),

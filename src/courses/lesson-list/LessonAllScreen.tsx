@@ -5,7 +5,6 @@ import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { showSnackBar } from "@/ui-framework/messages/messages";
 import { lessonStrings } from "../lessonStrings";
 import { ChapterCard } from "./ChapterCard";
 import { ChapterEnd } from "./ChapterEnd";
@@ -13,6 +12,7 @@ import { CourseBar } from "./CourseBar";
 import type { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
 import { layoutPath } from "./layoutPath";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
+import { pathMessage } from "./pathMessage";
 import { UnitItem } from "./UnitItem";
 import { useCurrentInView } from "./useCurrentInView";
 
@@ -60,7 +60,7 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
   const openUnit = (unit: ObservableUnitCourse) =>
     items.some(({ ele, active }) => ele === unit && active)
       ? screenDelegate.showLesson(unit)
-      : showSnackBar({ text: lessonStrings.unitLocked });
+      : pathMessage.show({ text: lessonStrings.unitLocked });
   return (
     <SectionList
       {...listProps}

@@ -22,6 +22,7 @@ import { playingCourse } from "../progress/playingCourse";
 import type { CourseCountersDelegate } from "./CourseCountersDelegate";
 import { findCurrentLesson, type LessonPosition } from "./findCurrentLesson";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
+import { pathMessage } from "./pathMessage";
 import { readCurrentCourse, readCurrentCourseProgress } from "./readCurrentCourse";
 
 /** "left": another course was opened meanwhile, or this one closed. */
@@ -142,6 +143,7 @@ export class LessonAllScreenDelegate {
 
   /** Leaves the course for the catalogue. */
   readonly backMain = (): void => {
+    pathMessage.hide();
     this.round += 1;
     this.eventBus.publish(createAction(ActionType.CANCEL__GET_COURSE_DETAIL));
     runInAction(() =>

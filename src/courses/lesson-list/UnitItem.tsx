@@ -5,6 +5,7 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images, tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { typography } from "@/core/theme/typography";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
@@ -12,6 +13,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import { courseStrings } from "../courseStrings";
 import type { PathItem } from "./layoutPath";
@@ -30,6 +32,8 @@ interface Props {
 }
 
 const GAP_HEIGHT = 124;
+/** The path of a small phone leaves its texts little more than a third. */
+const NARROW = 340;
 
 /** A unit on the path of its course. */
 export const UnitItem = observer(function UnitItem(props: Props) {
@@ -38,6 +42,13 @@ export const UnitItem = observer(function UnitItem(props: Props) {
   const { text, secondaryText, note } = usePalette();
   const lessons = formatString(courseStrings.lessonsDone, passedNumber, unit.lessonOrder.length);
   const right = width - UNIT_CENTER;
+  const isNarrow = width < NARROW;
+  const isIndented = !isLeft && !isNarrow;
+  const fit = useWordFit(unit.title, {
+    largest: typography.heading.fontSize,
+    smallest: 14,
+    taken: isIndented ? INDENT : 0,
+  });
   const open = () => onPress(unit);
   return (
     <View>
@@ -50,7 +61,13 @@ export const UnitItem = observer(function UnitItem(props: Props) {
           isReached={active}
         />
       )}
-      <View style={[styles.row, { flexDirection: isLeft ? "row" : "row-reverse" }]}>
+      <View
+        style={[
+          styles.row,
+          { flexDirection: isLeft ? "row" : "row-reverse" },
+          isNarrow ? styles.row_narrow : undefined,
+        ]}
+      >
         <Touchable
           testID={`UNIT_${unit._id}`}
           aria-label={`${unit.title}, ${lessons}`}
@@ -69,7 +86,7 @@ export const UnitItem = observer(function UnitItem(props: Props) {
           </CircularProgress>
           {isCurrent ? <Picture source={tovi.joy} width={52} style={styles.tovi} /> : null}
         </Touchable>
-        <View style={[styles.texts, isLeft ? undefined : styles.texts_left]}>
+        <View style={[styles.texts, isIndented ? styles.indented : undefined]} onLayout={fit.onLayout}>
           {/* The ring says the same to screen readers. */}
           <Touchable
             role="none"
@@ -79,7 +96,7 @@ export const UnitItem = observer(function UnitItem(props: Props) {
             style={styles.names}
             onPress={open}
           >
-            <DefaultText kind="heading" style={{ color: active ? text : note }}>
+            <DefaultText kind="heading" style={[fit.style, { color: active ? text : note }]}>
               {unit.title}
             </DefaultText>
             {unit.oriTitle && unit.oriTitle !== unit.title ? (
@@ -106,7 +123,7 @@ export const UnitItem = observer(function UnitItem(props: Props) {
           {isCurrent && progress < 100 ? (
             <Button
               testID="LEARN_NOW_BTN"
-              size={ButtonSize.LARGE}
+              size={isNarrow ? ButtonSize.NORMAL : ButtonSize.LARGE}
               text={strings.Learn_now}
               style={styles.button}
               onPress={onContinue}
@@ -118,15 +135,18 @@ export const UnitItem = observer(function UnitItem(props: Props) {
   );
 });
 
+const INDENT = 32;
+
 const styles = StyleSheet.create({
   row: { minHeight: RING, alignItems: "center", gap: 20, paddingHorizontal: UNIT_MARGIN },
+  row_narrow: { gap: 12 },
   ring: { width: RING, height: RING, borderRadius: RING / 2 },
   picture: { width: 112, height: 112, borderRadius: 56 },
   faded: { opacity: 0.35 },
   tovi: { position: "absolute", top: -24, right: -8 },
   texts: { flex: 1, alignItems: "flex-start", gap: 8 },
-  texts_left: { paddingLeft: 32 },
-  names: { gap: 2, borderRadius: 8 },
+  indented: { paddingLeft: INDENT },
+  names: { maxWidth: "100%", gap: 2, borderRadius: 8 },
   stars: { flexDirection: "row", gap: 2, marginVertical: 4 },
   button: { alignSelf: "flex-start" },
 });

@@ -9,13 +9,15 @@ const PATIENCE = 60;
 export function useCurrentInView(sections: readonly PathSection[]) {
   const list: RefObject<SectionList<PathItem, PathSection> | null> = useRef(null);
   const isMoved = useRef(false);
+  const hasScrolled = useRef(false);
   const sectionIndex = sections.findIndex(({ data }) => data.some(({ isCurrent }) => isCurrent));
   const itemIndex = sections[sectionIndex]?.data.findIndex(({ isCurrent }) => isCurrent) ?? -1;
   const attempt = useRef({ frame: 0, count: 0 });
   const scroll = useCallback(() => {
     cancelAnimationFrame(attempt.current.frame);
-    // The first unit is in sight, and its chapter with it.
-    if (isMoved.current || itemIndex < 0 || sectionIndex + itemIndex === 0) return;
+    // At first the first unit is in sight, and its chapter with it.
+    if (isMoved.current || itemIndex < 0 || (sectionIndex + itemIndex === 0 && !hasScrolled.current)) return;
+    hasScrolled.current = true;
     attempt.current.frame = requestAnimationFrame(() =>
       // A section's header counts as its first row.
       list.current?.scrollToLocation({

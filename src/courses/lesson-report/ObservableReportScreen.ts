@@ -25,7 +25,7 @@ export class ObservableReportScreen extends ObservableScreen {
   @observableRef accessor selectedArr: readonly number[] = [];
   /** Says what the reasons do not. */
   @observable accessor text = "";
-  @observable accessor isSending = false;
+  @observable accessor sending: "now" | "failed" | undefined;
 
   constructor(
     componentId: string,

@@ -29,7 +29,7 @@ export const ReportScreenContainer = defineLightBox({
   view: (screen) => {
     const palette = usePalette();
     const { observableScreen, screenDelegate } = screen;
-    const { items, selectedArr, text, isSending } = observableScreen;
+    const { items, selectedArr, text, sending } = observableScreen;
     const isOther = selectedArr.some((index) => items[index]?.value === OTHER_REASON);
     return (
       <SheetFrame
@@ -59,12 +59,17 @@ export const ReportScreenContainer = defineLightBox({
               onChangeText={screenDelegate.setText}
             />
           ) : null}
+          {sending === "failed" ? (
+            <DefaultText aria-live="polite" style={{ color: palette.error }}>
+              {lessonStrings.reportFailed}
+            </DefaultText>
+          ) : null}
           <Button
             testID="SEND_REPORT_BTN"
             size={ButtonSize.X_LARGE}
             text={lessonStrings.sendReport}
             disabled={selectedArr.length === 0}
-            busy={isSending}
+            busy={sending === "now"}
             onPress={() => void screenDelegate.report()}
           />
           <Button

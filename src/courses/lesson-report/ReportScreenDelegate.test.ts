@@ -35,7 +35,7 @@ test("a report holds the ticked reasons in their order, and stays open until it 
   request.mockRejectedValueOnce(new Error("No connection"));
   await report();
   expect(dismissLightBox).not.toHaveBeenCalled();
-  expect(model.isSending).toBe(false);
+  expect(model.sending).toBe("failed");
 
   request.mockResolvedValueOnce({ status: 200, data: "" } as never);
   await report();

@@ -6,8 +6,6 @@ import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { showSnackBar } from "@/ui-framework/messages/messages";
-import { lessonStrings } from "../lessonStrings";
 import { OTHER_REASON } from "./getReportReasons";
 import type { ObservableReportScreen } from "./ObservableReportScreen";
 
@@ -32,16 +30,14 @@ export class ReportScreenDelegate {
 
   /** A report that could not be sent stays open, to be sent again. */
   readonly report = async (): Promise<void> => {
-    if (this.observableScreen.isSending) return;
-    this.setSending(true);
+    if (this.observableScreen.sending === "now") return;
+    this.setSending("now");
     try {
       await postWebForm(get("linkGoogleFormReportLesson"), this.getFields());
       this.navigatorDelegate.dismissLightBox(this.showThanks);
     } catch (failure) {
       reportFailure(failure, "Lesson report");
-      showSnackBar({ text: lessonStrings.reportFailed });
-    } finally {
-      this.setSending(false);
+      this.setSending("failed");
     }
   };
 
@@ -78,9 +74,9 @@ export class ReportScreenDelegate {
     ];
   }
 
-  private setSending(isSending: boolean): void {
+  private setSending(sending: ObservableReportScreen["sending"]): void {
     runInAction(() => {
-      this.observableScreen.isSending = isSending;
+      this.observableScreen.sending = sending;
     });
   }
 }

@@ -88,6 +88,7 @@ export class LessonPlayDelegate {
     point = 0,
     bonus,
     openQuestion,
+    grades,
   }: Play): void {
     const { unitDetail, courseId = "", unitId = "", courseName, unitName } = this.params;
     const { lessionDataPlayGame, isReview = false, indexFlashCard, isOffline = false } = this.params;
@@ -99,6 +100,7 @@ export class LessonPlayDelegate {
       point,
       bonus,
       openQuestion,
+      grades,
       unitId: String(unitId),
       courseId: String(courseId),
       onBack: this.back,

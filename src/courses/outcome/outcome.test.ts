@@ -18,6 +18,7 @@ import { ObservableCourseCertificateEditScreen } from "./certificate/ObservableC
 import { FeedbackCourseLightBoxScreenDelegate } from "./feedback/FeedbackCourseLightBoxScreenDelegate";
 import { ObservableFeedbackCourseLightBox } from "./feedback/ObservableFeedbackCourseLightBox";
 import { FinishUnitScreenDelegate } from "./finish-unit/FinishUnitScreenDelegate";
+import { ObservableFinishUnitScreen } from "./finish-unit/ObservableFinishUnitScreen";
 import { NewCourseProgressScreenDelegate } from "./progress/NewCourseProgressScreenDelegate";
 import { ObservableNewCourseProgressScreen } from "./progress/ObservableNewCourseProgressScreen";
 import { CourseSettingScreenDelegate } from "./settings/CourseSettingScreenDelegate";
@@ -43,6 +44,11 @@ const data: CourseData = {
   })),
 };
 
+interface OpenedUnit {
+  name?: string;
+  nextUnit?(): void;
+}
+
 function open() {
   const { bus } = createTestCore({});
   const courseStore = new ObservableCourseStore();
@@ -55,25 +61,52 @@ function open() {
   };
   const userStore = { currentUser, existingCurrentUser: currentUser } as unknown as ObservableUserStore;
   const steps: unknown[] = [];
+  const opened: OpenedUnit[] = [];
   const navigator = createFakeNavigator({
-    push: (name: string, params?: { name?: string }) => steps.push(`${name} ${params?.name ?? ""}`.trim()),
+    push: (name: string, params?: OpenedUnit) => {
+      steps.push(`${name} ${params?.name ?? ""}`.trim());
+      opened.push(params ?? {});
+    },
     dismissScreen: () => steps.push("closed"),
     resetToRoot: () => steps.push("root"),
   });
-  return { bus, stores: { courseStore, userStore }, courseStore, steps, navigator };
+  return { bus, stores: { courseStore, userStore }, courseStore, steps, opened, navigator };
 }
 
 test("a finished unit leads to the next one across groups, and at the end to an opinion", () => {
-  const { bus, stores, courseStore, steps, navigator } = open();
-  const delegate = new FinishUnitScreenDelegate(bus, navigator, stores, { getCourseProgress() {} });
-  courseStore.unitCourse = courseStore.units[0];
+  const { bus, stores, courseStore, steps, opened, navigator } = open();
+  const [first, second] = courseStore.units;
+  courseStore.unitCourse = first;
+  const screen = new ObservableFinishUnitScreen("unit", first);
+  const delegate = new FinishUnitScreenDelegate(bus, screen, navigator, stores, { getCourseProgress() {} });
   delegate.next();
   expect(steps).toEqual(["LESSON_DETAIL_SCREEN Unit 2"]);
   expect(courseStore.showFeedbackCourse).toBe(false);
-  courseStore.unitCourse = courseStore.units[1];
+  // The unit that it led to is celebrated as well.
+  courseStore.unitCourse = second;
+  opened[0]?.nextUnit?.();
+  expect([screen.unit, steps.length]).toEqual([second, 1]);
   delegate.next();
   expect(steps.at(-1)).toBe("root");
   expect(courseStore.showFeedbackCourse).toBe(true);
+});
+
+test("a course is finished with the last lesson that was left out, which leads to no unit", () => {
+  const { bus, stores, courseStore, steps, navigator } = open();
+  const [first] = courseStore.units;
+  courseStore.unitCourse = first;
+  const screen = new ObservableFinishUnitScreen("unit", first);
+  const delegate = new FinishUnitScreenDelegate(bus, screen, navigator, stores, { getCourseProgress() {} });
+  const finish = (...unitIds: number[]) => {
+    const units = unitIds.map((id) => [id, { lessonProgress: { [id * 10]: { isFinish: true } } }]);
+    courseStore.takeProgress(5, Object.fromEntries(units));
+  };
+  finish(2);
+  expect([delegate.isFinished(first!), delegate.isCourseFinished]).toEqual([false, false]);
+  finish(1, 2);
+  expect([delegate.isFinished(first!), delegate.isCourseFinished]).toEqual([true, true]);
+  delegate.next();
+  expect([steps, courseStore.showFeedbackCourse]).toEqual([["root"], false]);
 });
 
 test("feedback that didn't arrive waits with its answers for another try, and nobody is thanked", async () => {

@@ -87,7 +87,7 @@ export const CourseGameScreen = observer(function CourseGameScreen(props: Props)
 });
 
 const Question = observer(function Question({ screen, delegate, layout }: PlayerPanelProps) {
-  const { currentQuestion, gameState, gameStats, isTakeShortCut, heartTakeShortCut } = screen;
+  const { currentQuestion, gameState, gameStats, isTakeShortCut, heartTakeShortCut, params } = screen;
   if (!currentQuestion) return null;
   const { key, asked, delegate: question } = currentQuestion;
   const { getTransTextCache, showGlobalTrans } = delegate.answers;
@@ -95,10 +95,12 @@ const Question = observer(function Question({ screen, delegate, layout }: Player
   // The dictionary doesn't know the words of the learner's own language.
   const isOriginal = instruction === asked.question.instruction;
   const QuestionView = questionKinds[asked.mode]?.view;
+  // Nobody has an account yet that could take a demo's points.
+  const hasStatus = !params.isDemo;
   return (
     <>
-      <View style={layout.width > layout.height ? styles.lying : undefined}>
-        <GameStatus stats={gameStats} hearts={isTakeShortCut ? heartTakeShortCut : 0} />
+      <View style={hasStatus && layout.width > layout.height ? styles.lying : undefined}>
+        {hasStatus ? <GameStatus stats={gameStats} hearts={isTakeShortCut ? heartTakeShortCut : 0} /> : null}
         {instruction ? (
           <View style={[styles.instruction, isLow(layout) ? styles.tight : undefined]}>
             <RichText

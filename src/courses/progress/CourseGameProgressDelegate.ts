@@ -86,7 +86,7 @@ export class CourseGameProgressDelegate {
     courseProgress: CourseProgressRecord,
     callbacks: ProgressCallbacks,
     totalLesson: number,
-    rest: Pick<LessonProgress, "bonus" | "openQuestion"> = {},
+    rest: Pick<LessonProgress, "bonus" | "openQuestion" | "grades"> = {},
   ): void => {
     const place = { array, index, processIndex, lessonId, unitId, isFinish, totalLesson };
     const result = { ...place, point, percent, ...rest };

@@ -44,8 +44,8 @@ async function startDevice(token: string) {
     open: () => bus.request(ActionType.COURSE_GAME__PROGRESS_FETCH, course).catch(() => {}),
     count: async () =>
       (await bus.request(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH, course)).courseProgress,
-    finish(lessonId: number) {
-      const result = { ...course, ...play, lessonId, isFinish: true, courseProgress: getKnown() ?? {} };
+    finish(lessonId: number, isFinish = true) {
+      const result = { ...course, ...play, lessonId, isFinish, courseProgress: getKnown() ?? {} };
       return bus.request(ActionType.COURSE_GAME__PROGRESS_SAVE, result).catch(() => {});
     },
   };
@@ -97,9 +97,11 @@ test.each([
   },
 );
 
-test("a lesson that is not sent yet counts in the list of courses", async () => {
-  const phone = await startDevice((await server.signUp("tunnel@example.com")).token);
-  await phone.finish(1);
+test("the list of courses counts finished lessons, of other devices and those not sent yet", async () => {
+  const { token } = await server.signUp("tunnel@example.com");
+  const [phone, tablet] = [await startDevice(token), await startDevice(token)];
+  await tablet.finish(1);
+  await tablet.finish(3, false);
   spoil("update-course-progress", failure);
   await phone.finish(2);
   expect(await phone.count()).toEqual({ [course.courseId]: 2 });

@@ -63,15 +63,19 @@ export class ProgressKeeper {
   }
 
   async fetchSummary(): Promise<LearnerSummary> {
-    // The service counts what it has been sent.
+    // The service knows what it has been sent.
     await this.sendInTurn(async () => {});
     const token = await this.getToken();
-    const summary = await CourseProgressApi.getCourseProgressByUserId({ token });
-    const courseProgress = { ...summary.courseProgress };
+    // The service's own counts take in lessons that were only begun, or skipped by a test.
+    const [{ sortedCourse }, records] = await Promise.all([
+      CourseProgressApi.getCourseProgressByUserId({ token }),
+      CourseProgressApi.getAllCourseProgressByUserId({ token }),
+    ]);
     // The device may hold lessons that could not be sent yet.
-    for (const [courseId, count] of await this.countLessons())
-      courseProgress[courseId] = Math.max(courseProgress[courseId] ?? 0, count);
-    return { ...summary, courseProgress };
+    for (const { courseId, dataValue } of await this.model.getAllCourseProgress(this.userDb))
+      records.set(courseId, mergeProgress(records.get(courseId) ?? {}, parse(dataValue) ?? {}));
+    const counts = [...records].map(([courseId, record]) => [courseId, countFinished(record)]);
+    return { sortedCourse, courseProgress: Object.fromEntries(counts) };
   }
 
   /** Takes the service's copy into the device's, and tells whether the service lacks something. */
@@ -102,16 +106,6 @@ export class ProgressKeeper {
     });
   }
 
-  private async countLessons(): Promise<(readonly [courseId: string, count: number])[]> {
-    const rows = await this.model.getAllCourseProgress(this.userDb);
-    const counts = rows.map(({ courseId, dataValue }) => {
-      const units = getUnitProgress(parse(dataValue) ?? {});
-      const lessons = units.flatMap(([, { lessonProgress }]) => Object.keys(lessonProgress));
-      return [courseId, lessons.length] as const;
-    });
-    return counts.filter(([, count]) => count > 0);
-  }
-
   private async read(courseId: string): Promise<CourseProgressRecord | undefined> {
     const row = await this.model.getCourseProgress(this.userDb, courseId);
     return row && parse(row.dataValue);
@@ -135,6 +129,11 @@ export class ProgressKeeper {
 }
 
 const copy = (record: CourseProgressRecord): CourseProgressRecord => JSON.parse(JSON.stringify(record));
+
+const countFinished = (record: CourseProgressRecord): number =>
+  getUnitProgress(record)
+    .flatMap(([, { lessonProgress }]) => Object.values(lessonProgress))
+    .filter((lesson) => lesson?.isFinish).length;
 
 /** A row that cannot be read counts as none, and hides no other. */
 function parse(text: string): CourseProgressRecord | undefined {

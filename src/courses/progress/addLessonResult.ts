@@ -13,6 +13,7 @@ export interface LessonResult {
   point: number;
   bonus?: number;
   openQuestion?: LessonProgress["openQuestion"];
+  grades?: LessonProgress["grades"];
   isFinish: boolean;
   /** The final score, and 0 for a lesson that was left before its end. */
   percent: number;
@@ -31,7 +32,8 @@ const createUnit = (): UnitProgress => ({ isFinish: false, point: 0, isStart: tr
 
 /** Changes the record. The furthest play and the best score stay. */
 export function addLessonResult(record: CourseProgressRecord, result: LessonResult): void {
-  const { array, index, processIndex, point, bonus, openQuestion, isFinish, percent, totalLesson } = result;
+  const { array, index, processIndex, point, bonus, isFinish, percent, totalLesson } = result;
+  const { openQuestion, grades } = result;
   const { lessonProgress } = getOrAddUnit(record, result.unitId);
   const questionArray = array.map(({ id }) => ({ id }));
   const lesson = lessonProgress[result.lessonId];
@@ -41,10 +43,10 @@ export function addLessonResult(record: CourseProgressRecord, result: LessonResu
     // Entries of older versions may lack either value.
     if ((lesson.currentIndex ?? -1) < index)
       Object.assign(lesson, { currentIndex: index, processIndex, point, bonus });
-    if (lesson.currentIndex === index) lesson.openQuestion = openQuestion;
+    if (lesson.currentIndex === index) Object.assign(lesson, { openQuestion, grades });
     if ((lesson.percent ?? -1) < percent) lesson.percent = percent;
   } else {
-    const start = { isFinish, point, bonus, openQuestion, isStart: true, questionArray };
+    const start = { isFinish, point, bonus, openQuestion, grades, isStart: true, questionArray };
     lessonProgress[result.lessonId] = { ...start, currentIndex: index, processIndex, percent };
   }
   Object.assign(record, { lastestUpdate: new Date().toISOString(), totalLesson });

@@ -11,7 +11,7 @@ import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { courseAnswers } from "./courseAnswers";
 
 export interface LearnerSummary {
-  /** The number of lessons with progress, by course. */
+  /** How many lessons the learner has finished, by course. */
   courseProgress?: Record<string, number>;
   /** The learner's courses, the latest first. */
   sortedCourse?: { courseId: string | number }[];
@@ -27,11 +27,24 @@ async function ask<Body extends object>(path: string, token: string): Promise<Bo
 /** The signed-in learner's progress on the course service. Failures reach the caller. */
 export const CourseProgressApi = {
   updateCourseProgress,
-  getAllCourseProgressByUserId,
+
+  /** By course. */
+  getAllCourseProgressByUserId: async (credentials: {
+    token: string;
+  }): Promise<Map<string, CourseProgressRecord>> => {
+    const rows = courseAnswers.allProgress.parse(await getAllCourseProgressByUserId(credentials));
+    return new Map(
+      rows.map(({ courseId, unitProgress }) => [courseId, unitProgress as CourseProgressRecord]),
+    );
+  },
 
   getCourseProgressByIdQuery: ({ courseId, token }: { courseId: string; token: string }) =>
     ask<CourseProgressRecord>(`get-course-progress?courseId=${encodeURIComponent(courseId)}`, token),
 
-  getCourseProgressByUserId: async ({ token }: { token: string }): Promise<LearnerSummary> =>
+  getCourseProgressByUserId: async ({
+    token,
+  }: {
+    token: string;
+  }): Promise<Pick<LearnerSummary, "sortedCourse">> =>
     courseAnswers.summary.parse((await ask("get-course-progress-by-user-id", token)) ?? {}),
 };

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { dispensable, entriesOf, rowsOf } from "@/core/validator/answerRules";
-import { anyList, anyRecord, anyText, boolean, list, number, tableOf, text } from "@/core/validator/rules";
+import { anyList, anyRecord, anyText, boolean, list, number, text } from "@/core/validator/rules";
 
 const PLACE = "Course service";
 
@@ -91,8 +91,8 @@ export const courseAnswers = {
   lesson: z.looseObject({ questions, contexts: words, context: someText, hideIds: someText }),
   shortCut: z.looseObject({ questions, title: someText, image: someText }),
   page: z.union([text, anyRecord]),
+  allProgress: rowsOf(z.looseObject({ courseId: anyId.transform(String), unitProgress: anyRecord }), PLACE),
   summary: z.looseObject({
-    courseProgress: dispensable(tableOf(number.catch(0))),
     sortedCourse: rowsOf(z.looseObject({ courseId: anyId }), PLACE).optional(),
   }),
 };

@@ -15,30 +15,35 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getUnitLessons } from "../../progress/getUnitLessons";
 import { outcomeStrings } from "../outcomeStrings";
 import type { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
+import type { ObservableFinishUnitScreen } from "./ObservableFinishUnitScreen";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableScreen, FinishUnitScreenDelegate>;
+type Props = OpenScreen<object, ScreenFactory, ObservableFinishUnitScreen, FinishUnitScreenDelegate>;
 
-/** Celebrates a finished unit. */
+/** Celebrates a finished unit, and in the end the whole course. */
 export function FinishUnitScreen({ props, observableScreen, screenDelegate }: Props) {
-  const { screenLayout } = observableScreen;
+  const { screenLayout, unit, round } = observableScreen;
   const { text, secondaryText, success, decoration } = usePalette();
   const { courseStore } = props.rootStore;
-  const { unitCourse, courseDetail } = courseStore;
-  const progress = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
-  const lessons = unitCourse?.lessonList ?? [];
-  // The last lesson may have been played before the others.
-  const isFinished = lessons.every(({ id }) => progress[id]?.isFinish);
-  const { unitFinished, unitFinishedNote, lessonsLeft, lessonsLeftNote } = outcomeStrings;
+  const { courseDetail } = courseStore;
+  if (!unit) return null;
+  const progress = getUnitLessons(courseStore, courseDetail?._id, unit._id);
+  const { courseFinished, unitFinished, allDone, lessonsLeft, lessonsLeftNote } = outcomeStrings;
+  const hasExamLeft = courseDetail?.groups.at(-1)?.isShortcut === true && !courseStore.isPassfinalTest;
+  const [heading, note, name] = screenDelegate.isCourseFinished
+    ? [hasExamLeft ? unitFinished : courseFinished, allDone, courseDetail?.title]
+    : screenDelegate.isFinished(unit)
+      ? [unitFinished, allDone, unit.title]
+      : [lessonsLeft, lessonsLeftNote, unit.title];
   return (
     <Screen testID={ScreenName.FINISH_UNIT_SCREEN} observableScreen={observableScreen} useSafeAreaView>
       <View style={styles.page}>
         <ResultPage
+          key={round}
           layout={screenLayout}
           buttons={
             <Button
@@ -54,14 +59,14 @@ export function FinishUnitScreen({ props, observableScreen, screenDelegate }: Pr
           )}
           <View style={styles.texts}>
             <DefaultText kind="display" role="heading" style={[styles.text, { color: text }]}>
-              {isFinished ? unitFinished : lessonsLeft}
+              {heading}
             </DefaultText>
             <DefaultText style={[styles.text, { color: secondaryText }]}>
-              {formatString(isFinished ? unitFinishedNote : lessonsLeftNote, unitCourse?.title ?? "")}
+              {formatString(note, name ?? "")}
             </DefaultText>
           </View>
           <RowCard>
-            {lessons.map((lesson) => {
+            {unit.lessonList.map((lesson) => {
               const { isFinish = false, percent = 0 } = progress[lesson.id] ?? {};
               return (
                 <SectionRow

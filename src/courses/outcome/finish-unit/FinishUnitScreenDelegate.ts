@@ -9,11 +9,14 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { createLessonDetailParams } from "../../lesson-detail/createLessonDetailParams";
 import { getOrderedUnits } from "../../lesson-list/findCurrentLesson";
 import type { CourseGameProgressDelegate } from "../../progress/CourseGameProgressDelegate";
+import { getUnitLessons } from "../../progress/getUnitLessons";
+import type { ObservableFinishUnitScreen } from "./ObservableFinishUnitScreen";
 
 /** Leads from a finished unit to the next one, or out of the course. */
 export class FinishUnitScreenDelegate {
   constructor(
     private readonly eventBus: EventBus,
+    private readonly observableScreen: ObservableFinishUnitScreen,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
     private readonly progressDelegate: Pick<CourseGameProgressDelegate, "getCourseProgress">,
@@ -31,16 +34,17 @@ export class FinishUnitScreenDelegate {
   };
 
   readonly next = (): void => {
-    const { courseStore } = this.stores;
     const unit = this.findNextUnit();
     const lesson = unit?.lessonList.find(({ id }) => id === Number(unit.lessonOrder[0]));
-    if (unit && lesson) {
+    if (unit && lesson && !this.isCourseFinished) {
       this.openUnit(unit, lesson);
       return;
     }
-    runInAction(() => {
-      courseStore.showFeedbackCourse = true;
-    });
+    // Who has caught up with a lesson of an earlier unit was asked after the last one.
+    if (!lesson)
+      runInAction(() => {
+        this.stores.courseStore.showFeedbackCourse = true;
+      });
     this.navigatorDelegate.resetToRoot();
   };
 
@@ -53,23 +57,47 @@ export class FinishUnitScreenDelegate {
   /** Opens a lesson of the unit that was left out. */
   readonly catchUp = (lessonCourse: CourseLesson): void => {
     const { unitCourse } = this.stores.courseStore;
-    if (unitCourse) this.openUnit(unitCourse, lessonCourse);
+    if (unitCourse) this.openUnit(unitCourse, lessonCourse, lessonCourse);
   };
 
+  /** The last lesson of a unit may have been played before the others. */
+  isFinished({ _id, lessonList }: ObservableUnitCourse): boolean {
+    const { courseStore } = this.stores;
+    const progress = getUnitLessons(courseStore, courseStore.courseDetail?._id, _id);
+    return lessonList.every(({ id }) => progress[id]?.isFinish);
+  }
+
+  get isCourseFinished(): boolean {
+    return this.getUnits().every((unit) => this.isFinished(unit));
+  }
+
+  /** This screen lies below the units that it opens, and shows again when one is finished. */
+  private readonly celebrate = (): void =>
+    runInAction(() => {
+      this.observableScreen.unit = this.stores.courseStore.unitCourse;
+      this.observableScreen.round += 1;
+    });
+
+  private getUnits(): ObservableUnitCourse[] {
+    const { courseDetail, units } = this.stores.courseStore;
+    return courseDetail ? getOrderedUnits(courseDetail, units) : [];
+  }
+
   private findNextUnit(): ObservableUnitCourse | undefined {
-    const { courseDetail, units, unitCourse } = this.stores.courseStore;
-    const ordered = courseDetail ? getOrderedUnits(courseDetail, units) : [];
-    const index = ordered.findIndex(({ _id }) => _id === unitCourse?._id);
+    const ordered = this.getUnits();
+    const index = ordered.findIndex(({ _id }) => _id === this.stores.courseStore.unitCourse?._id);
     return index < 0 ? undefined : ordered[index + 1];
   }
 
-  private openUnit(unitCourse: ObservableUnitCourse, lessonCourse: CourseLesson): void {
+  /** @param item the lesson to open at once */
+  private openUnit(unitCourse: ObservableUnitCourse, lessonCourse: CourseLesson, item?: CourseLesson): void {
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse }));
     this.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
       ...createLessonDetailParams(this.stores.courseStore, unitCourse),
       onBack: this.getProgressCourse,
-      nextUnit: this.next,
+      nextUnit: this.celebrate,
+      item,
       backToRoot: true,
     });
   }

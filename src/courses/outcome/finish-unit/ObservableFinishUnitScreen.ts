@@ -1,0 +1,16 @@
+import { observable, observableRef } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableFinishUnitScreen extends ObservableScreen {
+  /** The finished one. The course store turns to the next as soon as that is opened. */
+  @observableRef accessor unit: ObservableUnitCourse | undefined;
+  /** Counts how often the screen has shown again, after a unit that it led to. */
+  @observable accessor round = 0;
+
+  constructor(componentId: string, unit: ObservableUnitCourse | undefined) {
+    super(componentId, ScreenName.FINISH_UNIT_SCREEN);
+    this.unit = unit;
+  }
+}
