@@ -94,6 +94,10 @@ const insult =
 const rudeWord =
   /^(\w*fuck\w*|\w*shit\w*|\w*asshole|cunt|pussy|dick|cock|prick|tits?|boob\w*|bimbo|horny|piss|pimp)$/;
 
+/** Behind these ranks come words that nobody says. */
+const rarest = 2;
+const widestGap = 5;
+
 /** Chinese words for an English one, the most usual first. */
 export const findChineseFor = remember((english): (ChineseWord & { kind: string })[] => {
   const key = toKey(english);
@@ -106,8 +110,10 @@ export const findChineseFor = remember((english): (ChineseWord & { kind: string 
     const known = best.get(row[1]);
     if (!known || rank < known.rank) best.set(row[1], { row, rank });
   }
-  return [...best.values()]
-    .sort((a, b) => a.rank - b.rank)
+  const found = [...best.values()].sort((a, b) => a.rank - b.rank);
+  const [first] = found;
+  return found
+    .filter(({ rank }) => rank < rarest && rank < (first?.rank ?? 0) + widestGap)
     .map(({ row }) => ({ ...toWord(row), kind: getKind(row, key) }));
 });
 

@@ -1,6 +1,7 @@
 import { getOtherSpellings } from "@/dictionary/getOtherSpellings";
 import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { getOwn } from "../http/getOwn";
+import { firstNames } from "./firstNames";
 import { functionWords } from "./functionWords";
 import { getGlossaryKinds, getSpellings } from "./glossary";
 import { getKindsOfForm, getWordForms, isIrregularVerbForm } from "./inflection";
@@ -34,10 +35,12 @@ export interface Word {
   form: string;
 }
 
-const smallWords = lazy(() => {
+const ownMeanings = lazy(() => {
+  const names = [...firstNames.keys()].map((name) => `${name} | noun | a first name | My name is ${name}.`);
   const meanings = functionWords
     .trim()
     .split("\n")
+    .concat(names)
     .map((row) => {
       const [word = "", kind = "", definition = "", example = ""] = row.split(" | ");
       const meaning = {
@@ -47,8 +50,9 @@ const smallWords = lazy(() => {
         examples: [example],
         synonyms: [],
         uses: 0,
+        isUsual: true,
       };
-      return { word: word.toLowerCase(), meaning };
+      return { word, meaning };
     });
   return Map.groupBy(meanings, ({ word }) => word);
 });
@@ -97,9 +101,12 @@ export function findWords(text: string): Word[] {
     spellings.find((other) => findSpelling(other.toLowerCase()).length > 0) ??
     asked;
   const words = findSpelling(spelling.toLowerCase());
-  // "Polish" is a language before it is a form of "to polish".
-  const isNamed = ({ text }: Word) => text === spelling && text !== text.toLowerCase();
-  return [...words.filter(isNamed), ...words.filter((word) => !isNamed(word))];
+  // "Polish" is a language before it is a form of "to polish", but "Mark" may begin a sentence, and "aids" help.
+  const rank = ({ text }: Word) => {
+    if (text === text.toLowerCase()) return 1;
+    return text === spelling && !firstNames.has(text) ? 0 : 2;
+  };
+  return [...words].sort((a, b) => rank(a) - rank(b));
 }
 
 const findSpelling = remember((asked): readonly Word[] => {
@@ -169,21 +176,23 @@ export function getForms(word: Word) {
 
 const getMeanings = remember((headWord): Meaning[] => {
   const word = headWord.toLowerCase();
-  const isOneOfTwo = getSpellings(word).length > 1;
-  const small =
-    isOneOfTwo && headWord !== word ? [] : (smallWords().get(word) ?? []).map(({ meaning }) => meaning);
+  const isInGlossary = getSpellings(word).length > 0;
+  const own = (ownMeanings().get(headWord) ?? []).map(({ meaning }) => meaning);
   const counts = new Map<string, number>();
-  const spelling = [word, ...getOtherSpellings(word)].find((other) => findSenses(other).length > 0);
+  // "Pick it up" is no word of its own: it stands under "pick up".
+  const spellings = / \S+ /.test(word) ? [word] : [word, ...getOtherSpellings(word)];
+  const spelling = spellings.find((other) => findSenses(other).length > 0);
   const found = findSenses(spelling ?? word);
   const isUsual = ({ partOfSpeech, definition }: WordSense) =>
     isUsualMeaning(headWord, partOfSpeech, definition);
   const senses = [...found.filter(isUsual), ...found.filter((sense) => !isUsual(sense))];
   const meanings = senses.flatMap((sense): Meaning[] => {
     const { id, partOfSpeech: kind, definition, examples, words, uses, isName } = sense;
-    if (isOneOfTwo && isName !== (headWord !== word)) return [];
-    if (unkind.test(definition) && !isUsual(sense)) return [];
+    // A "med" is no "MEd", and "Hue" no hue. Phrases are what they are with any capitals.
+    const isOther = isInGlossary && !/\W/.test(word) && isName !== (headWord !== word);
+    if ((isOther || unkind.test(definition)) && !isUsual(sense)) return [];
     // The nouns that look like small words are symbols and abbreviations: "he" for helium.
-    if (small.length > 0 && (isName || word.length === 1 || (kind === "noun" && word.length < 3))) return [];
+    if (own.length > 0 && (isName || word.length === 1 || (kind === "noun" && word.length < 3))) return [];
     const count = counts.get(kind) ?? 0;
     counts.set(kind, count + 1);
     if (count >= meaningsPerKind) return [];
@@ -193,7 +202,7 @@ const getMeanings = remember((headWord): Meaning[] => {
   });
   // The counts come from old prose: the glossary knows which kind is the usual one today.
   const [usual] = getGlossaryKinds(headWord);
-  return [...small, ...meanings.sort((a, b) => Number(b.kind === usual) - Number(a.kind === usual))];
+  return [...own, ...meanings.sort((a, b) => Number(b.kind === usual) - Number(a.kind === usual))];
 });
 
 /** Examples are shared by all words with a meaning: "We travelled to Rome" says nothing about "go". */

@@ -1,4 +1,4 @@
-/** The small words that hold sentences together: word, kind, definition, example. WordNet leaves them out. */
+/** Words that WordNet leaves out, as it does those that hold sentences together, or explains badly: word, kind, definition, example. */
 export const functionWords = `
 the | determiner | used before a thing or person that is already known | Close the door, please.
 a | determiner | one, but no particular one | She bought a bicycle.
@@ -189,6 +189,26 @@ shall | verb | used to offer or suggest something | Shall we dance?
 ought | verb | used with “to” to say what is right | You ought to rest.
 cannot | verb | to be unable, or not allowed, to | I cannot stay.
 app | noun | a program on a phone or computer | Open the app.
+maybe | adverb | used for what is possible, but not certain | Maybe it will rain.
+perhaps | adverb | used for what is possible, but not certain | Perhaps she's at home.
+possibly | adverb | used for what may be true | It's possibly the oldest house here.
+disappointed | adjective | sad because something was not as good as you had hoped | He was disappointed with his room.
+lifetime | noun | the time from birth to death | She wrote ten books in her lifetime.
+personnel | noun | the people who work for a company or an army | The hospital needs more personnel.
+recommend | verb | say that something is good, or the right thing to do | Which dish do you recommend?
+pants | noun | clothes that cover the legs; British English for “underpants” | His pants are too long.
+feed | noun | news and posts that an app shows one below the other | I saw it in my feed.
+idiot | noun | somebody who does something very stupid | I felt like an idiot.
+cop | noun | informal for “police officer” | The cop stopped our car.
+alright | adjective | good enough, or not hurt | Are you alright?
+pho | noun | a Vietnamese soup with noodles, herbs and meat | We had a bowl of pho for breakfast.
+phở | noun | a Vietnamese soup with noodles, herbs and meat | We had a bowl of phở for breakfast.
+comic | noun | a magazine or book that tells a story in pictures | He still reads comics.
+spooky | adjective | strange, and a little frightening | The empty house was spooky at night.
+customs | noun | the place at a border or airport where bags are checked | We had to open our bags at customs.
+Muslim | adjective | belonging to Islam, or to the people who follow it | Eid is a Muslim holiday.
+take it easy | verb | rest, and do not worry | Take it easy this weekend.
+suspicious | adjective | making you think that something is wrong | We got a suspicious mail from our “bank”.
 ain't | contraction | informal for “am not”, “is not” or “are not” | It ain't easy.
 gonna | contraction | informal for “going to” | It's gonna rain.
 wanna | contraction | informal for “want to” | I wanna go home.

@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import { firstNames } from "./firstNames";
 import { getFrequencyRank } from "./frequency";
 import { lazy } from "./lazy";
 
@@ -34,15 +35,19 @@ export interface Glossary {
  * A line of the file reads "book: n quyển sách; v đặt trước": the usual word class first, and within each the usual
  * meaning.
  */
-const readGlossary = (path: string) =>
+const readGlossary = (path: string, explainName: (name: string, chinese: string) => string) =>
   lazy((): Glossary => {
     const lines = readFileSync(path, "utf8").trim().split(/\r?\n/);
-    const translations = new Map(
-      lines.map((line) => {
+    const translations = new Map([
+      ...lines.map((line): [string, Translation[]] => {
         const [word = "", groups = ""] = line.split(": ");
         return [word, groups.split("; ").map(toTranslation)];
       }),
-    );
+      ...[...firstNames].map(([name, chinese]): [string, Translation[]] => [
+        name,
+        [{ kind: "noun", texts: [explainName(name, chinese)] }],
+      ]),
+    ]);
     const englishWords = lazy(() => sortEnglishWords(translations));
     return { translations, findEnglish: (text) => englishWords().get(text.toLowerCase()) ?? [] };
   });
@@ -54,25 +59,36 @@ function toTranslation(group: string): Translation {
   return { kind, texts: texts.split(", ") };
 }
 
+/** Chinese marks what describes: "漂亮" is said for "漂亮的" too. */
+export const toBareForm = (text: string, kind: string): string =>
+  kind === "adjective" || kind === "adverb" ? text.replace(/(?<=\p{Script=Han})[的地]$/u, "") : text;
+
+/** The usual word for it has hardly any other meaning: "ăn" is "eat", though one can "have" a cake. */
 function sortEnglishWords(translations: Glossary["translations"]): Map<string, string[]> {
   const pairs = [...translations]
-    .flatMap(([word, groups]) =>
-      groups
-        .flatMap(({ texts }) => texts)
-        .map((text, place) => ({
+    .flatMap(([word, groups]) => {
+      const meanings = groups.flatMap(({ kind, texts }) => texts.map((text) => ({ kind, text })));
+      // Not "Dr" and "gonna" first.
+      const isPlain = !meanings.some(
+        ({ kind }) => kind === "contraction" || (kind === "noun" && word !== word.toLowerCase()),
+      );
+      const rank = Math.min(getFrequencyRank(word) + 1, 100_000) * meanings.length * (isPlain ? 1 : 4);
+      return meanings.flatMap(({ kind, text }, place) =>
+        [...new Set([text, toBareForm(text, kind)])].map((form) => ({
           word,
-          text: text.toLowerCase(),
-          rank: Math.min(getFrequencyRank(word) + 1, 100_000) * (place === 0 ? 1 : 10),
+          text: form.toLowerCase(),
+          rank: place === 0 ? rank : rank * 20,
         })),
-    )
+      );
+    })
     .sort((a, b) => a.rank - b.rank);
   const groups = [...Map.groupBy(pairs, ({ text }) => text)];
   return new Map(groups.map(([text, group]) => [text, [...new Set(group.map(({ word }) => word))]]));
 }
 
 const glossaries = {
-  vi: readGlossary("local-server/vietnamese/glossary.txt"),
-  zh: readGlossary("local-server/dictionary/chinese.txt"),
+  vi: readGlossary("local-server/vietnamese/glossary.txt", (name) => `${name} (tên người)`),
+  zh: readGlossary("local-server/dictionary/chinese.txt", (_, chinese) => `${chinese} (人名)`),
 };
 
 /** By the code of the language: "vi", "zh-CN". */

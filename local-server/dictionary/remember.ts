@@ -1,4 +1,4 @@
-const mostKept = 20_000;
+const mostKept = 60_000;
 
 /** Keeps the latest answers: texts repeat their words, and relatives ask for each other. */
 export function remember<Answer>(find: (word: string) => Answer): (word: string) => Answer {

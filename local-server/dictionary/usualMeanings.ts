@@ -6,6 +6,8 @@ export const usualMeanings = `
 accept | verb | receive willingly
 account | noun | contractual relationship
 address | noun | where a person or organization can be found
+adrenalin | noun | catecholamine
+advance | verb | move forward
 agent | noun | acts on behalf
 amazing | adjective | inspiring awe
 amount | noun | how much there is
@@ -13,6 +15,7 @@ anxious | adjective | showing anxiety
 ask | verb | address a question to
 band | noun | instrumentalists not including
 bank | noun | financial institution
+barely | adverb | almost not
 bark | verb | make barking sounds
 bill | noun | itemized statement
 board | noun | flat piece of material
@@ -33,7 +36,9 @@ chocolate | noun | roasted ground cacao
 church | noun | place for public
 class | noun | students who are taught together
 client | noun | pays for goods
+close | adjective | short distance
 club | noun | formal association of people
+cognac | noun | grape brandy
 concentrate | verb | direct one's attention
 consider | verb | think about carefully
 consist | verb | be composed of
@@ -42,11 +47,16 @@ credit | noun | available for a client to borrow
 cry | verb | shed tears
 curious | adjective | eager to investigate
 designer | noun | creates plans
+despicable | adjective | morally reprehensible
+disgusting | adjective | arousing aversion
+dive | verb | plunge into water
 double | adjective | twice as great
 draw | verb | make a mark or lines
+dumpster | noun | container designed
 ending | noun | last section
 endless | adjective | no end
 enemy | noun | personal enemy
+euphemism | noun | inoffensive
 excited | adjective | aroused state
 excuse | noun | defense of some offensive behavior
 fan | noun | ardent follower
@@ -54,6 +64,7 @@ fantastic | adjective | extraordinarily good
 favorite | adjective | preferred above
 feedback | noun | response to an inquiry
 figure | noun | system of numeration
+flagrant | adjective | bad or reprehensible
 flight | noun | scheduled trip by plane
 float | verb | be afloat
 form | noun | spaces in which to write
@@ -62,25 +73,33 @@ gas | noun | volatile flammable mixture
 gay | adjective | homosexual
 girlfriend | noun | romantically involved
 glass | noun | holding liquids while drinking
+glove | noun | covers the hand
 gold | noun | soft yellow malleable
 golden | adjective | made from or covered
 grace | noun | elegance and beauty
 great | adjective | remarkable or out of the ordinary
 grow | verb | increase in size by natural process
+hardly | adverb | almost not
 hearing | noun | ability to hear
 heart | noun | hollow muscular organ
 hit | noun | conspicuous success
 hit | verb | deal a blow
 hold | verb | in one's hands
+hollow | adjective | not solid
+hook | verb | fasten with
 humpback | noun | whale
 keep | verb | retain possession
 last | adjective | coming after all others
 late | adjective | after the expected or usual time
 lazy | adjective | disinclined to work
 lend | verb | give temporarily
+lesson | noun | unit of instruction
 lie | verb | tell an untruth
+light | verb | cause to start burning
 like | verb | find enjoyable
 lime | noun | acidic fruit
+lobby | noun | entrance or reception
+lucky | adjective | having or bringing
 mark | noun | distinguishing symbol
 market | noun | marketplace
 match | noun | formal contest
@@ -88,10 +107,12 @@ medicine | noun | treats or prevents or alleviates
 memory | noun | past experience is remembered
 miss | verb | feel or suffer from the lack
 mission | noun | special assignment
+mister | noun | form of address
 nature | noun | natural physical world
 needle | noun | sharp pointed implement
 nervous | adjective | excited in anticipation
 northern | adjective | situated in or oriented toward the north
+obscenity | noun | behaving in an obscene
 octopus | noun | bottom-living cephalopod
 offer | verb | present for acceptance or rejection
 old | adjective | not new
@@ -107,20 +128,27 @@ pinch | noun | small sharp bite
 plant | noun | lacking the power of locomotion
 poor | adjective | having little money
 pop | noun | music of general appeal
-popular | adjective | carried on by or for the people
+popular | adjective | great favor
+pound | noun | money in Great Britain
 practice | noun | systematic training by multiple repetitions
 present | noun | presented as a gift
 president | noun | chief executive of a republic
 price | noun | amount of money needed
 private | adjective | concerning things deeply private
+producer | noun | making and presentation of a show
+profanity | noun | vulgar or irreverent
 queen | noun | female sovereign
 race | noun | contest of speed
+railroad | noun | line of track
 raise | verb | from a lower to a higher position
+realtor | noun | real estate agent
 receipt | noun | acknowledgment
+recognize | verb | perceive to be the same
 record | noun | sound recording
 recover | verb | get over an illness
-recognize | verb | perceive to be the same
+red-handed | adjective | in the act of
 rent | verb | hold under a lease
+repugnant | adjective | offensive to the mind
 reservation | noun | act of reserving
 respect | noun | attitude of admiration
 ridiculous | adjective | so unreasonable
@@ -143,9 +171,10 @@ solid | adjective | of definite shape and volume
 southern | adjective | situated in or oriented toward the south
 special | adjective | surpassing what is common
 stage | noun | large platform
-straight | adjective | free from curves
-stretch | verb | extend one's body
 stick | verb | come or be in close contact
+straight | adjective | free from curves
+stress | noun | emotional strain
+stretch | verb | extend one's body
 study | verb | learn by reading
 swear | verb | promise solemnly
 table | noun | furniture having a smooth flat top
@@ -155,10 +184,15 @@ tank | noun | holding gases or liquids
 tape | noun | magnetic
 target | noun | goal intended to be attained
 terrible | adjective | exceptionally bad
+test | verb | put to the test
+thin | adjective | one surface to the opposite
 thing | noun | entity that is not named specifically
 time | noun | indefinite period
+tissue | noun | soft thin
 tough | adjective | very difficult
+trial | noun | innocence or guilt
 turtle | noun | aquatic and land reptiles
+unpleasant | adjective | disagreeable
 van | noun | enclosed cargo space
 vinyl | noun | shiny and tough
 weird | adjective | strikingly odd
@@ -166,4 +200,5 @@ whale | noun | cetacean
 wild | adjective | natural state
 work out | verb | physical exercise
 yard | noun | enclosed land around a house
-`;
+youth | noun | between childhood and maturity
+yucky | adjective | arousing aversion`;

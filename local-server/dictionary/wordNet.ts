@@ -49,10 +49,17 @@ export interface WordSense extends Sense {
   isName: boolean;
 }
 
+/** Most of what is looked up are guesses at a base form, which are no words. */
+const knownWords = lazy(() => {
+  const { index } = readDatabase();
+  return new Set(partsOfSpeech.flatMap((part) => index[part].toString("latin1").split("\n").map(wordOf)));
+});
+
 /** The senses of a word in its base form: the part of speech that it is mostly used as first, names last. */
 export const findSenses = remember((word): readonly WordSense[] => {
   const spelling = word.toLowerCase();
   const key = spelling.replaceAll(" ", "_");
+  if (!knownWords().has(key)) return [];
   const uses = countUses(key);
   const senses = partsOfSpeech
     .map((part) => {

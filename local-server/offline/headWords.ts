@@ -8,8 +8,11 @@ export function* getHeadWords(count: number): Generator<string> {
   const words = new Set(getGlossaryWords());
   for (const word of words) {
     yield word;
-    // "Polish" opens on another word than "polish".
-    if (getSpellings(word).length > 1) yield* getSpellings(word).filter((spelling) => spelling !== word);
+    // "Polish" opens on another word than "polish", and "AIDS" than "aids".
+    const [first] = findWords(word);
+    yield* getSpellings(word).filter(
+      (spelling) => spelling !== word && findWords(spelling)[0]?.text !== first?.text,
+    );
   }
   for (const frequent of getFrequentWords()) {
     if (words.size >= count) return;

@@ -35,6 +35,7 @@ const sources = [
 
 /** To make a dictionary takes many seconds, so it is kept until something that it is made from changes. */
 const edition = globSync(sources)
+  .filter((path) => !path.endsWith(".test.ts"))
   .sort()
   .reduce((hash, path) => hash.update(readFileSync(path)), createHash("sha1"))
   .digest("hex");

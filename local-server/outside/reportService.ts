@@ -21,6 +21,8 @@ const crashReport = record({
   time: text,
   system: anyText,
   version: text,
+  build: text.optional(),
+  count: integer,
 });
 
 /** A record whose answer was lost comes again under the same id, and is kept once. */

@@ -13,9 +13,9 @@ export function arrangeVietnamese(pieces: Piece[]): Piece[] {
   let describing: Piece[] = [];
   for (const [index, piece] of pieces.entries()) {
     const following = pieces.slice(index + 1, index + 1 + LOOK_AHEAD);
-    if (piece.text === "là" && following.find(({ kind }) => kind !== "adverb")?.kind === "adjective")
-      continue;
     const isBeforeNoun = following.find(({ kind }) => kind !== "adjective")?.kind === "noun";
+    const isBeforeAdjective = following.find(({ kind }) => kind !== "adverb")?.kind === "adjective";
+    if (piece.text === "là" && isBeforeAdjective && !isBeforeNoun) continue;
     const describes =
       (piece.kind === "adjective" && !isQuantity(piece)) ||
       piece.text.startsWith("của ") ||

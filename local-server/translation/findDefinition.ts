@@ -21,7 +21,10 @@ export function findDefinition(
   if (rest.length === 0 && (isUsualKind || kind === "noun" || kind === "verb")) return first.definition;
   const others = new Set(english.filter((other) => other !== text).map((other) => other.toLowerCase()));
   const senses = findSenses(text);
-  const fitting = possible.filter(({ id }) => {
+  const mostUses = Math.max(...possible.map(({ uses }) => uses));
+  const fitting = possible.filter(({ id, uses }) => {
+    // A rare meaning shares a word by chance: that "big" is "loud" explains no big house.
+    if (4 * uses < mostUses) return false;
     const sense = senses.find((sense) => sense.id === id);
     if (!sense) return false;
     const near = nearLinks.flatMap((link) => follow(sense, link).flatMap(({ words }) => words));

@@ -1,7 +1,8 @@
+import { getOtherSpellings } from "@/dictionary/getOtherSpellings";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import { findChineseFor } from "../dictionary/chinese";
 import { findWords, keepFitting, keepsMeaning, type Word } from "../dictionary/findWord";
-import { type Glossary, getGlossary } from "../dictionary/glossary";
+import { type Glossary, getGlossary, toBareForm } from "../dictionary/glossary";
 import { findDefinition } from "./findDefinition";
 
 type Translations = NonNullable<FullTranslation["translations"]>;
@@ -20,7 +21,9 @@ export function getTranslations(text: string, to: string): Translations {
 
 function readGroups(word: Word, { translations, findEnglish }: Glossary): Translations {
   const { text: headWord, formKinds, form } = word;
-  return keepFitting(translations.get(headWord) ?? [], formKinds).map(({ kind, texts }) => {
+  // The other glossary may spell it "co-operate".
+  const spelling = [headWord, ...getOtherSpellings(headWord)].find((other) => translations.has(other));
+  return keepFitting(translations.get(spelling ?? "") ?? [], formKinds).map(({ kind, texts }) => {
     const fitting = texts.filter((text) => keepsMeaning(form, text));
     return {
       type: kind,
@@ -35,7 +38,9 @@ function readGroups(word: Word, { translations, findEnglish }: Glossary): Transl
 function findGroups({ text: headWord, meanings }: Word): Translations {
   const kinds = new Set(meanings.map(({ kind }) => kind));
   const [usual = ""] = [...kinds].filter((kind) => kind !== "verb");
-  const found = findChineseFor(headWord).slice(0, mostChineseWords);
+  // A place or a people has one usual name, and the others may be rude.
+  const most = headWord === headWord.toLowerCase() ? mostChineseWords : 1;
+  const found = findChineseFor(headWord).slice(0, most);
   const groups = Map.groupBy(found, ({ kind }) => (kinds.has(kind) ? kind : usual));
   return [...groups].map(([type, words]) => ({
     type,
@@ -50,7 +55,9 @@ export function getEnglish(text: string, from: string): Translations {
   const asked = text.trim().toLowerCase();
   const found = (glossary?.findEnglish(asked) ?? []).flatMap((english) =>
     (glossary?.translations.get(english) ?? [])
-      .filter(({ texts }) => texts.some((text) => text.toLowerCase() === asked))
+      .filter(({ kind, texts }) =>
+        texts.some((text) => text.toLowerCase() === asked || toBareForm(text, kind) === asked),
+      )
       .map((translation) => ({ english, ...translation })),
   );
   return [...Map.groupBy(found, ({ kind }) => kind)].map(([type, group]) => ({

@@ -1,4 +1,6 @@
 import { findWords } from "../dictionary/findWord";
+import { firstNames } from "../dictionary/firstNames";
+import { getGlossary } from "../dictionary/glossary";
 import { getOwn } from "../http/getOwn";
 import { ServerError } from "../http/ServerError";
 import { getTranslations } from "./getTranslations";
@@ -23,6 +25,15 @@ export const canTranslate = (from: string, to: string): boolean => findTranslato
 /** Line breaks, tags, "##" and placeholders such as FIRST_NAME are no text. */
 const fixedPart = /(\r?\n|##|<[^<>]*>|\b[A-Z][A-Z\d_]+\b)/;
 
+const vietnameseLetter = /[ăđơưạảãấầẩẫậắằẳẵặẹẻẽếềểễệỉĩịọỏốồổỗộớờởỡợụủũứừửữựỳỵỷỹ]/i;
+
+/** The learner has typed their own language: "con mèo" has nothing to do with a con. */
+function isIn(languageCode: string, text: string): boolean {
+  const words = text.normalize("NFC").trim().split(/\s+/);
+  const isVietnamese = words.filter((word) => vietnameseLetter.test(word)).length * 3 >= words.length;
+  return isVietnamese || (getGlossary(languageCode)?.findEnglish(text.trim()) ?? []).length > 0;
+}
+
 /** Nothing else is served while a text is translated. */
 const MOST_LETTERS = 20_000;
 
@@ -37,7 +48,9 @@ export function translateText(text: string, from: string, to: string): string | 
   const parts = isShouted ? [text.toLowerCase()] : text.normalize("NFC").split(fixedPart);
   // What the dictionary knows as one has a meaning of its own: a hot dog is no dog.
   const phrase = languageOf(from) === "en" && text.length < 100 ? text.replace(/[.!?\s]+$/, "") : "";
-  if (findWords(phrase).length > 0 && getTranslations(phrase, to).length === 0) return undefined;
+  const isWord = findWords(phrase).length > 0;
+  if (isWord && getTranslations(phrase, to).length === 0) return undefined;
+  if (languageOf(from) === "en" && !isWord && isIn(to, text)) return undefined;
   let isKnown = false;
   const translate = (sentence: string) => {
     const translation = translateSentence(sentence, translator, writingOf(from), writingOf(to));
@@ -63,7 +76,9 @@ function translateSentence(
   if (known) return /^\s*/.exec(sentence) + known;
 
   let isKnown = false;
-  const translated = (translator.expand?.(sentence) ?? sentence).replace(source.run, (run) => {
+  const words = sentence.trim();
+  const arranged = sentence.replace(words, () => translator.expand?.(words) ?? words);
+  const translated = arranged.replace(source.run, (run) => {
     const pieces = findPieces(run.split(source.gap), source.gap, translator);
     isKnown ||= pieces.some(({ kind }) => kind);
     return (translator.arrange?.(pieces) ?? pieces).map(({ text }) => text).join(target.gap);
@@ -76,16 +91,24 @@ function translateSentence(
 
 const longestPhrase = 6;
 
+/** "Mark and Anna" are two people, while "Mark the answer" begins with a verb. */
+const isPerson = (word: string, next = "") =>
+  firstNames.has(word) && /^(and|is|was|has|said|\p{Lu}.*)$/u.test(next);
+
 /** The longest phrases that are known, from the left. */
 function findPieces(words: string[], gap: string, translator: Translator): Piece[] {
   const pieces: Piece[] = [];
+  const hasOwnCapital = isPerson(words[0] ?? "", words[1]);
   for (let start = 0; start < words.length; ) {
     let length = Math.min(longestPhrase, words.length - start);
     let found: Piece | undefined;
     for (; length > 0; length--) {
       const phrase = words.slice(start, start + length).join(gap);
       // The first word has its capital from the sentence.
-      found = translator.findPhrase(start === 0 ? phrase.toLowerCase() : phrase, pieces.at(-1)?.kind);
+      found = translator.findPhrase(
+        start === 0 && !hasOwnCapital ? phrase.toLowerCase() : phrase,
+        pieces.at(-1)?.kind,
+      );
       if (found) break;
     }
     const word = words[start] ?? "";

@@ -36,11 +36,17 @@ test.each([
     "Xin chào FIRST_NAME,\n## <b>chào buổi sáng</b>",
   ],
   ["with unknown words as they are", "en-vi", "I love Zorblax", "Tôi yêu Zorblax"],
+  ["questions", "en-vi", "Does Anna like coffee?", "Anna thích cà phê không?"],
+  ["questions for a place", "en-vi", "Where does your friend live?", "Bạn của bạn sống ở đâu?"],
+  ["what goes on", "en-vi", "She is reading my book.", "Cô ấy đang đọc sách của tôi."],
+  ["verbs in two parts", "en-vi", "He turned it off.", "Anh ấy tắt nó."],
+  ["places in Chinese", "en-zh", "My book is on the table.", "我的书是在桌子上。"],
   ["joined words", "en-vi", "I'm happy. They don’t know.", "Tôi vui. Họ không biết."],
   ["without gaps", "en-vi", "They look at the sea", "Họ nhìn biển"],
   ["into Chinese", "en-zh", "I love this book.", "我爱这书。"],
   ["with the usual Chinese words", "en-zh", "I drink milk and coffee", "我喝牛奶和咖啡"],
   ["from Vietnamese", "vi-en", "tôi thích con chó", "I like dog"],
+  ["with the usual English word", "vi-en", "tôi ăn cơm", "I eat rice"],
 ])("texts are translated: %s", async (_, pair, text, translation) => {
   expect((await translateFully(text, pair)).text).toBe(translation);
 });
@@ -67,6 +73,7 @@ test("a word comes with what dictionaries say about it, unknown text with nothin
     definitionsAllGg: expect.arrayContaining([expect.objectContaining({ POS: "verb" })]),
   });
   expect(await translateFully("zorblax")).toEqual({});
+  expect(await translateFully("con mèo", "en-vi")).toEqual({});
   expect(await translateFully("Hund", "de-vi")).toEqual({});
 });
 
@@ -105,6 +112,9 @@ test.each([
   ["en-vi", "cliché", "câu nói sáo rỗng", "cliché"],
   ["en-vi", "naïve", "ngây thơ", "naive"],
   ["en-vi", "ｉｃｅ-cream", "kem", "ice cream"],
+  ["en-vi", "picked it up", "nhặt lên", "pick up"],
+  ["en-vi", "Sam", "Sam (tên người)", "Sam"],
+  ["en-vi", "Mark", "dấu", "mark"],
   ["en-vi", "hot dogs", "bánh mì kẹp xúc xích", "hot dog"],
   ["en-vi", "well-known", "nổi tiếng", "well-known"],
   ["en-vi", "cul-de-sac", "cul-de-sac", "cul-de-sac"],

@@ -3,6 +3,7 @@ import { findChinese } from "../dictionary/chinese";
 import { getGlossary, getSpellings } from "../dictionary/glossary";
 import { lazy } from "../dictionary/lazy";
 import { sentences } from "../vietnamese/sentences";
+import { arrangeEnglish } from "./arrangeEnglish";
 import { arrangeVietnamese } from "./arrangeVietnamese";
 import { getTranslations } from "./getTranslations";
 import type { Piece } from "./Piece";
@@ -11,7 +12,7 @@ export interface Translator {
   /** Takes a word or phrase, and what kind of word stands before it. */
   findPhrase(phrase: string, previousKind?: string): Piece | undefined;
   findSentence(sentence: string): string | undefined;
-  /** Writes out what the language joins. */
+  /** Writes out what the language joins, and puts the words in the order of the other one. */
   expand?(sentence: string): string;
   arrange?(pieces: Piece[]): Piece[];
 }
@@ -29,19 +30,16 @@ function createSentenceFinder(from: Language, to: Language): Translator["findSen
   return (sentence) => translations().get(toKey(sentence));
 }
 
-/** "It's" says what "it is" says. Others, such as "don't" and "we'll", are known as they stand. */
-const expandEnglish = (sentence: string): string =>
-  sentence
-    .replace(/’/g, "'")
-    .replace(/\b(it|he|she|that|there|here|what|who|where|how)'s\b/gi, "$1 is")
-    .replace(/'m\b/gi, " am")
-    .replace(/'re\b(?! welcome)/gi, " are");
+/** They stay as they are when the rest is translated. */
+const vietnameseParticles = { ongoing: "đang", done: "đã", isSo: "không", isIt: "phải không" };
+const chineseParticles = { ongoing: "在", done: "", isSo: "吗", isIt: "吗" };
+const particles = new Set([...Object.values(vietnameseParticles), ...Object.values(chineseParticles)]);
 
 /** By "from-to". */
 export const translators: Readonly<Record<string, Translator>> = {
   "en-vi": {
     findSentence: createSentenceFinder("en", "vi"),
-    expand: expandEnglish,
+    expand: (sentence) => arrangeEnglish(sentence, vietnameseParticles),
     findPhrase: (phrase, previousKind) => findTranslation(phrase, "vi", previousKind),
     arrange: arrangeVietnamese,
   },
@@ -54,8 +52,9 @@ export const translators: Readonly<Record<string, Translator>> = {
   },
   "en-zh": {
     findSentence: createSentenceFinder("en", "zh"),
-    expand: expandEnglish,
-    findPhrase: (phrase) => findTranslation(phrase, "zh"),
+    expand: (sentence) => arrangeEnglish(sentence, chineseParticles),
+    findPhrase: (phrase, previousKind) => findTranslation(phrase, "zh", previousKind),
+    arrange: arrangeChinese,
   },
   "zh-en": {
     findSentence: createSentenceFinder("zh", "en"),
@@ -67,14 +66,43 @@ export const translators: Readonly<Record<string, Translator>> = {
 };
 
 function findTranslation(phrase: string, to: string, previousKind?: string): Piece | undefined {
+  if (particles.has(phrase)) return { text: phrase, kind: "particle" };
   // Most runs of words are no phrase, so they are spared the search of the whole dictionary.
   const forms = phrase.includes(" ") ? [phrase, ...getPossibleBases(phrase.toLowerCase())] : [];
   if (forms.length > 0 && !forms.some((form) => getSpellings(form).length > 0)) return undefined;
-  const groups = getTranslations(phrase, to);
-  // "I love", but "my love".
-  const verb = previousKind === "pronoun" ? groups.find(({ type }) => type === "verb") : undefined;
-  const { type, translations: [first] = [] } = verb ?? groups[0] ?? {};
+  // "Seeing you" is no greeting.
+  const isForm = forms.length > 0 && getSpellings(phrase).length === 0;
+  const groups = getTranslations(phrase, to).filter(({ type }) => !isForm || type !== "exclamation");
+  const [usual] = groups;
+  // "I love", but "my love" and "a huge hit".
+  const isVerb = previousKind === "pronoun" || previousKind === "particle";
+  const isNoun = previousKind === "determiner" || previousKind === "adjective";
+  const fitting =
+    groups.find(({ headWord }) => headWord === phrase && phrase !== phrase.toLowerCase()) ??
+    (isVerb ? groups.find(({ type }) => type === "verb") : undefined) ??
+    (isNoun && usual?.type === "verb" ? groups.find(({ type }) => type !== "verb") : undefined);
+  const { type, translations: [first] = [] } = fitting ?? usual ?? {};
   return first && { text: withoutRemarks(first[0]), kind: type || "word" };
 }
 
-const withoutRemarks = (text: string) => text.replace(/\s*(\([^)]*\)|…)/g, "").trim();
+/** "天气很好", where English says "is", and "在桌子上", where it says "on the table". */
+function arrangeChinese(pieces: Piece[]): Piece[] {
+  const isDescribed = (index: number) =>
+    pieces[index - 1]?.text === "是" &&
+    pieces[index]?.kind === "adjective" &&
+    pieces[index + 1]?.kind !== "noun";
+  /** What stands behind the next noun. */
+  let rest = "";
+  return pieces.map(({ text, kind }, index) => {
+    if (isDescribed(index + 1)) return { text: "很", kind };
+    if (isDescribed(index)) return { text: text.replace(/的$/, ""), kind };
+    const [start = "", end = ""] = text.split("…");
+    const isLast = index === pieces.length - 1;
+    const closed = kind === "noun" || isLast ? start + rest : start;
+    if (closed !== start) rest = "";
+    rest ||= isLast ? "" : end;
+    return { text: closed, kind };
+  });
+}
+
+const withoutRemarks = (text: string) => text.replace(/\s*\([^)]*\)/g, "").trim();

@@ -1,5 +1,6 @@
 import { dialogues } from "../video/dialogues";
 import { courseSentences } from "./courseSentences";
+import { everydaySentences } from "./everydaySentences";
 import { sampleSentences } from "./sampleSentences";
 
 interface TranslatedSentence {
@@ -12,4 +13,5 @@ interface TranslatedSentence {
 export const sentences: readonly TranslatedSentence[] = [
   ...[...sampleSentences, ...courseSentences].map(([en, vi]) => ({ en, vi })),
   ...Object.values(dialogues).flat(),
+  ...everydaySentences.map(([en, vi, zh]) => ({ en, vi, zh })),
 ];

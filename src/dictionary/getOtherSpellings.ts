@@ -1,5 +1,8 @@
 import { removeSpecialCharacter } from "@/core/text/removeSpecialCharacters";
 
+/** "Picked it up" is "picked up". */
+const betweenVerbAndParticle = /^(\S+) (?:it|them|him|her|me|us|you|this|that) (\S+)$/i;
+
 /**
  * How else the text may stand in a dictionary: "naïve" without its accent, "co-operate" and "ice-cream" without their
  * hyphen, "well known" with one, and "Mr." without its full stop.
@@ -12,6 +15,7 @@ export function getOtherSpellings(text: string): string[] {
     bare,
     bare.replaceAll("-", ""),
     bare.replaceAll("-", " "),
+    bare.replace(betweenVerbAndParticle, "$1 $2"),
     bare.replaceAll(" ", "-"),
   ];
   return [...new Set(spellings)].filter((spelling) => spelling && spelling !== text);

@@ -1,11 +1,18 @@
+import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import type { Network, NetworkState } from "@/platform/network/types";
 
 /** How long a request waits in silence before we ask whether anything gets through. */
 const PATIENCE = 3000;
+/** How long a request waits for a check. */
 const CHECK_LIMIT = 5000;
+/** How long a check may take where the connection has worked before, or where nobody waits for it. */
+const SLOW_LIMIT = 10_000;
 const FIRST_PAUSE = 5000;
-const LONGEST_PAUSE = 15_000;
+const LONGEST_PAUSE = 20_000;
+
+/** A public network may answer every request with its log-in page. */
+const isLogInPage = ({ ok, headers }: Response) => ok && /\bhtml\b/i.test(headers.get("content-type") ?? "");
 
 /**
  * Whether the app is online. A device on a train, or in a Wi-Fi that lets nothing through, counts as connected; the
@@ -13,8 +20,8 @@ const LONGEST_PAUSE = 15_000;
  * has failed. Other people's servers may be as slow as they like.
  */
 class AppNetwork implements Network {
-  /** Gives a short answer to anybody. */
-  private address = "";
+  /** Each gives a short answer to anybody. There are several, so that one broken route proves nothing. */
+  private addresses: string[] = [];
   private device: NetworkState = { isConnected: true, isExpensive: false };
   private isLost = false;
   private answeredAt = 0;
@@ -27,8 +34,12 @@ class AppNetwork implements Network {
   private readonly waiting = new Set<AbortController>();
 
   /** Until then, the device alone decides. */
-  watch(address: string): void {
-    this.address = address;
+  watch(...addresses: string[]): void {
+    this.addresses = addresses;
+    lifecycle.subscribe((state) => {
+      if (state === "background") clearTimeout(this.timer);
+      else if (this.isLost) void this.check();
+    });
   }
 
   readonly getState = async (): Promise<NetworkState> => {
@@ -47,16 +58,17 @@ class AppNetwork implements Network {
   /** `fetch`, which fails soon where nothing gets through. */
   async fetch(url: string, init: RequestInit, controller: AbortController): Promise<Response> {
     const request = { ...init, signal: controller.signal };
-    if (!this.address) return fetch(url, request);
-    const isOwn = url.startsWith(new URL("/", this.address).href);
-    if (isOwn && this.isLost && !(await this.check())) throw new Error("The server can't be reached.");
+    if (this.addresses.length === 0) return fetch(url, request);
+    const isOwn = this.addresses.some((address) => url.startsWith(new URL("/", address).href));
+    if (isOwn && this.isLost && !(await this.hasRecovered())) throw new Error("The server can't be reached.");
     // A file on its way out may be what keeps the others waiting.
     const isSmall = !init.body || typeof init.body === "string";
     const timer = isSmall ? setTimeout(this.doubt, PATIENCE) : undefined;
     if (isOwn && isSmall) this.waiting.add(controller);
     try {
       const reply = await fetch(url, request);
-      if (isOwn) this.noteAnswer();
+      if (isOwn && !isLogInPage(reply)) this.noteAnswer();
+      else if (isOwn && !(await this.check())) throw new Error("Another server has answered.");
       return reply;
     } catch (failure) {
       // Whoever hears of the failure should know by then whether the app is offline.
@@ -73,11 +85,22 @@ class AppNetwork implements Network {
   }
 
   /** Whether a server that was out of reach answers again. */
-  readonly hasRecovered = async (): Promise<boolean> => this.isLost && this.check();
+  async hasRecovered(): Promise<boolean> {
+    return this.isLost && this.checkSoon();
+  }
 
   private readonly doubt = async (): Promise<void> => {
-    if (Date.now() - this.answeredAt >= PATIENCE) await this.check();
+    if (Date.now() - this.answeredAt >= PATIENCE) await this.checkSoon();
   };
+
+  /** For whoever waits: a check that takes longer goes on without them. */
+  private async checkSoon(): Promise<boolean> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const limit = new Promise<boolean>((resolve) => {
+      timer = setTimeout(() => resolve(false), CHECK_LIMIT);
+    });
+    return Promise.race([this.check(), limit]).finally(() => clearTimeout(timer));
+  }
 
   /** Whoever asks meanwhile gets the same answer. */
   private readonly check = (): Promise<boolean> => {
@@ -89,20 +112,35 @@ class AppNetwork implements Network {
 
   private async ask(): Promise<boolean> {
     await this.getState();
-    if (!this.device.isConnected) return false;
+    if (!this.device.isConnected) {
+      // The device may tell of the change before it is over.
+      if (this.isLost) this.askLater();
+      return false;
+    }
     const askedAt = Date.now();
+    const limit = this.answeredAt || this.isLost ? SLOW_LIMIT : CHECK_LIMIT;
     const controller = new AbortController();
-    const limit = setTimeout(() => controller.abort(), CHECK_LIMIT);
-    const hasAnswered = await fetch(this.address, { signal: controller.signal, cache: "no-store" }).then(
-      () => true,
-      () => this.answeredAt >= askedAt,
+    const timer = setTimeout(() => controller.abort(), limit);
+    const request = { signal: controller.signal, cache: "no-store" } as const;
+    await Promise.all(
+      this.addresses.map((address) =>
+        fetch(address, request).then(
+          (reply) => {
+            if (isLogInPage(reply)) return;
+            this.noteAnswer();
+            controller.abort();
+          },
+          () => {},
+        ),
+      ),
     );
-    clearTimeout(limit);
+    clearTimeout(timer);
+    // Another request may have had its answer.
+    if (this.answeredAt >= askedAt) return true;
     // A phone that was asleep meanwhile has not really asked.
-    if (!hasAnswered && Date.now() - askedAt > 2 * CHECK_LIMIT) return this.ask();
-    if (hasAnswered) this.noteAnswer();
-    else this.lose();
-    return hasAnswered;
+    if (Date.now() - askedAt > 2 * limit) return this.ask();
+    this.lose();
+    return false;
   }
 
   private noteAnswer(): void {
@@ -113,13 +151,19 @@ class AppNetwork implements Network {
   }
 
   private lose(): void {
-    clearTimeout(this.timer);
-    this.timer = setTimeout(this.check, this.pause);
-    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
+    this.askLater();
     if (this.isLost) return;
     this.isLost = true;
     this.tell();
     for (const controller of [...this.waiting]) controller.abort();
+  }
+
+  private askLater(): void {
+    clearTimeout(this.timer);
+    // Nobody looks, and the next request asks anyway.
+    if (lifecycle.getState() === "background") return;
+    this.timer = setTimeout(this.check, this.pause);
+    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   }
 
   private endLoss(): void {

@@ -40,7 +40,8 @@ export function* performTask(
   } catch (failure) {
     const errorCode = errorConverter.getErrorCode(failure);
     const isCutOff = OFFLINE_CODES.includes(errorCode) || isUnauthorized(failure);
-    if (!isCutOff && errorCode !== ErrorCode.GENERAL__CANCELLED) reportFailure(failure, name);
+    if (!isCutOff && errorCode !== ErrorCode.GENERAL__CANCELLED)
+      reportFailure(failure, name, Boolean(failed));
     if (failed) yield put(createAction(failed, { errorCode, error: redact(failure) }));
     return { success: false, noMore: false, isCutOff };
   }

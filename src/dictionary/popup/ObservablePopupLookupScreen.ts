@@ -22,7 +22,7 @@ export class ObservablePopupLookupScreen {
   @observable accessor text = "";
   /** The translator has not answered yet. */
   @observable accessor loading = true;
-  /** The first moments of the look-up are over: the card shows whatever it has, and keeps that in view. */
+  /** The first moments of the look-up are over: the card shows whatever it has. */
   @observable accessor hasWaited = false;
   @observable accessor isDictionaryOnDevice = false;
   /** What the word is in its sentence, once that is known. */

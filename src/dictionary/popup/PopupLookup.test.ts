@@ -177,7 +177,11 @@ test.each([
   ["left", "Sit on the left.", "Ngồi bên trái.", /^bên trái/, "left"],
   ["change", "Keep the change.", "Cứ giữ tiền lẻ nhé.", /^tiền lẻ/, "change"],
   ["May", "May I come in?", "", /^có thể/, "may"],
-  ["Michael", "This is Michael.", "", /guardian archangel/, "Michael"],
+  ["left", "There is an ant on your left leg.", "", /^bên trái/, "left"],
+  ["back", "Some of them are coming back.", "", /^trở lại/, "back"],
+  ["later", "A week later, they knew more.", "", /^sau đó/, "later"],
+  ["Rose", "I'm Rose.", "Tôi là Rose.", /^Rose \(tên người\)/, "Rose"],
+  ["Michael", "This is Michael.", "", /^Michael \(tên người\)/, "Michael"],
   ["Walked", "Walked all day?", "", /^đi bộ/, "walked"],
 ])(
   "%s in “%s” (%s) opens on the meaning that it has there, and is saved so",
@@ -278,13 +282,19 @@ test.each([
   expect(model.indexSelectedDef).toBe(0);
 });
 
-test("a late translation does not take away the definition that the learner is reading", async () => {
+test("a translation takes the place of an English meaning that has just appeared, but not of one that is read", async () => {
   const { model, delegate, tap } = await open();
   const getRequest = holdTranslator();
-  tap("go");
+  tap("leave");
   await when(() => delegate.meaning !== "");
-  const { meaning } = delegate;
   (await getRequest(0)).answer(online);
+  await when(() => model.translateDefinitions.length > 0);
+  expect(delegate.meaning).toBe("rời, đi");
+
+  tap("go");
+  await when(() => model.held !== undefined);
+  const { meaning } = delegate;
+  (await getRequest(1)).answer(online);
   await when(() => model.translateDefinitions.length > 0);
   expect(delegate.meaning).toBe(meaning);
   delegate.showTranslateWord();

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { useTheme } from "@/ui-framework/styles/ThemeContext";
@@ -50,14 +51,18 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
   return (
     <View pointerEvents="box-none" style={styles.layer}>
       {args.noOverlay ? null : (
-        <Pressable
-          testID="LOOKUP_BACKDROP"
-          aria-hidden
-          focusable={false}
-          tabIndex={-1}
-          style={styles.backdrop}
-          onPress={closePopup}
-        />
+        <>
+          <Pressable
+            testID="LOOKUP_BACKDROP"
+            aria-hidden
+            focusable={false}
+            tabIndex={-1}
+            style={styles.backdrop}
+            onPress={closePopup}
+          />
+          {/* Some tap a word twice. */}
+          <TouchRest />
+        </>
       )}
       <LookupCard label={args.text} place={place} colors={colors} close={closePopup}>
         <Content {...parts} />

@@ -43,13 +43,17 @@ type TextScreenName =
   | ScreenName.WORD_HUNT_SCREEN
   | ScreenName.WEB_DICTIONARY_SCREEN;
 
-/** Milliseconds in which a better answer may still take the place of the first: nobody has read that one yet. */
+/** Milliseconds in which the card waits for the translator before it shows what the dictionary's server knows. */
 const PATIENCE = 500;
+/** In which a better answer may still take the place of the first: nobody has read that one yet. */
+const GLANCE = 1000;
 
 /** Looks up what the learner taps in a text, on a card over it. */
 export class PopupLookupDelegate {
   readonly speakText: SpeakText;
   private patience: ReturnType<typeof setTimeout> | undefined;
+  /** Runs from the moment at which the card shows a meaning, which may itself come late. */
+  private reading: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     private readonly observer: Observer,
@@ -99,9 +103,10 @@ export class PopupLookupDelegate {
       },
     );
     this.observer.reaction(
-      () => model.hasWaited && model.selectedDef !== undefined,
-      (isRead) => {
-        if (isRead) this.hold();
+      () => model.selectedDef !== undefined,
+      (isShown) => {
+        clearTimeout(this.reading);
+        if (isShown) this.reading = setTimeout(() => this.hold(), GLANCE);
       },
     );
   };

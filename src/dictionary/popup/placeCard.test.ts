@@ -1,5 +1,5 @@
 import type { Box } from "./PopupRequest";
-import { CARD_HEIGHT, placeCard } from "./placeCard";
+import { placeCard } from "./placeCard";
 
 const box = (left: number, top: number, right: number, bottom: number): Box => ({ left, top, right, bottom });
 
@@ -7,11 +7,13 @@ test.each([
   ["below a line that stands high", [390, 844], box(16, 380, 374, 440), "line"],
   ["above a line at the lower edge", [390, 844], box(66, 700, 374, 760), "line"],
   ["beside the lines of a lying phone", [844, 390], box(522, 150, 828, 260), "line"],
+  ["above the caption of the smallest lying phone", [568, 320], box(180, 214, 390, 280), "line"],
+  ["below the first line of a text there", [568, 320], box(240, 66, 360, 95), "line"],
   ["by the word of a line that fills the window", [320, 568], box(16, 120, 304, 520), "word"],
 ] as const)("the card stands %s", (_, [width, height], line, kept) => {
   const word = box(line.left, line.top, line.left + 80, line.top + 30);
   const card = placeCard({ top: line.bottom, left: word.left, uncovered: [line, word] }, { width, height });
-  const [right, bottom] = [card.left + card.width, card.top + CARD_HEIGHT];
+  const [right, bottom] = [card.left + card.width, card.top + card.height];
   const free = { line, word }[kept];
   expect(right <= free.left || card.left >= free.right || bottom <= free.top || card.top >= free.bottom).toBe(
     true,

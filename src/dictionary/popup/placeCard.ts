@@ -10,6 +10,7 @@ const MARGIN = 12;
 const GAP = 8;
 /** As on the smallest phone. */
 const MIN_WIDTH = 296;
+const LOW = 360;
 
 export interface Place {
   top: number;
@@ -38,6 +39,12 @@ export function placeCard(
   const placeBy = ({ top, bottom, left, right }: Box): Place | undefined => {
     if (bottom + GAP <= lowest) return { ...asked, top: bottom + GAP };
     if (top - GAP - height >= 0) return { ...asked, top: top - GAP - height };
+    // On the smallest lying phone the card gives up two lines, which can be scrolled to.
+    const less = height - 2 * LINE_HEIGHT;
+    if (window.height < LOW) {
+      if (top - GAP - less >= 0) return { ...asked, top: top - GAP - less, height: less };
+      if (bottom + GAP + less + MARGIN <= window.height) return { ...asked, top: bottom + GAP, height: less };
+    }
     const before = Math.min(left - GAP - MARGIN, columnWidths.form);
     const after = Math.min(window.width - right - GAP - MARGIN, columnWidths.form);
     if (Math.max(before, after) < MIN_WIDTH) return undefined;

@@ -92,12 +92,13 @@ interface MeaningProps extends DictionaryTabProps {
 }
 
 const Meaning = observer(function Meaning(props: MeaningProps) {
-  const { text, namesHeadWord } = props;
-  const { type, definition, example, headWord } = props.meaning;
+  const { text, actions, namesHeadWord } = props;
+  const { type, definition, example, headWord, isNative } = props.meaning;
   return (
     <ItemDef
       tag={[namesHeadWord && headWord, getWordClassName(type)].filter(Boolean).join(" · ")}
       title={definition}
+      languageCode={isNative ? actions.languages[1] : undefined}
       def={example}
       word={text}
       {...getSaving(props, { definition, example, pos: type }, headWord)}

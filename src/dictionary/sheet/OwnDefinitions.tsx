@@ -26,7 +26,7 @@ export const OwnDefinitions = observer(function OwnDefinitions(props: Props) {
     <>
       {saved.length > 0 ? <TextAndMore text={dictionaryStrings.savedMeanings} /> : null}
       {saved.map((definition) => (
-        <ItemDef key={definition} title={definition} {...getSaving(props, { definition })} />
+        <ItemDef key={definition} title={definition} languageCode="" {...getSaving(props, { definition })} />
       ))}
       {props.children}
       <CustomDefinitionInput

@@ -13,6 +13,8 @@ export interface ItemDefProps {
   tag?: ReactNode;
   /** The meaning. */
   title: string;
+  /** Of the meaning, where it is not the language that is learned. Empty where nobody knows. */
+  languageCode?: string;
   /** Its example. */
   def?: string;
   /** Marked in the example. */
@@ -27,7 +29,10 @@ export interface ItemDefProps {
 }
 
 /** A meaning that can go into the word book, and out of it again. */
-export function ItemDef({ tag, title, def, word, isAdd, onAdd, onRemove, children }: ItemDefProps) {
+export function ItemDef(props: ItemDefProps) {
+  const { tag, title, languageCode, def, word, isAdd, onAdd, onRemove, children } = props;
+  // Vietnamese words are written in syllables, and one syllable is no word to look up.
+  const isPlain = languageCode === "" || languageCode === "vi";
   const { text, secondaryText, note, accentText, success, hairline } = usePalette();
   const [isBusy, setIsBusy] = useState(false);
   const change = isAdd ? onRemove : onAdd;
@@ -47,7 +52,11 @@ export function ItemDef({ tag, title, def, word, isAdd, onAdd, onRemove, childre
             {tag}
           </DefaultText>
         ) : null}
-        <LookupText text={title} style={{ color: text }} />
+        {isPlain ? (
+          <DefaultText style={{ color: text }}>{title}</DefaultText>
+        ) : (
+          <LookupText text={title} languageCode={languageCode} style={{ color: text }} />
+        )}
         {def ? (
           <LookupText kind="translation" text={def} word={word} style={{ color: secondaryText }} />
         ) : null}

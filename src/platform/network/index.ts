@@ -1,6 +1,9 @@
 import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
 import type { Network, NetworkState } from "./types";
 
+// The library would ask a server of its own, again and again, whether the internet is there.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 const toState = ({ isConnected, details }: NetInfoState): NetworkState => ({
   // Not yet known is taken for connected: a request then finds out.
   isConnected: isConnected !== false,

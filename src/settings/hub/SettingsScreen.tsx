@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { ObservableAdStore } from "@/core/stores/ObservableAdStore";
 import type { ObservableSettingLocalStore } from "@/core/stores/ObservableSettingLocalStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
@@ -14,12 +15,13 @@ interface Props {
   observableScreen: ObservableScreen;
   screenDelegate: SettingsScreenDelegate;
   navigatorDelegate: NavigatorDelegate;
+  adStore: Pick<ObservableAdStore, "consentStatus">;
   changeAdConsent?(): void;
 }
 
 export const SettingsScreen = observer(function SettingsScreen(props: Props) {
   const { settingLocalStore, observableScreen, screenDelegate, navigatorDelegate } = props;
-  const { learning, app, about } = getHubRows(props.changeAdConsent);
+  const { learning, app, about } = getHubRows(props.changeAdConsent, props.adStore.consentStatus);
   return (
     <SettingsPage testID="SETTINGS_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup

@@ -23,6 +23,7 @@ export const SettingsScreenContainer = defineScreen({
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
       navigatorDelegate={navigatorDelegate}
+      adStore={props.rootStore.adStore}
       changeAdConsent={adSource && new AdDelegate(eventBus, props.rootStore).showGoogleConsentForm}
     />
   ),

@@ -1,7 +1,14 @@
+import { adStrings } from "@/account/ad/adStrings";
+import { ConsentStatus } from "@/core/enums/ConsentStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { settingsStrings } from "../settingsStrings";
 import type { SettingsRow } from "../shared/SettingsGroup";
+
+const describeAds: Partial<Record<ConsentStatus, () => string>> = {
+  [ConsentStatus.PERSONALIZED]: () => adStrings.personalized,
+  [ConsentStatus.NON_PERSONALIZED]: () => adStrings.notPersonalized,
+};
 
 /**
  * Everything that can be set, but for what the Profile tab shows itself. Read while drawing.
@@ -9,6 +16,7 @@ import type { SettingsRow } from "../shared/SettingsGroup";
  */
 export const getHubRows = (
   changeAdConsent?: () => void,
+  adConsent = ConsentStatus.UNKNOWN,
 ): Record<"learning" | "app" | "about", SettingsRow[]> => ({
   learning: [
     {
@@ -73,6 +81,7 @@ export const getHubRows = (
             testID: "AD_CONSENT_BTN",
             icon: "tag",
             text: settingsStrings.adChoices,
+            description: describeAds[adConsent]?.(),
             onPress: changeAdConsent,
           } as const,
         ]

@@ -228,7 +228,7 @@ export const en = {
   login: "Log in",
   coolLetGetStarted: "Let's get started",
   deleteLessonDescription: "Delete this lesson from your device? You can download it again.",
-  syncDailyErrorDesc: "We couldn't load today's progress. Check your connection and try again.",
+  syncDailyErrorDesc: "We couldn't load it just now. You can go on learning: everything will be counted.",
   syncDailyError: "Today's progress is missing",
   tryAgain: "Try again",
   textOverPointGameTitle: "You've reached today's limit",
@@ -247,7 +247,8 @@ export const en = {
   deleteClipBook: "Delete clip book?",
   ReviewByWriting: "Review by writing",
   PlayRearrange: "Play word order",
-  tokenExpired: "Please log in again. For safety, a log-in ends after some time, or when the password has changed.",
+  tokenExpired:
+    "Please log in again. For safety, a log-in ends after some time, or when the password has changed.",
   RecentlyWatched: "Recently watched",
   VideoCollections: "Video collections",
   search_video_inyt: "Search videos on YouTube",

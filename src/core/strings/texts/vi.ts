@@ -231,7 +231,7 @@ export const vi: Record<keyof typeof en, string> = {
   login: "Đăng nhập",
   coolLetGetStarted: "Bắt đầu thôi",
   deleteLessonDescription: "Xóa bài học này khỏi máy? Bạn có thể tải lại sau.",
-  syncDailyErrorDesc: "Chưa tải được tiến độ hôm nay. Hãy kiểm tra mạng rồi thử lại.",
+  syncDailyErrorDesc: "Hiện chưa tải được. Bạn cứ học tiếp, mọi thứ vẫn sẽ được tính.",
   syncDailyError: "Chưa có tiến độ hôm nay",
   tryAgain: "Thử lại",
   textOverPointGameTitle: "Bạn đã đạt giới hạn hôm nay",
@@ -250,7 +250,8 @@ export const vi: Record<keyof typeof en, string> = {
   deleteClipBook: "Xóa sổ clip?",
   ReviewByWriting: "Ôn bằng cách viết",
   PlayRearrange: "Chơi Xếp câu",
-  tokenExpired: "Bạn đăng nhập lại nhé. Để an toàn, phiên đăng nhập sẽ hết hạn sau một thời gian hoặc khi mật khẩu đã đổi.",
+  tokenExpired:
+    "Bạn đăng nhập lại nhé. Để an toàn, phiên đăng nhập sẽ hết hạn sau một thời gian hoặc khi mật khẩu đã đổi.",
   RecentlyWatched: "Xem gần đây",
   VideoCollections: "Bộ sưu tập video",
   search_video_inyt: "Tìm video trên YouTube",

@@ -227,7 +227,7 @@ export const zh: Record<keyof typeof en, string> = {
   login: "登录",
   coolLetGetStarted: "开始吧",
   deleteLessonDescription: "从设备上删除这节课？以后可以重新下载。",
-  syncDailyErrorDesc: "无法加载今天的进度。请检查网络后重试。",
+  syncDailyErrorDesc: "暂时无法加载。你可以继续学习，进度都会算上。",
   syncDailyError: "今天的进度还没加载",
   tryAgain: "重试",
   textOverPointGameTitle: "已达到今日上限",

@@ -35,7 +35,7 @@ export class ClipReviewDelegate {
     ).save(false, {
       onSaving() {},
       onSaveSucceeded() {},
-      onSaveFailed: ({ error }) => reportFailure(error, "grade of a clip"),
+      onSaveFailed: ({ error }) => reportFailure(error, "grade of a clip", true),
     });
   }
 }
