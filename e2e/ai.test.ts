@@ -18,7 +18,7 @@ test("a learner chats with the AI, has a word of its answer explained, and finds
   await expect(ai.messages.last()).toContainText("turn left at the bank");
   await expectAccessible(page);
   await ai.press("TRANSLATE_MESSAGE_BTN");
-  await expect(ai.messages.last()).toContainText("Không có vấn đề");
+  await expect(ai.messages.last()).toContainText("ngân hàng");
 
   await lookup.tap("clock");
   await expect(lookup.meaning).toBeVisible();
@@ -55,6 +55,29 @@ test("an answer that comes after the chat was left is found in the history, with
   await expect(ai.messages).toContainText(["I am lost.", "turn left at the bank"]);
 });
 
+test("a long chat shows its newest answer, also when it is opened again", async ({ page, signIn }) => {
+  const ai = new AiPage(page);
+  await signIn();
+  await ai.openChat();
+  await page.route("**/v1/chat/completions", (route) => {
+    const [, last] = /Question (\d+)"/.exec(route.request().postData() ?? "") ?? [];
+    const content = `${"She goes home.\n".repeat(20)}Answer ${last}`;
+    const body = `data: ${JSON.stringify({ choices: [{ delta: { content } }] })}\n\ndata: [DONE]\n\n`;
+    return route.fulfill({ contentType: "text/event-stream", body });
+  });
+  const last = 8;
+  for (let question = 1; question <= last; question++) {
+    await ai.write(`Question ${question}`);
+    await expect(ai.messages.last()).toContainText(`Answer ${question}`);
+    await expect(ai.messages.last()).toBeInViewport();
+  }
+  await ai.press("NEW_CHAT_BTN");
+  await ai.press("CHAT_HISTORY_BTN");
+  await ai.history.click();
+  await expect(ai.messages.last()).toContainText(`Answer ${last}`);
+  await expect(ai.messages.last()).toBeInViewport();
+});
+
 test("a learner mends what was understood, sends it, and finds the saved chat among the recordings", async ({
   page,
   signIn,
@@ -66,6 +89,12 @@ test("a learner mends what was understood, sends it, and finds the saved chat am
   await ai.openChat();
   await ai.press("CHAT_VOICE_BTN");
   await expect(page.getByRole("timer")).toHaveText(/^[45]:\d\d$/);
+  await microphone.speak("I am lost.");
+  await page.goBack();
+  await expect(page.getByTestId("CHAT_INPUT")).toHaveValue("I am lost.");
+  await page.getByTestId("CHAT_INPUT").fill("");
+
+  await ai.press("CHAT_VOICE_BTN");
   await microphone.speak("I am last");
   const understood = page.getByTestId("SPOKEN_TEXT_INPUT");
   await understood.fill("");

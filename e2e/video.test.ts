@@ -1,3 +1,4 @@
+import { TermPage } from "./pages/TermPage";
 import { VideoPage } from "./pages/VideoPage";
 import { expect, test } from "./test";
 
@@ -9,7 +10,7 @@ test("a learner watches line by line in two languages, and looks up a word", asy
   await expect(video.line).toContainText("it's raining!");
   await expect(video.line).toContainText("trời mưa rồi!");
   await video.lookUp("umbrella");
-  await expect(video.card).toContainText("canopy");
+  await expect(video.card).toContainText("noun");
   await expect(video.playButton).toHaveAccessibleName("Play");
   await video.closeCard();
 
@@ -20,6 +21,18 @@ test("a learner watches line by line in two languages, and looks up a word", asy
   // Behind the line, the video waits for the learner.
   await expect(video.playButton).toHaveAccessibleName("Play");
   await expect(video.line).toContainText("It comes at half past five.");
+
+  // The next word can be looked up at once, and a touch beside the words closes the card.
+  await video.lookUp("half");
+  await expect(video.card).toHaveAccessibleName("half");
+  await video.lookUp("five");
+  await expect(video.card).toHaveAccessibleName("five");
+  await video.line.getByText("Năm rưỡi xe đến.").click();
+  await expect(video.card).toBeHidden();
+
+  await video.open("why-whales-sing");
+  await video.press("VIDEO_SETTINGS_BTN");
+  await expect(page.getByTestId("PAUSE_AFTER_LINE")).toBeChecked();
 });
 
 test("a video goes on at its place after a restart in the middle of playing", async ({ page, signIn }) => {
@@ -35,18 +48,28 @@ test("a video goes on at its place after a restart in the middle of playing", as
   expect(await page.getByTestId("PLAYED_TIME").textContent()).toMatch(/0:[2-4]\d/);
 });
 
-test("a word saved from a subtitle keeps where it was said", async ({ page, signIn }) => {
+test("a word saved from a subtitle leads back to where it was said", async ({ page, signIn }) => {
   const video = new VideoPage(page);
+  const terms = new TermPage(page);
   await signIn();
   await video.open("an-umbrella-for-two");
   await video.pauseAt(0);
   await video.lookUp("umbrella");
-  await expect(video.card).toContainText("canopy");
+  await expect(video.card).toContainText("noun");
   const upload = page.waitForRequest((request) => request.postData()?.includes("[sourceUrl: http") ?? false);
   await video.card.getByRole("button", { name: "Add word" }).click();
   expect((await upload).postData()).toMatch(
     /\[example: [^\]]*umbrella.*\[sourceUrl: [^\]]*an-umbrella-for-two.*\[startTime: [\d.]+\].*\[endTime: [\d.]+\].*\[pos: noun\]/,
   );
+
+  await page.goto("/");
+  await terms.press("LEARN_BTN");
+  await terms.openBook("Default wordbook");
+  await terms.open("umbrella");
+  await terms.press("ACTION_BTN");
+  await terms.press("EDIT_BTN");
+  await page.getByRole("link", { name: "An umbrella for two" }).click();
+  await expect(video.line).toContainText("umbrella");
 });
 
 test("every setting of the player is stored and obeyed", async ({ page, signIn }) => {

@@ -24,10 +24,16 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
   const { messages, isTyping, screenLayout } = observableScreen;
   const list = useRef<FlatList<ChatMessage>>(null);
   const shown = useRef("");
+  const isOnTheWay = useRef(false);
   const height = useRef(0);
-  const showAnswer = () => {
+  const showNewest = (animated: boolean) => {
     const index = observableScreen.messages.length - 1;
-    if (index >= 0) list.current?.scrollToIndex({ index, viewOffset: GAP });
+    if (index < 0) return;
+    isOnTheWay.current = false;
+    // A long answer is read from its beginning.
+    list.current?.scrollToIndex({ index, viewOffset: GAP, animated });
+    if (isOnTheWay.current || observableScreen.messages[index]?.isAnswer) return;
+    list.current?.scrollToEnd({ animated });
   };
   return (
     <FlatList
@@ -44,7 +50,11 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
       ListFooterComponent={isTyping ? <Typing /> : <ReplayButton {...props} />}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
-      onScrollToIndexFailed={() => list.current?.scrollToEnd()}
+      onScrollToIndexFailed={() => {
+        // A long conversation is drawn bit by bit, on the way to its end.
+        isOnTheWay.current = true;
+        list.current?.scrollToEnd({ animated: false });
+      }}
       onLayout={({ nativeEvent: { layout } }) => {
         // The voice panel and the keyboard would cover the message that the learner is about to answer.
         if (layout.height < height.current) list.current?.scrollToEnd({ animated: false });
@@ -53,12 +63,11 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
       onContentSizeChange={() => {
         // A translation that opens further up must not move the learner away from it.
         const newest = `${messages.at(-1)?._id} ${isTyping}`;
-        if (newest === shown.current) return;
-        const isFirst = shown.current === "";
+        if (newest === shown.current && !isOnTheWay.current) return;
+        const isNew = shown.current !== "" && newest !== shown.current;
         shown.current = newest;
-        // A long answer is read from its beginning. The place of a message is known once all of this is measured.
-        if (isFirst || !messages.at(-1)?.isAnswer) list.current?.scrollToEnd({ animated: !isFirst });
-        else setTimeout(showAnswer);
+        // The place of a message is known once all of this is measured.
+        setTimeout(() => showNewest(isNew));
       }}
     />
   );

@@ -1,4 +1,6 @@
+import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
+import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
@@ -23,6 +25,7 @@ export function SourceTextView(props: Props) {
   const { explain, idiom, isSpeaking, speakText, isLoading, isError, onTryAgain } = props;
   const { note } = usePalette();
   const hasMarks = cutAtPhrases(explain, idiom).some(({ isPhrase }) => isPhrase);
+  const source = <HighLightText text={explain} phrases={idiom} />;
   return (
     <>
       <DefinitionView
@@ -31,8 +34,9 @@ export function SourceTextView(props: Props) {
         isSpeaking={isSpeaking}
         speakText={speakText}
       />
+      {isError ? <Card style={styles.plain}>{source}</Card> : null}
       <AiBlock isLoading={isLoading} isError={isError} onTryAgain={onTryAgain}>
-        <HighLightText text={explain} phrases={idiom} />
+        {source}
         <DefaultText kind="note" style={{ color: note }}>
           {hasMarks ? aiStrings.tapPhrase : aiStrings.noPhrases}
         </DefaultText>
@@ -40,3 +44,5 @@ export function SourceTextView(props: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ plain: { padding: 16 } });

@@ -10,7 +10,7 @@ export function cutAtPhrases(text: string, phrases: readonly string[]): Piece[] 
   const wanted = phrases
     .filter(Boolean)
     .sort((a, b) => b.length - a.length)
-    .map((phrase) => escapePattern(phrase).replace(/\s+/g, "\\s+"));
+    .map((phrase) => escapePattern(phrase).replace(/\s+/g, "\\s+").replace(/['’]/g, "['’]"));
   if (wanted.length === 0) return [{ text, isPhrase: false }];
   // A phrase ends with its last word: "in a" is not in "in any case".
   const pattern = new RegExp(`(?<![\\p{L}\\p{N}])(${wanted.join("|")})(?![\\p{L}\\p{N}])`, "giu");

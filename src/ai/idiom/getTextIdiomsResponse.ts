@@ -2,8 +2,8 @@
 export function getTextIdiomsResponse(message: string): { idioms: string[] } {
   const idioms = message
     .split("\n")
-    .map((line) => line.trim().replace(/(?::|\s[-–—(]).*$/, ""))
-    .map((line) => line.replace(/^\s*(?:[-*•]|\d+[.)])?\s*["“]?|["”]?[.,]?\s*$/g, ""))
+    .map((line) => line.trim().replace(/(?::|\s[-–—(=]).*$/, ""))
+    .map((line) => line.replace(/^\s*(?:[-*•]|\d+[.)])?\s*["“'‘]?|["”'’]?[.,]?["”'’]?\s*$/g, ""))
     .filter(Boolean);
   return { idioms: [...new Set(idioms)] };
 }

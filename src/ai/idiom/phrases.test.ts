@@ -3,12 +3,13 @@ import { getTextIdiomsResponse } from "./getTextIdiomsResponse";
 
 test("phrases are read however the AI lists them", () => {
   const message =
-    "1. “give up”: to stop\n - in the nick of time.\n\ngive up (verb)\n• once in a while – now and then\nup-to-date";
+    "1. “give up”: to stop\n - in the nick of time.\n\ngive up (verb)\n• once in a while – now and then\nup-to-date\n‘call it a day.’ = to stop";
   expect(getTextIdiomsResponse(message).idioms).toEqual([
     "give up",
     "in the nick of time",
     "once in a while",
     "up-to-date",
+    "call it a day",
   ]);
 });
 
@@ -17,6 +18,7 @@ test.each([
   ["Give  up now, give up!", ["give up"], "[Give  up] now, [give up]!"],
   ["once in a while", ["in a", "once in a while"], "[once in a while]"],
   ["What (is) this?", ["(is)", ""], "What [(is)] this?"],
+  ["It’s raining cats and dogs.", ["it's raining cats and dogs"], "[It’s raining cats and dogs]."],
   ["Nothing here", [], "Nothing here"],
 ])("%j with %j", (text, phrases, marked) => {
   const pieces = cutAtPhrases(text, phrases).map((piece) =>

@@ -9,6 +9,7 @@ test.each([
     "**Say *“went”*, not `goed`**, as [here](https://a.b/Go_(verb)) or in __un__ and re**ceive**.",
     "Say “went”, not goed, as here or in un and receive.",
   ],
+  ["_She goes home every day._ Not: _go_!", "She goes home every day. Not: go!"],
   ["Title\n=====\nOne\n\n---\n\nTwo", "Title\nOne\n\nTwo"],
   ["| Now | Then |\n|:---|---:|\n| go | **went** |", "| Now | Then |\n| go | went |"],
   ["Look:\n```html\n<b>*a*</b>\n\n# no heading\n```\nDone.", "Look:\n<b>*a*</b>\n\n# no heading\nDone."],
@@ -21,7 +22,7 @@ test.each([
 test.each([
   "1. She ____ (go) home.\n2. They __ (eat) rice, and __ (drink) tea.\n   - Begin with “Dear <name>”.",
   "Write here:\n____\n\n* one\n* two",
-  "a*b*c, 5 * 3 * 2, snake_case_name, h_ll_ w_rld, “__ly” or “__”",
+  "_pple and banan_, a*b*c, 5 * 3 * 2, snake_case_name, h_ll_ w_rld, “__ly” or “__”",
   "*She go home. → She goes home.",
   "[verb](irregular) > [noun]",
   "~~goed~~ went",

@@ -8,8 +8,9 @@ const LINK = /!?\[([^\]]*)\]\((?:https?:\/\/|mailto:|www\.)(?:\([^()]*\)|[^()])*
 const BOLD = /\*\*(?![\s*])(.+?)(?<!\s)\*\*/g;
 /** Not the signs of `a*b*c`. */
 const ITALICS = /(?<![\w*])\*(?![\s*])([^*]+)(?<!\s)\*(?!\*)/g;
-/** Around a word only: anywhere else they stand for missing letters. */
-const UNDERSCORED = /(?<![\p{L}\p{N}_])(__?)(\p{L}[^\s_]*(?<=[\p{L}\p{N}.,!?]))\1(?![\p{L}\p{N}_])/gu;
+/** Around a word or a whole sentence only: anywhere else they stand for missing letters. */
+const UNDERSCORED =
+  /(?<![\p{L}\p{N}_])(__?)(\p{L}(?:[^\s_]*(?<=[\p{L}\p{N}])|[^_]*[.,!?]))\1(?![\p{L}\p{N}_])/gu;
 
 /** Takes the marks of Markdown out of what the AI writes. Lists, gaps, brackets and code stay as they are written. */
 export function removeMarks(answer: string): string {

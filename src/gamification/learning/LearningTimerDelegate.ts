@@ -1,4 +1,4 @@
-import { observable, onBecomeUnobserved } from "mobx";
+import { action, observable, onBecomeUnobserved } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { LearningType } from "@/core/enums/LearningType";
@@ -39,7 +39,7 @@ export class LearningTimerDelegate {
     // The time until now was spent on something else.
     if (learningType !== this.timer.learningType) this.handOver(this.timer.seconds);
     this.timer.learningType = learningType;
-    this.ticking ??= setInterval(() => this.tick(), SECOND);
+    this.ticking ??= setInterval(this.tick, SECOND);
   }
 
   pauseTimer(): void {
@@ -110,9 +110,9 @@ export class LearningTimerDelegate {
     return this.updateLearningPoint(score, KeyLearningType.numGames, units);
   }
 
-  private tick(): void {
+  private readonly tick = action((): void => {
     if (lifecycle.getState() === "foreground") this.timer.seconds = this.limit(this.timer.seconds + 1);
-  }
+  });
 
   private limit(seconds: number): number {
     return this.timer.maxTime > 0 ? Math.min(seconds, this.timer.maxTime) : seconds;

@@ -23,7 +23,7 @@ import type { NavigatorDelegate } from "./NavigatorDelegate";
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
 const { COURSE_ALL_SCREEN: HOME, EXAMPLE_SCREEN: PAGE, LIGHT_BOX_DIALOG_SCREEN: BOX } = ScreenName;
-const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, reset() {} };
+const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, systemTheme: Theme.LIGHT, reset() {} };
 const report = jest.fn();
 let navigator: NavigatorDelegate;
 let broken: string | undefined;

@@ -75,7 +75,10 @@ export function SectionRow(props: SectionRowProps) {
           {props.hasDot ? <View style={styles.dot} /> : null}
           {customRight ??
             (rightText === undefined ? null : (
-              <DefaultText style={[styles.right_text, { color: palette.note }, own?.right_text]}>
+              <DefaultText
+                numberOfLines={shrink === "right" ? 2 : undefined}
+                style={[styles.right_text, { color: palette.note }, own?.right_text]}
+              >
                 {rightText}
               </DefaultText>
             ))}
@@ -122,7 +125,8 @@ const styles = StyleSheet.create({
   left: { flexGrow: 1 },
   // A name that is written from right to left would else stand at the far edge.
   left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500", textAlign: "left" },
-  right_text: { flexShrink: 1, fontSize: 15, lineHeight: 22, textAlign: "right" },
+  // Browsers would make room for the longest word.
+  right_text: { flexShrink: 1, minWidth: 0, fontSize: 15, lineHeight: 22, textAlign: "right" },
   description_text: { fontSize: 13, lineHeight: 18, textAlign: "left" },
   right: { flexDirection: "row", alignItems: "center", gap: 8, marginLeft: "auto" },
   shrinks: { flexShrink: 1 },

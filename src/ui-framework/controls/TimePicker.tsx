@@ -9,6 +9,8 @@ interface Props {
   /** 0 to 23. */
   hours: number;
   minutes: number;
+  /** The time as the screen writes it elsewhere. */
+  text?: string;
   onChange(time: { hours: number; minutes: number }): void;
 }
 
@@ -18,7 +20,7 @@ const range = (length: number, step = 1) => Array.from({ length }, (_, index) =>
 const pad = (value: number) => String(value).padStart(2, "0");
 
 /** Any minute of the 24 hours: the usual times with two taps, those between them minute by minute. */
-export function TimePicker({ hours, minutes, onChange }: Props) {
+export function TimePicker({ hours, minutes, text: shown, onChange }: Props) {
   const { note, text } = usePalette();
   const group = (
     label: string,
@@ -63,7 +65,7 @@ export function TimePicker({ hours, minutes, onChange }: Props) {
           onPress={() => move(-1)}
         />
         <DefaultText role="status" kind="title" style={{ color: text }}>
-          {`${pad(hours)}:${pad(minutes)}`}
+          {shown ?? `${pad(hours)}:${pad(minutes)}`}
         </DefaultText>
         <IconButton
           testID="LATER_BTN"

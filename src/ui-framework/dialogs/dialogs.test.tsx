@@ -35,7 +35,7 @@ jest.mock("react-native-safe-area-context", () => ({
   },
 }));
 
-const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, reset() {} };
+const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, systemTheme: Theme.LIGHT, reset() {} };
 const observableLightBox = new ObservableLightBox();
 let navigator: NavigatorDelegate;
 

@@ -30,7 +30,7 @@ function start(theme: Theme): void {
     services: {} as SagaServices,
     tables: { stores: coreStores, publicSagas: [() => new ExampleSaga()], protectedSagas: [] },
   });
-  const themeStore = { theme, themeDark: Theme.DARK, reset() {} };
+  const themeStore = { theme, themeDark: Theme.DARK, systemTheme: theme, reset() {} };
   ServiceRegistry.registerAll({
     rootStore: Object.assign(rootStore, { themeStore }),
     eventBusFactory,

@@ -85,7 +85,9 @@ export const BelowPicture = observer(function BelowPicture(props: DetailProps) {
           <View style={styles.controlsInRow}>
             <PlayerControls player={player} changeRate={screenDelegate.changeRate} />
           </View>
-          <Buttons {...props} />
+          <View style={styles.buttons}>
+            <Buttons {...props} />
+          </View>
         </View>
       ) : null}
     </View>
@@ -170,8 +172,10 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     paddingRight: 4,
   },
-  beside: { flexGrow: 1, flexBasis: 240, paddingHorizontal: 16 },
+  // All stand in one row on the smallest lying phone.
+  beside: { flexGrow: 1, flexBasis: 140, paddingHorizontal: 16 },
   controlsInRow: { width: 320 },
+  buttons: { flexDirection: "row" },
   button: {
     width: BUTTON,
     height: BUTTON,

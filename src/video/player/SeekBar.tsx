@@ -21,15 +21,18 @@ const BUBBLE = 72;
 
 /** Where the video is, at the lower edge of its picture. Dragging leads elsewhere. */
 export const SeekBar = observer(function SeekBar({ player, source }: Props) {
-  const { currentTime, range, end, isReady } = player;
+  const { currentTime, range, end, isReady, isEnded } = player;
   const { surface, outline, note, text } = usePalette();
   const width = useRef(1);
   const [dragged, setDragged] = useState<number>();
   const length = Math.max(end - range.start, 0.001);
   const played = end > 0 ? (currentTime - range.start) / length : 0;
   const share = dragged ?? Math.min(Math.max(played, 0), 1);
+  // Both times agree at the end.
+  const total = Math.round(length);
   // A scene counts from its own start.
-  const time = formatTimeFromDuration(dragged === undefined ? currentTime - range.start : dragged * length);
+  const seconds = isEnded ? total : currentTime - range.start;
+  const time = formatTimeFromDuration(dragged === undefined ? seconds : dragged * length);
   const isBelow = isHosted(source);
 
   // Nothing in the bar can be touched by itself, so a touch is always told from the bar's own edge.
@@ -42,7 +45,7 @@ export const SeekBar = observer(function SeekBar({ player, source }: Props) {
       {...access.getSliderProps((by) => (by > 0 ? player.forward() : player.rewind()))}
       aria-label={videoStrings.position}
       aria-valuemin={0}
-      aria-valuemax={Math.round(length)}
+      aria-valuemax={total}
       aria-valuenow={Math.round(share * length)}
       aria-valuetext={time}
       style={[styles.reach, isBelow ? undefined : styles.overPicture]}
@@ -68,7 +71,7 @@ export const SeekBar = observer(function SeekBar({ player, source }: Props) {
           {time}
         </DefaultText>
         <DefaultText kind="small" style={{ color: note }}>
-          {end > 0 ? formatTimeFromDuration(Math.round(length)) : ""}
+          {end > 0 ? formatTimeFromDuration(total) : ""}
         </DefaultText>
       </View>
       {dragged === undefined ? null : (

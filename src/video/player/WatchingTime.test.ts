@@ -26,6 +26,21 @@ test("a video counts while it plays, and for a while when one of its words is lo
   expect(day.updateDailyInfo).toHaveBeenCalledTimes(2);
 });
 
+test("who closes the browser in the middle of a film loses less than a minute", () => {
+  const day = { temInput: 0, temSpeak: 0, temWriting: 0, updateDailyInfo: jest.fn(async () => {}) };
+  const observer = new Observer();
+  const player = observable({ isPlaying: false, isLoading: false });
+  new WatchingTime(observer, player, day);
+  runInAction(() => {
+    player.isPlaying = true;
+  });
+  jest.advanceTimersByTime(601_000);
+  expect(day.temInput).toBe(600);
+  expect(day.updateDailyInfo).toHaveBeenCalledTimes(10);
+  observer.unsubscribeAll();
+  expect(day.temInput).toBe(601);
+});
+
 test("a look-up that is left open does not count for ever, and lines of a few seconds lose none", () => {
   const day = { temInput: 0, temSpeak: 0, temWriting: 0, updateDailyInfo: jest.fn(async () => {}) };
   const state = observable({ isPlaying: false, isLoading: false, lookedUp: undefined as object | undefined });

@@ -9,6 +9,8 @@ import type { LinePlayer } from "./LinePlayer";
 const LONGEST_LOOKUP = 60_000;
 /** The timer counts whole seconds: so much more makes up for what it loses at each stop. */
 const HALF_SECOND = 500;
+/** A browser that is closed in the middle of a film loses no more than these seconds. */
+const KEPT_EVERY = 60;
 
 /** Counts the time in which a video plays, or a word of it is looked up, as learning. It ends with the screen. */
 export class WatchingTime {
@@ -22,12 +24,16 @@ export class WatchingTime {
     day: Pick<LearningInfoDelegate, "temInput" | "temSpeak" | "temWriting" | "updateDailyInfo">,
     private readonly getLookup: () => object | undefined = () => undefined,
   ) {
-    this.timer = new LearningTimerDelegate(
-      observer,
-      new ObservableLearningTimer(0, 0, LearningType.INPUT),
-      day,
-    );
+    const time = new ObservableLearningTimer(0, 0, LearningType.INPUT);
+    this.timer = new LearningTimerDelegate(observer, time, day);
     observer.reaction(() => this.activity, this.count);
+    observer.reaction(
+      () => Math.floor(time.seconds / KEPT_EVERY),
+      () => {
+        this.timer.stopTimer();
+        this.timer.startTimer();
+      },
+    );
   }
 
   /** For an app that is left and may be closed: the day gets what was counted so far. */

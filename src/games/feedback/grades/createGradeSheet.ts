@@ -2,10 +2,10 @@ import type { ObservableMap } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import type { FeedbackList } from "@/exercises/play/ObservableFeedbackListState";
+import { type LessonType, lessonTypeTable } from "@/exercises/skills/lessonTypeTable";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { GradeSheet } from "./GradeSheet";
-import { type LessonType, lessonTypeTable } from "@/exercises/skills/lessonTypeTable";
 import type { NextReviewData } from "./NextReviewData";
 import { ReviewFeedbackDataDelegate } from "./ReviewFeedbackDataDelegate";
 

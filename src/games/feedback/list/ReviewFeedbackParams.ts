@@ -1,7 +1,7 @@
 import type { Feedback } from "@/core/enums/Feedback";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { LessonType } from "@/exercises/skills/lessonTypeTable";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 
 type Grades = ReadonlyMap<string, Feedback>;
 

@@ -17,30 +17,18 @@ test("the history holds pages, kept and pasted texts, but no text that is gone",
     updatedDate: time,
   });
   const pasted = { text: "Pasted.", createdDate: time };
-  const saved = {
-    id: "kept",
-    title: "Renamed",
-    text: "Kept.",
-    url: "",
-    image: "",
-    webTitle: "",
-    fromWeb: false,
-    createdAt: time,
-    updatedAt: time,
-  };
   const history = getReadingHistory({
     readerHistory: [
       entry("page", false),
       entry("kept", true),
-      entry("gone", true),
+      entry("pasted_0", true),
       entry(getEarlierTextId(pasted), true),
     ],
-    savedClipboard: [saved],
     clipboardHisotry: [pasted],
   });
   expect(history).toMatchObject([
     { source: { earlier: pasted } },
-    { title: "Renamed", source: { saved } },
+    { source: { savedId: "kept" } },
     { id: "page" },
   ]);
 });
