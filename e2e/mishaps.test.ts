@@ -4,6 +4,7 @@ import { PracticePage } from "./pages/PracticePage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { SignInPage } from "./pages/SignInPage";
 import { TermPage } from "./pages/TermPage";
+import { WordBankPage } from "./pages/WordBankPage";
 import { expect, test } from "./test";
 
 async function addWord(page: Page, word: string) {
@@ -21,6 +22,38 @@ const waitForUpload = (page: Page, word: string) =>
       /upload-vocabulary/.test(reply.url()) &&
       Boolean(reply.request().postData()?.includes(word)),
   );
+
+/** Touches the place of a button in the moment in which it appears. */
+const touchAtOnce = (testId: string) =>
+  new Promise<void>((resolve) => {
+    const touch = (_: unknown, observer: MutationObserver) => {
+      const place = document.querySelector(`[data-testid="${testId}"]`)?.getBoundingClientRect();
+      if (!place) return;
+      observer.disconnect();
+      const touched = document.elementFromPoint(place.x + place.width / 2, place.y + place.height / 2);
+      (touched as HTMLElement | null)?.click();
+      resolve();
+    };
+    new MutationObserver(touch).observe(document.body, { childList: true, subtree: true });
+  });
+
+test("the second touch of a double tap does not answer the question that has just appeared", async ({
+  page,
+  signIn,
+}) => {
+  const bank = new WordBankPage(page);
+  await signIn();
+  await new PracticePage(page).open();
+  await bank.open();
+  await bank.press("SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_At work");
+  const secondTouch = page.evaluate(touchAtOnce, "OKAY_BTN");
+  await bank.press("DELETE_TERMS_BTN");
+  await secondTouch;
+  // Once it can be read, it takes the answer.
+  await bank.press("OKAY_BTN");
+  await expect(bank.message).toBeVisible();
+  await expect(bank.books).not.toContainText("At work");
+});
 
 test.describe("while changes cannot be sent", () => {
   test.use({ expectedErrors: [/status of (401|503)|^Sending /] });

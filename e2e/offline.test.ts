@@ -1,3 +1,4 @@
+import { CoursePage } from "./pages/CoursePage";
 import { DocumentPage } from "./pages/DocumentPage";
 import { LookupPage } from "./pages/LookupPage";
 import { OfflinePage } from "./pages/OfflinePage";
@@ -95,4 +96,17 @@ test("a learner who has downloaded the dictionaries looks a word up and saves it
   await expect(lookup.meaning).toContainText("đóng băng");
   await lookup.press("ADD_WORD_BTN");
   await expect(lookup.card.getByTestId("ADD_WORD_BTN")).toContainText("Added");
+});
+
+test("where a network lets nothing through the app goes offline, and comes back by itself", async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  const isService = ({ pathname }: URL) => !/^\/($|_expo|assets|favicon)/.test(pathname);
+  await page.route(isService, () => {});
+  await page.reload();
+  await expect(page.getByTestId("COURSE_OFFLINE_SCREEN")).toBeVisible({ timeout: 20_000 });
+  await page.unroute(isService);
+  await expect(new CoursePage(page).list.getByTestId("COURSE_101").first()).toBeVisible({ timeout: 30_000 });
 });

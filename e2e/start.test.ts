@@ -64,8 +64,6 @@ test.describe("without a server", () => {
       (route) => route.abort(),
     );
     await page.reload();
-    // The app says that today's progress could not be had.
-    await page.getByTestId("FAILED_DIALOG").getByTestId("PLAY_AGAIN_BTN").click();
     await profile.open();
     await expect(profile.account).toContainText("Guest");
 

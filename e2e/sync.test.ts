@@ -1,4 +1,5 @@
 import type { BrowserContext } from "@playwright/test";
+import { OnboardingPage } from "./pages/OnboardingPage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
@@ -20,9 +21,8 @@ test("what a learner changes on one device comes to the other one when that is b
     await signIn.signIn(account.email, account.password);
     const profile = new ProfilePage(page);
     // Whichever device comes first is asked what to learn; the other one may be.
-    const save = page.getByTestId("SAVE_BTN");
-    await expect(save.or(profile.tab)).toBeVisible();
-    if (await save.isVisible()) await save.click();
+    await expect(page.getByTestId("SAVE_BTN").or(profile.tab)).toBeVisible();
+    if (await profile.tab.isHidden()) await new OnboardingPage(page).startLearning();
     await profile.open();
     return profile;
   };

@@ -11,7 +11,7 @@ test("a word is added with a meaning from the dictionary, read and put right", a
 
   await terms.addFromDictionary("drizzle");
   await terms.open("drizzle");
-  await expect(terms.detail).toContainText("rain");
+  await expect(terms.detail).toContainText("mưa phùn");
   await expectAccessible(page);
 
   await terms.press("HISTORY_BTN");

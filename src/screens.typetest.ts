@@ -1,6 +1,5 @@
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenContainerTable";
 
@@ -33,11 +32,11 @@ export function openOneOf(
 
 export function openLightBoxes(navigator: NavigatorDelegate): void {
   const name = ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN;
-  navigator.showLightBox(name, { typeSkill: TypeSkillGame.INPUT, onClick() {} });
+  navigator.showLightBox(name, { games: [], onClick() {} });
   // @ts-expect-error: a parameter of the wrong type
-  navigator.showLightBox(name, { typeSkill: "banana", onClick() {} });
+  navigator.showLightBox(name, { games: "banana", onClick() {} });
   // @ts-expect-error: a parameter is missing
-  navigator.showLightBox(name, { typeSkill: TypeSkillGame.INPUT });
+  navigator.showLightBox(name, { games: [] });
   // @ts-expect-error: a light box without an entry takes none
   navigator.showLightBox(ScreenName.LIGHT_BOX_DIALOG_SCREEN, { message: "" });
 }

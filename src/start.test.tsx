@@ -52,7 +52,7 @@ beforeAll(async () => {
     stdio: ["ignore", "pipe", "inherit"],
   });
   for await (const line of createInterface(server.stdout!)) {
-    process.env.EXPO_PUBLIC_SERVER_URL = /listening on (\S+)/.exec(line)?.[1];
+    process.env.EXPO_PUBLIC_SERVER_URL = /Tovi is at (\S+)/.exec(line)?.[1];
     if (process.env.EXPO_PUBLIC_SERVER_URL) return;
   }
   throw new Error("The server did not start.");

@@ -2,6 +2,7 @@ import { autorun, configure, onReactionError } from "mobx";
 import { setUpSpeechService } from "@/state/speech/getSpeechService";
 import { setSoundSwitch } from "@/ui-framework/sounds/soundEffects";
 import { watchSession } from "./account/session/watchSession";
+import { RequestError } from "./core/actions/RequestError";
 import { analyticsClient } from "./core/analytics/RemoteLogger";
 import { config } from "./core/config/config";
 import { env } from "./core/config/env";
@@ -46,7 +47,9 @@ export function start(): void {
     tables: features,
     enableLogging: env.ENABLE_ACTION_LOGGING,
   });
-  addFailureListener((failure, place) => {
+  addFailureListener((failure, place, isAnswered) => {
+    // The store has it from the answer.
+    if (isAnswered || failure instanceof RequestError) return;
     core.rootStore.eventStore.add({ place, message: failure instanceof Error ? failure.message : failure });
   });
   onReactionError((failure) => reportFailure(failure, "A reaction"));

@@ -15,6 +15,6 @@ export class OnboardingPage extends AppPage {
 
   /** Everything is filled in already, but for the learner's own language. */
   async startLearning() {
-    await this.choose("SAVE_BTN", "LANGUAGE_en");
+    await this.choose("OWN_LANGUAGE_BTN", "LANGUAGE_en", "SAVE_BTN");
   }
 }

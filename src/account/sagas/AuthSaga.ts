@@ -6,6 +6,7 @@ import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
+import { KeyStorage } from "@/core/names/KeyStorage";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { createRequest } from "@/core/request/createRequest";
 import { isRefused } from "@/core/request/getStatus";
@@ -17,6 +18,7 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
 import { wait } from "@/core/saga/wait";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { isWebAddress } from "@/core/text/isWebAddress";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
 import { reportFailure } from "@/core/utils/reportFailure";
@@ -274,7 +276,10 @@ export class AuthSaga extends PublicSaga {
   private async forget(userId: string, email: string): Promise<void> {
     await this.services.database.databaseAdapter.deleteDatabase(getUserDatabaseName(userId));
     const keys = await storage.getKeys();
-    await Promise.all(keys.filter((key) => key.includes(userId)).map(KeyValueStorage.delete));
+    // Previews are stored under the addresses of the pages that somebody has opened.
+    const isTheirs = (key: string) =>
+      key.includes(userId) || isWebAddress(key) || key === KeyStorage.LINK_PREVIEWS;
+    await Promise.all(keys.filter(isTheirs).map(KeyValueStorage.delete));
     // What a learner keeps in files lies under their id: texts, documents, chats.
     for (const folder of await files.list("documents")) {
       const names = (await files.list(`documents/${folder}`)).filter((name) => name.includes(userId));

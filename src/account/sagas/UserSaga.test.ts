@@ -184,6 +184,10 @@ test("a deleted account is told from a session that has expired, and leaves noth
   expect(seen).not.toContain(ActionType.USER__SESSION_EXPIRED);
 
   await KeyValueStorage.saveString(`learningState_${user.userId}`, "{}");
+  await KeyValueStorage.saveObj("https://pages.example/private", { title: "What they read" });
+  rootStore.historySearchStore.add("a secret");
+  rootStore.translateCacheStore.transCache.set("a secret_vi", "một bí mật");
+  rootStore.translateCacheStore.save();
   await files.write(`documents/texts/${user.userId}/1`, "A text");
   await files.write(`documents/chats/${user.userId}.json`, "[]");
   await files.write("documents/texts/another/1", "A text");
@@ -191,7 +195,11 @@ test("a deleted account is told from a session that has expired, and leaves noth
   await ask(ActionType.USER__FORGET, user);
   expect(await files.list("documents/texts")).toEqual(["another"]);
   expect(await files.list("documents/chats")).toEqual([]);
-  expect((await storage.getKeys()).filter((key) => key.includes(user.userId))).toEqual([]);
+  const keys = await storage.getKeys();
+  const kept = await Promise.all(keys.map(async (key) => `${key}: ${await storage.getItem(key)}`));
+  expect(kept.filter((entry) => /secret|pages\.example/.test(entry) || entry.includes(user.userId))).toEqual(
+    [],
+  );
   expect(rootStore.historyLoginStore.histories).toEqual([]);
   expect(await getGuestPassword(user.email)).toBeUndefined();
   const database = platform.createDatabase();

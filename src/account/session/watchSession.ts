@@ -60,6 +60,7 @@ function forgetDeleted(eventBus: EventBus, { userStore }: Stores, notices: Sessi
     }
     if (!deleted || !action.is(ActionType.USER__SIGN_OUT_SUCCEEDED)) return;
     eventBus.publish(createAction(ActionType.USER__FORGET, deleted));
+    eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { cacheStatistic: undefined }));
     deleted = undefined;
     notices.showDeleted();
   });

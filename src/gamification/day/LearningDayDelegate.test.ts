@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { CoinActivity } from "@/core/enums/CoinActivity";
@@ -75,13 +76,19 @@ test("a goal reached offline is paid although the app is next online on a later 
 test("the day turns at midnight although nobody touches the app, also without a connection", async () => {
   jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"], advanceTimers: true });
   const { phone } = await openFirst();
-  const { today } = phone.state;
+  await phone.play(1600);
+  await phone.whenSent();
   const user = phone.rootStore.userStore.existingCurrentUser;
-  user.checkedIn = true;
+  runInAction(() => (user.checkedIn = true));
   phone.rootStore.networkStore.isConnected = false;
-  jest.advanceTimersByTime(DAY * 1000);
-  await until(() => phone.state.today > today);
-  expect(user.checkedIn).toBe(false);
+  const streaks: number[] = [];
+  for (const _ of ["kept by yesterday", "missed"]) {
+    const { today } = phone.state;
+    jest.advanceTimersByTime(DAY * 1000);
+    await until(() => phone.state.today > today);
+    streaks.push(phone.state.curStreak);
+  }
+  expect([user.checkedIn, streaks]).toEqual([false, [1, 0]]);
 });
 
 test("the day after the first goal brings a freeze; its use and the streak's end are each told once", async () => {

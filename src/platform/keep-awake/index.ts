@@ -3,8 +3,15 @@ import type { KeepAwake } from "./types";
 
 // Browsers refuse while the page is hidden, and some always do: the screen then dims as usual.
 const ignore = () => {};
+/** A browser's lock that is asked for anew would hold for ever: the old one goes first. */
+let last = Promise.resolve();
+const letGo = () => deactivateKeepAwake().catch(ignore);
 
 export const keepAwake = {
-  activate: () => void activateKeepAwakeAsync().catch(ignore),
-  deactivate: () => void deactivateKeepAwake().catch(ignore),
+  activate() {
+    last = last.then(letGo).then(() => activateKeepAwakeAsync().catch(ignore));
+  },
+  deactivate() {
+    last = last.then(letGo);
+  },
 } satisfies KeepAwake;

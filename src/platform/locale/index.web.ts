@@ -8,7 +8,8 @@ export const locale = {
   getLanguages,
   getCountry() {
     try {
-      return new Intl.Locale(getLanguages()[0] ?? "").region;
+      // Many browsers name only the language: "vi".
+      return new Intl.Locale(getLanguages()[0] ?? "").maximize().region;
     } catch {
       return undefined;
     }

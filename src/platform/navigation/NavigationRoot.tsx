@@ -3,8 +3,11 @@ import {
   DefaultTheme,
   NavigationContainer,
   type NavigationState,
+  type ParamListBase,
+  useNavigation,
   useNavigationContainerRef,
 } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { type ReactNode, useEffect, useMemo, useState, useSyncExternalStore } from "react";
 import { Dimensions, Platform, StyleSheet, View } from "react-native";
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from "react-native-safe-area-context";
@@ -13,6 +16,7 @@ import { access } from "../access";
 import { connectBackButton } from "./backButton";
 import { createStack } from "./createStack";
 import { KeyboardRoom } from "./KeyboardRoom";
+import { LightBoxInView } from "./LightBoxInView";
 import { Navigation } from "./Navigation";
 import { RouteName, type RouteState, tabName, withUndrawn } from "./routes";
 import { InsideTabs, Opened, ScreenHost } from "./ScreenHost";
@@ -160,11 +164,16 @@ function TabsLayer() {
 function LightBoxLayer({ route }: RouteProps) {
   const { id } = route.params as { id: string };
   const options = useOptions(id);
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const [isInView, setInView] = useState(false);
+  useEffect(() => navigation.addListener("transitionStart", () => setInView(true)), [navigation]);
   return (
     <Layer isModal>
       <View style={styles.fill} pointerEvents={options.overlay?.interceptTouchOutside ? "auto" : "box-none"}>
         <KeyboardRoom offset={options.keyboardOffset}>
-          <Opened id={id} options={options} />
+          <LightBoxInView.Provider value={isInView}>
+            <Opened id={id} options={options} />
+          </LightBoxInView.Provider>
         </KeyboardRoom>
       </View>
     </Layer>

@@ -1,3 +1,4 @@
+export { LightBoxInView } from "./LightBoxInView";
 export { mergeDeep } from "./mergeDeep";
 export { Navigation, type Opening } from "./Navigation";
 export type * from "./types";

@@ -1,4 +1,5 @@
 export { AboveScreens } from "./AboveScreens";
+export { LightBoxInView } from "./LightBoxInView";
 export { mergeDeep } from "./mergeDeep";
 export { Navigation, type Opening } from "./Navigation";
 export { NavigationRoot } from "./NavigationRoot";

@@ -6,6 +6,9 @@ export interface ShareContent {
 }
 
 export interface Sharing {
-  /** Answers the chosen app as far as the device tells, or null when the learner closed the sheet. */
+  /**
+   * Answers the chosen app as far as the device tells, "clipboard" where there is no sheet, or null when the learner
+   * closed it.
+   */
   share(content: ShareContent): Promise<{ app?: string } | null>;
 }
