@@ -52,6 +52,9 @@ test("a word saved from a subtitle leads back to where it was said", async ({ pa
   const video = new VideoPage(page);
   const terms = new TermPage(page);
   await signIn();
+  // Before the word books have arrived, the word would go into one of its own.
+  await terms.press("LEARN_BTN");
+  await expect(page.getByTestId("WORD_BOOK_LIST")).toContainText("At work");
   await video.open("an-umbrella-for-two");
   await video.pauseAt(0);
   await video.lookUp("umbrella");
@@ -64,7 +67,7 @@ test("a word saved from a subtitle leads back to where it was said", async ({ pa
 
   await page.goto("/");
   await terms.press("LEARN_BTN");
-  await terms.openBook("Default wordbook");
+  await terms.openBook("At work");
   await terms.open("umbrella");
   await terms.press("ACTION_BTN");
   await terms.press("EDIT_BTN");

@@ -33,7 +33,7 @@ test("a learner reads an article of the news, looks words up in it, and finds it
   await reader.tap("young");
   await expect(lookup.card).toContainText("young");
   await reader.press("NEXT_WORD");
-  await expect(lookup.card).toContainText("british");
+  await expect(lookup.card).toContainText("British");
   await reader.press("CLOSE_LOOKUP_BTN");
 
   await reader.press("BOOKMARK_BTN");
