@@ -61,6 +61,12 @@ const linkFilter = server && {
   })),
 };
 
+// iPhones block the hosts that are named for tracking until the learner allows it.
+if (tracks && server?.hostname === new URL(EXPO_PUBLIC_ADS_URL).hostname)
+  throw new Error(
+    "EXPO_PUBLIC_ADS_URL needs a host of its own: without a yes to tracking, iPhones block it.",
+  );
+
 const config: ExpoConfig = {
   name: "Tovi",
   slug: "tovi",

@@ -16,6 +16,7 @@ const starts = [
   "bench/tools/Row.ts!",
   "bench/empty-app/*.js!",
   "config/groupSharedCode.js!",
+  "fingerprint.config.js!",
   "e2e/{*.test,playwright.config,setup,printChromium}.ts",
   "src/**/*.typetest.ts",
 ];

@@ -32,5 +32,5 @@ export async function getGuestPassword(email: string): Promise<string | undefine
 /** For a guest who has chosen a password or an address of their own. */
 export async function forgetGuestPassword(email: string): Promise<void> {
   // Emptied, not deleted: an account without an entry counts as an old one, with the shared password.
-  if (isGuestEmail(email)) await secureStorage.set(getKey(email), "");
+  if (isGuestEmail(email)) await secureStorage.set(getKey(email), "", true);
 }

@@ -16,7 +16,7 @@ const CLASSES = [
   ["Noun", "noun"],
 ] as const;
 
-type Tagger = typeof import("compromise").default;
+type Tagger = typeof import("compromise/two").default;
 
 /** Behind these stands no verb: it is "your left leg", and "the right to rest". */
 const BEFORE_NOUN = /^(an?|the|my|your|his|its|our|their)$/i;
@@ -47,6 +47,6 @@ export function readWordClass(nlp: Tagger, word: string, context: string): strin
 
 /** The tagger is large, so it is no part of the start: `preloadLookup` fetches it afterwards. */
 export async function findWordClass(word: string, context: string): Promise<string | undefined> {
-  const { default: nlp } = await import("compromise");
+  const { default: nlp } = await import("compromise/two");
   return readWordClass(nlp, word, context);
 }

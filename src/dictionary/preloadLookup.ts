@@ -27,5 +27,5 @@ export async function preloadLookup(eventBus: EventBus, stores: RootStores): Pro
   ]);
   new TranslateFullDelegate(eventBus, stores).openDownloads(...getLookupLanguages(stores));
   // The largest, and the only one that a look-up can do without.
-  await import("compromise").catch(() => {});
+  await import("compromise/two").catch(() => {});
 }

@@ -49,10 +49,17 @@ export function DocumentTextReader() {
   const reading = useSyncExternalStore(subscribe, () => readings)[0];
   if (!reading) return null;
   const { id, path, onText, onError } = reading;
+  // A document that is too large for the phone ends the page: to begin anew would end it again.
+  const fail = () => onError("The page that reads documents has ended.");
   return (
     <TextPage
       key={id}
-      dom={{ useExpoDOMWebView: false }}
+      dom={{
+        useExpoDOMWebView: false,
+        onError: fail,
+        onRenderProcessGone: fail,
+        onContentProcessDidTerminate: fail,
+      }}
       readBase64={() => files.readBase64(path)}
       onProgress={async (share) => reading.onProgress?.(share)}
       onText={async (text) => onText(text)}

@@ -48,7 +48,9 @@ async function getLocale(languageCode: string): Promise<string> {
   await localesLoaded;
   const own = locales?.filter((name) => getLanguage(name) === getLanguage(languageCode)) ?? [];
   const language = getLanguage(languageCode) ?? "";
-  const countries = [locale.getCountry(), USUAL_COUNTRIES[language], language.toUpperCase()];
+  // Hong Kong's Chinese is another language to the recogniser.
+  const ownCountry = language === "zh" ? undefined : locale.getCountry();
+  const countries = [ownCountry, USUAL_COUNTRIES[language], language.toUpperCase()];
   const wished = [languageCode, ...countries.map((country) => `${language}-${country}`)];
   return wished.find((name) => own.includes(name)) ?? own[0] ?? languageCode;
 }

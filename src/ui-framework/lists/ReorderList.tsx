@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, type GestureResponderHandlers, PanResponder, View } from "react-native";
 import { useHoldPage } from "./HoldableScrollView";
 import { moveItem } from "./moveItem";
@@ -13,6 +13,7 @@ interface Props<Item> {
 }
 
 interface Drag {
+  key: string;
   from: number;
   to: number;
 }
@@ -28,6 +29,14 @@ export function ReorderList<Item>(props: Props<Item>) {
   const grips = useRef(new Map<string, GestureResponderHandlers>());
   const latest = useRef({ props, drag });
   latest.current = { props, drag };
+
+  // An item that vanishes under the finger, or a list that does, never tells of the gesture's end.
+  useEffect(() => () => holdPage(false), [holdPage]);
+  useEffect(() => {
+    if (!drag || items.some((item) => getKey(item) === drag.key)) return;
+    holdPage(false);
+    setDrag(undefined);
+  }, [drag, items, getKey, holdPage]);
 
   const getHeight = (index: number) => {
     const item = latest.current.props.items[index];
@@ -63,13 +72,13 @@ export function ReorderList<Item>(props: Props<Item>) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
         holdPage(true);
-        setDrag({ from: getPlace(), to: getPlace() });
+        setDrag({ key, from: getPlace(), to: getPlace() });
       },
       onPanResponderMove: (_, { dy }) => {
         const from = getPlace();
         const to = findTarget(from, dy);
         shift.setValue(dy);
-        if (to !== latest.current.drag?.to) setDrag({ from, to });
+        if (to !== latest.current.drag?.to) setDrag({ key, from, to });
       },
       onPanResponderRelease: end,
       onPanResponderTerminate: end,
