@@ -81,11 +81,14 @@ export class LessonDetailScreeenDelegate {
     if (lesson) this.goToLesson(lesson);
   };
 
-  /** Opens the lesson after the given one; after the last, the next unit. */
+  /** Opens the next lesson that is left, or any when the whole unit is repeated; after the last, the next unit. */
   readonly nextLesstion = (lessonId: string | number): void => {
-    const { lessonList, nextUnit, courseId, unitId } = this.params;
+    const { lessonList, lessonProgress, nextUnit, courseId, unitId } = this.params;
+    const progress = this.getProgressCourse();
+    const isRepeated = lessonList.every(({ id }) => lessonProgress[id]?.isFinish);
     const index = lessonList.findIndex(({ id }) => String(id) === String(lessonId));
-    const next = index < 0 ? undefined : lessonList[index + 1];
+    const later = index < 0 ? [] : lessonList.slice(index + 1);
+    const next = later.find(({ id }) => isRepeated || !progress[id]?.isFinish);
     if (next) {
       this.goToLesson(next);
       return;
