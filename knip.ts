@@ -22,11 +22,11 @@ const starts = [
 ];
 
 /** Nothing needs these today, and yet they stay. */
-const kept = [
+export const kept = [
   // What the servers and the app may say to each other is written down in full.
   "src/validation/{answers,entities,requests,serviceRecords}.ts!",
   // So are the names that stored data and servers can hold, and the tables that belong together.
-  "src/core/enums/{ActivityType,CourseReview,NewCourseType,ProgressGameState,StatusLable,TrackType,UserLevel}.ts!",
+  "src/core/enums/{ActivityType,CourseReview,NewCourseType,ProgressGameState,StatusLabel,TrackType,UserLevel}.ts!",
   "src/core/enums/{Discover,GoCategory,GoCourse}ListType.ts!",
   "src/core/enums/{DiscoverSectionType,MyLibraryStatus,SetFormPickerType,TranslateTabs}.ts!",
   "src/core/enums/{GameFlashCardMapType,ScreenNameGame}.ts!",
@@ -35,7 +35,7 @@ const kept = [
   // Finished tools, with their tests, for the next screen that has the same to do:
   // with texts,
   "src/core/text/{addHtmlTagToText,countMatchingCharacters,parseTextClipboard}.ts!",
-  "src/core/text/{parseWordFromContext,partitionStr,textToArrar}.ts!",
+  "src/core/text/{parseWordFromContext,partitionStr,textToArray}.ts!",
   "src/games/framework/texts/getSubFormWords.ts!",
   // with terms and what dictionaries know of them,
   "src/database/schedulers/FlashcardListeningScheduler.ts!",
@@ -51,6 +51,40 @@ const kept = [
   "src/state/download/getDownloadInStore.ts!",
   // and with what the learner has done.
   "src/gamification/statistics/{DateRange,Statistics}Delegate.ts!",
+];
+
+/** Nor these parts of what is needed, which `scripts/check-members.mjs` finds. */
+export const keptMembers = [
+  // The database answers every question about its tables, so that no saga writes a query of its own.
+  "CategoryModel.checkHasAnyCategory",
+  "CategoryModel.getCategoryNameSuggestions",
+  "CategoryModel.hasCategory",
+  "RemoteConfigModel.getLastFetchTime",
+  "SetModel.getAllPlayList",
+  "SetModel.getAllSets",
+  "SetModel.getSetsByStatus",
+  "SetModel.getSetsPlayListByStatus",
+  "SpacedRepetitionModel.getVocabularyListMultiFilter",
+  "VocabularyModel.getVideoByPlayList",
+  // A level's change is worked out in one place, for all who will show it.
+  "Scheduler.calculateNetLevelChange",
+  "SkillScheduler.getNetLevelChange",
+  // Records that come in part, or change later, are checked and built as whole new ones are.
+  "AbstractResolver.resolvePartialArray",
+  "VideoConverter.convertUpdate",
+  // Requests that the video service answers, though no screen asks them yet.
+  "WordHuntDelegate.fetchMoreHits",
+  "WordHuntDelegate.fetchWordHuntFull",
+  // Both ends of a pair, and both ways to go on.
+  "ObservableLanguagePair.translatedToLanguage",
+  "TimerDelegate.startAndResetTimer",
+  // For a video's address that the learner has copied elsewhere.
+  "DeepLinkDelegate.openVideoFromClipboard",
+  // Brings a dialog into view again when its content has changed.
+  "ObservableLightBox.updateCount",
+  // A chat may go on after its question, and answers may carry a time.
+  "ChatQuickReplies.nextMessage",
+  "ChatQuickReplies.pickedTime",
 ];
 
 export default ({ production }: { production?: boolean }): KnipConfig => ({

@@ -124,7 +124,7 @@ export async function run(): Promise<Row[]> {
     }),
   );
   await addRead("whether a looked-up word is in its word book", (db) =>
-    models.vocabularyLocalDataModel.getTermIdsInWordBook(db, [terms[0]!.vocabularyText], setId, BIG_BOOK),
+    models.vocabularyLocalDataModel.getTermIdsInCategory(db, [terms[0]!.vocabularyText], setId, BIG_BOOK),
   );
 
   const page = { sortType: VocabularySortType.SORT_BY_NAME_ASC, limit: 50 };
@@ -132,7 +132,7 @@ export async function run(): Promise<Row[]> {
     addRead(
       `${name}: one page and the count`,
       (db) =>
-        spacedRepetitionModel.getVocabularyListMultilFilter(
+        spacedRepetitionModel.getVocabularyListMultiFilter(
           db,
           { setId, statusFilters: [VocabularyStatus.ACTIVE], ...filter },
           page,

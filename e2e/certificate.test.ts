@@ -30,7 +30,7 @@ test("a learner plays a course through to its certificate", async ({ page, signI
 
   await lesson.takeFinalExam();
   for (let answered = 0; answered < EXAM_LENGTH; answered++) await lesson.answerRight();
-  await lesson.getCertificate("Sean O'Brien");
+  await lesson.claimCertificate("Sean O'Brien");
   await expectAccessible(page);
   await courses.press("CERTIFICATE_DONE_BTN");
   await expect(courses.certificate).toBeVisible();

@@ -1,8 +1,8 @@
 // Every text given to defineStrings must stand in all languages, with the same placeholders, and be used.
 // Vietnamese keeps to one spelling and one voice.
-import { readdirSync, readFileSync } from "node:fs";
+import { readdirSync } from "node:fs";
 import { dirname, join, relative, resolve } from "node:path";
-import { parse } from "@babel/parser";
+import { readTree, walk } from "./readTree.mjs";
 
 const root = resolve(import.meta.dirname, "..");
 
@@ -10,15 +10,7 @@ const trees = new Map();
 for (const name of readdirSync(join(root, "src"), { recursive: true })) {
   if (!/(?<!\.test|\.d)\.tsx?$/.test(name)) continue;
   const file = join(root, "src", name);
-  const plugins = ["typescript", "decorators", "decoratorAutoAccessors", ...(/x$/.test(name) ? ["jsx"] : [])];
-  trees.set(file, parse(readFileSync(file, "utf8"), { sourceType: "module", plugins }).program);
-}
-
-/** Calls `visit` on every node; a node for which it answers false is not entered. */
-function walk(node, visit) {
-  if (Array.isArray(node)) for (const entry of node) walk(entry, visit);
-  else if (node && typeof node.type === "string" && visit(node) !== false)
-    for (const value of Object.values(node)) if (value && typeof value === "object") walk(value, visit);
+  trees.set(file, readTree(file));
 }
 
 /** A table stands in the call itself or is imported from a file of its own. */

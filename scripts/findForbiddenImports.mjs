@@ -23,15 +23,20 @@ const IMPORT =
   /^\s*(?:import|export)\s[^"';]*?from\s+["']([^"']+)["']|^\s*import\s+["']([^"']+)["']|(?:import|require)\(\s*["']([^"']+)["']\s*\)/gm;
 /** They put several features together, as the app does. */
 const TEST = /\.test\.tsx?$|\/testing\//;
+/** What only one feature uses belongs to that feature. The other rooms follow the device, the server and the tables. */
+const SHARED = ["core", "ui-framework", "state"];
+const ENDING = /(\.\w+)?\.tsx?$/;
 
 /** What is wrong with the imports between the rooms of the folder `source`. */
 export function findForbiddenImports(source) {
   const problems = [];
+  /** For each file, without its ending, those that import it. */
+  const users = new Map();
   const unused = new Set(Object.entries(FEATURES).flatMap(([from, all]) => all.map((to) => `${from} ${to}`)));
   for (const file of readdirSync(source, { recursive: true })) {
     const [from, isInFolder] = file.split(sep);
-    if (!isInFolder || !/\.tsx?$/.test(file)) continue;
-    if (!ROOMS.includes(from)) {
+    if (!/\.tsx?$/.test(file)) continue;
+    if (isInFolder && !ROOMS.includes(from)) {
       problems.push(`${file}: "${from}" is no room yet. Give it a place in scripts/findForbiddenImports.mjs`);
       continue;
     }
@@ -41,9 +46,11 @@ export function findForbiddenImports(source) {
       const specifier = specifiers.find(Boolean);
       if (!/^(\.|@\/)/.test(specifier)) continue;
       const target = specifier.startsWith("@/")
-        ? specifier.slice(2)
+        ? join(specifier.slice(2))
         : relative(source, resolve(dirname(path), specifier));
-      const [to] = target.split(/[/\\]/);
+      if (!isTest) users.set(target, [...(users.get(target) ?? []), file.replace(ENDING, "")]);
+      if (!isInFolder) continue;
+      const [to] = target.split(sep);
       if (!isTest) unused.delete(`${from} ${to}`);
       if (ROOMS.indexOf(to) > ROOMS.indexOf(from))
         problems.push(`${file}: "${from}" must not use "${to}", which stands below it`);
@@ -57,5 +64,25 @@ export function findForbiddenImports(source) {
     const [from, to] = tie.split(" ");
     problems.push(`"${from}" no longer uses "${to}": take it out of scripts/findForbiddenImports.mjs`);
   }
+  for (const file of users.keys()) {
+    const [room] = file.split(sep);
+    const [user, ...others] = findRooms(file, users);
+    if (SHARED.includes(room) && FEATURES[user] && others.length === 0)
+      problems.push(
+        `${file}: only "${user}" uses it. Move it there until a second feature needs it, or show it in the gallery if it is a part for any screen`,
+      );
+  }
   return problems;
+}
+
+/** The rooms that a file serves. One that only another shared file needs serves whoever needs that one. */
+function findRooms(file, users) {
+  const rooms = new Set();
+  const served = new Set([file]);
+  for (const each of served) {
+    const [room] = each.split(sep);
+    if (SHARED.includes(room) && users.has(each)) for (const user of users.get(each)) served.add(user);
+    else rooms.add(room);
+  }
+  return rooms;
 }

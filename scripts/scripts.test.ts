@@ -50,6 +50,91 @@ test("a feature uses only those that it is allowed to, and its tests all that st
   ]);
 });
 
+test("a shared file that serves a single feature is sent there, also when it does so through another", () => {
+  write("games/a.ts", `import "@/state/only";\nimport "@/state/both";\nimport "@/ui-framework/Shown";`);
+  write("courses/a.ts", `import "@/state/both";`);
+  write("courses/a.test.ts", `import "@/state/only";`);
+  write("state/only.ts", `import "@/core/deep";`);
+  write("state/both.ts", `import "@/core/deeper";`);
+  write("ui-framework/gallery.tsx", `import "./Shown";`);
+  write("start.ts", `import "./core/first";`);
+  write("ai/a.ts", `import "@/core/first";`);
+  const problems: string[] = call("findForbiddenImports", folder);
+  expect(problems.filter((problem) => problem.includes("Move it there")).sort()).toEqual([
+    expect.stringMatching(/^core\/deep: only "games"/),
+    expect.stringMatching(/^state\/only: only "games"/),
+  ]);
+});
+
+test("what a class can do and a view can be given is found when only tests and comments name it", () => {
+  write(
+    "a/Shop.ts",
+    `class Shop extends Base {
+    open() {}
+    close = () => {};
+    /** Like "close". */
+    get isFull() { return this.open(); }
+    override count() {}
+    stock = 1;
+  }`,
+  );
+  write("a/Shop.test.ts", "shop.close(); shop.isFull;");
+  write(
+    "a/Sign.tsx",
+    `interface SignProps { text: string; color?: string; size?: number; label?: string }
+    const sign = <Text label="" />;`,
+  );
+  write("b.tsx", "const sign = <Sign size={1} />;");
+  expect(call("findUnusedMembers", folder).sort()).toEqual([
+    ["a/Shop.ts", "Shop.close"],
+    ["a/Shop.ts", "Shop.isFull"],
+    ["a/Sign.tsx", "Sign.color"],
+  ]);
+});
+
+test("a name that two files export is found, and twins for other platforms are not", () => {
+  for (const path of ["a/shelf.ts", "b/Shelf.tsx"])
+    write(path, "export const shelf = 1;\nexport type Book = 1;");
+  for (const path of ["a/tea.ts", "a/tea.web.ts", "a/tea.test.ts"]) write(path, "export function tea() {}");
+  for (const path of ["platform/sound/index.node.ts", "platform/sound/Cup.ts"])
+    write(path, "export class Cup {}");
+  write("b/Shelf.tsx", "export const shelf = 1;\ntype Book = 1;");
+  expect(call("findDoubleExports", folder)).toEqual([["shelf", ["a/shelf.ts", "b/Shelf.tsx"]]]);
+});
+
+test("a misspelt name is found, and one that begins with get and answers nothing", () => {
+  write("a/Lession.ts", "let x = 1;");
+  write(
+    "a.ts",
+    `export class Shelf {
+  getBook(title: string): Book {}
+  getNone(): void {}
+  readonly getLater = async (): Promise<void> => {};
+  getSilently() { const answer = () => { return 1; }; }
+  getFound() { if (a) return 1; }
+  get getter() { return 1; }
+  readonly fetchBokos = (shelff: number) => {};
+}
+interface Wanted { getIt?: () => void; getThat(): number; numLessions: number }
+const texts = { en: { Creat_account: "Create an account" } };
+const { givenBySombody } = addEventListenr("recieve");`,
+  );
+  write("b.test.ts", "const fake = { getBook() {} }; class Fake { getBook(): void {} }");
+  const problems: string[] = call("findMisleadingNames", folder);
+  expect(
+    problems.map((problem) => /"\w+" in (\w+)|: (\w+) answers/.exec(problem)?.slice(1).join("")).sort(),
+  ).toEqual([
+    "Creat_account",
+    "Lession",
+    "fetchBokos",
+    "getIt",
+    "getLater",
+    "getNone",
+    "getSilently",
+    "shelff",
+  ]);
+});
+
 test("a folder that is not written in kebab-case is found, with the name that it should have", () => {
   for (const path of ["whats-new/Whats_New.ts", "a/whatsNew/b.ts", "a/Word_Book2/b.ts"]) write(path);
   expect(call("findMisnamedFolders", folder).sort()).toEqual([

@@ -20,9 +20,17 @@ const check = (name, tool, ...args) => ({ name, run: () => runToolQuietly(tool, 
 const checks = [
   check("format and lint", "biome", "check", "--error-on-warnings", "."),
   check("imports", "node", "scripts/check-imports.mjs"),
+  check("names", "node", "scripts/check-names.mjs"),
   check("strings", "node", "scripts/check-strings.mjs"),
   check("unused code", "knip"),
   check("code that only tests use", "knip", "--production"),
+  // It reads the list in knip.ts, whose kind the package does not tell.
+  check(
+    "unused members",
+    "node",
+    "--disable-warning=MODULE_TYPELESS_PACKAGE_JSON",
+    "scripts/check-members.mjs",
+  ),
   check("versions", "node", "scripts/check-versions.mjs"),
   ...["web", "android", "ios", "node", "views"].map((platform) =>
     check(`types (${platform})`, "tsc", "--project", `config/tsconfig.${platform}.json`),

@@ -8,7 +8,7 @@ import type { Answer } from "@/core/saga/Answer";
 import { ask } from "@/core/saga/ask";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { serve } from "@/core/saga/serve";
-import type { Handlers } from "@/core/stores/StoreReducer";
+import type { Handlers } from "@/core/store/StoreReducer";
 
 // Nothing here runs: the type check fails once one of the marked lines compiles.
 

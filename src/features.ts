@@ -14,8 +14,8 @@ import { syncSagas } from "./database/sync/syncSagas";
 import { dictionarySagas } from "./dictionary/dictionarySagas";
 import { dictionaryScreens } from "./dictionary/dictionaryScreens";
 import { clipScreens } from "./games/clips/clipScreens";
-import { feedbackScreens } from "./games/feedback/feedbackScreens";
 import { gameScreens } from "./games/gameScreens";
+import { gradeScreens } from "./games/grades/gradeScreens";
 import { reviewScreens } from "./games/review/reviewScreens";
 import { gameSettingScreens } from "./games/settings/gameSettingScreens";
 import { gamificationSagas } from "./gamification/gamificationSagas";
@@ -38,8 +38,8 @@ import { playListScreens } from "./video/playlists/playListScreens";
 import { recommendScreens } from "./video/recommend/recommendScreens";
 import { videoSagas } from "./video/videoSagas";
 import { videoScreens } from "./video/videoScreens";
-import { bankScreens } from "./wordbook/bank/bankScreens";
 import { boxScreens } from "./wordbook/boxes/boxScreens";
+import { categoryScreens } from "./wordbook/categories/categoryScreens";
 import { addLibraryShelves } from "./wordbook/library/addLibraryShelves";
 import { libraryScreens } from "./wordbook/library/libraryScreens";
 import { publicScreens } from "./wordbook/public/publicScreens";
@@ -77,7 +77,7 @@ export const screens = new ScreenContainers(
   accountScreens,
   onboardingScreens,
   libraryScreens,
-  bankScreens,
+  categoryScreens,
   setScreens,
   termScreens,
   boxScreens,
@@ -91,7 +91,7 @@ export const screens = new ScreenContainers(
   gameScreens,
   clipScreens,
   gameSettingScreens,
-  feedbackScreens,
+  gradeScreens,
   reviewScreens,
   courseScreens,
   lessonScreens,

@@ -24,14 +24,11 @@ import { restoreLanguage } from "./state/display-language/DisplayLanguageDelegat
 import { keepOnDevice } from "./state/installation/keepOnDevice";
 import { keepReminders } from "./state/reminders/keepReminders";
 import { DataSharingDelegate } from "./state/settings/DataSharingDelegate";
-import { createSpeakDelegate } from "./state/speech/createSpeakDelegate";
 import { offerToLoadAgain } from "./ui-framework/messages/offerToLoadAgain";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";
-import { registerCustomViews } from "./ui-framework/registration/registerCustomViews";
 import { registerScreens } from "./ui-framework/registration/registerScreens";
 import { setDefaultNavigationOptions } from "./ui-framework/registration/setDefaultNavigationOptions";
-import { RegisterDynamicScreenDelegate } from "./ui-framework/root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "./ui-framework/root/RootScreenDelegate";
 
 /** Builds what lives as long as the app does, and opens the first screen. Nothing here waits. */
@@ -60,12 +57,11 @@ export function start(): void {
     eventBusFactory: core.eventBusFactory,
     observableScreenRegistry,
     observableLightBox,
-    createSpeakDelegate: () => createSpeakDelegate(core.rootStore),
     openClip: (...clip) =>
       import("./games/clips/cut/openClip").then(
         ({ openClip }) => openClip(...clip, core.rootStore),
         (failure) => {
-          offerToLoadAgain(failure, "Opening a clip", () => ServiceRegistry.services.openClip?.(...clip));
+          offerToLoadAgain(failure, "Opening a clip", () => ServiceRegistry.services.openClip(...clip));
         },
       ),
   });
@@ -74,9 +70,8 @@ export function start(): void {
     getLocalSettings: () => core.rootStore.settingLocalStore.data,
     isOffline: () => core.rootStore.networkStore.isConnected === false,
   });
-  setSoundSwitch(() => core.rootStore.userStore.currentUser?.gameSettings?.soundEffects !== false);
+  setSoundSwitch(() => core.rootStore.userStore.settings.gameSettings.soundEffects);
   setDefaultNavigationOptions();
-  registerCustomViews();
   registerScreens(screens);
   core.run();
   autorun(() => pageLanguage.set(getLanguage()));
@@ -89,8 +84,5 @@ export function start(): void {
   watchSession(core.eventBusFactory.createBus(), core.rootStore, observableLightBox);
   void keepOnDevice(core.rootStore, observableScreenRegistry);
   void restoreLanguage();
-  new RootScreenDelegate(
-    core.rootStore.themeStore,
-    new RegisterDynamicScreenDelegate(),
-  ).setRootToSingleScreen(ScreenName.PRELOAD_SCREEN);
+  new RootScreenDelegate(core.rootStore.themeStore).setRootToSingleScreen(ScreenName.PRELOAD_SCREEN);
 }

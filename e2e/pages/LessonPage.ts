@@ -72,7 +72,7 @@ export class LessonPage extends AppPage {
     await this.press("START_BTN");
   }
 
-  async getCertificate(name: string) {
+  async claimCertificate(name: string) {
     await this.press("CERTIFICATE_BTN");
     await this.page.getByTestId("CERTIFICATE_NAME").fill(name);
     await this.page.getByTestId("COURSE_CERTIFICATE_EDIT").getByText(name).waitFor();

@@ -1,4 +1,4 @@
-import type { Collocation } from "@/dictionary/documents/DictionaryDocument";
+import type { CollocationGroup } from "@/dictionary/documents/DictionaryDocument";
 import { findWord } from "./findWord";
 import { getFrequencyRank } from "./frequency";
 import { getSpellings } from "./glossary";
@@ -10,7 +10,7 @@ const examplesPerPattern = 5;
 const rarestWord = 4000;
 
 /** The phrases that a word is part of, each with what it means. */
-export function getCollocations(word: string): Collocation[] {
+export function getCollocations(word: string): CollocationGroup[] {
   const small = word.toLowerCase();
   const rankOf = (phrase: string) =>
     Math.max(...phrase.split(" ").map((other) => (other === small ? 0 : getFrequencyRank(other))));

@@ -1,5 +1,5 @@
 import { irregularPlurals, irregularVerbs, otherForms } from "@/dictionary/irregularForms";
-import type { WordForms } from "@/state/dictionary/FullTranslation";
+import type { WordForms } from "@/dictionary/translation/FullTranslation";
 import { isLastSyllableStressed } from "./pronunciation";
 
 const verbs = new Map(irregularVerbs.map(([base = "", ...forms]) => [base, forms]));

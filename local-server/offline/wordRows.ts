@@ -1,5 +1,5 @@
 import LZUTF8 from "lzutf8";
-import type { WordForms } from "@/state/dictionary/FullTranslation";
+import type { WordForms } from "@/dictionary/translation/FullTranslation";
 import { findWords, getForms } from "../dictionary/findWord";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { getDefinitionGroups } from "../translation/getDefinitionGroups";

@@ -1,5 +1,5 @@
 import { getOtherSpellings } from "@/dictionary/getOtherSpellings";
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import type { FullTranslation } from "@/dictionary/translation/FullTranslation";
 import { findChineseFor } from "../dictionary/chinese";
 import { findWords, keepFitting, keepsMeaning, type Word } from "../dictionary/findWord";
 import { type Glossary, getGlossary, toBareForm } from "../dictionary/glossary";

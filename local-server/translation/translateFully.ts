@@ -1,4 +1,4 @@
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import type { FullTranslation } from "@/dictionary/translation/FullTranslation";
 import { findWords, getForms, groupMeanings } from "../dictionary/findWord";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { getDefinitionGroups } from "./getDefinitionGroups";

@@ -4,12 +4,12 @@ import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
 import type { InferableAction } from "@/core/actions/InferableAction";
 import { toFailure } from "@/core/actions/toFailure";
-import type { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
 import { socialSignIn } from "@/platform/social-sign-in";
+import type { LoginProviderEnum } from "./LoginProviderEnum";
 
 type AuthAnswer = PayloadOf<ActionType.USER__SIGN_IN_SUCCEEDED>;
 

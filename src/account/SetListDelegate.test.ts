@@ -3,7 +3,7 @@ import { createAction } from "@/core/actions/createAction";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { serve } from "@/core/saga/serve";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import type { LearningSet, NewSet } from "@/database/models/SetModel";
 import { stateStores } from "@/state/stateStores";

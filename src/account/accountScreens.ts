@@ -23,9 +23,9 @@ export const accountScreens: ScreenContainerTable = {
   [ScreenName.FORGOT_PASSWORD_SCREEN]: async () =>
     (await import("./forgot-password/ForgotPasswordScreenContainer")).ForgotPasswordScreenContainer,
   [ScreenName.SECURITY_SCREEN]: async () =>
-    (await import("./security/SecurityScreenContainer")).SecurityScreenContainer,
+    (await import("./security/SecurityScreen")).SecurityScreenContainer,
   [ScreenName.CHANGE_EMAIL_SCREEN]: async () =>
-    (await import("./security/ChangeEmailScreenContainer")).ChangeEmailScreenContainer,
+    (await import("./security/ChangeEmailScreen")).ChangeEmailScreenContainer,
   [ScreenName.CHANGE_PASSWORD_SCREEN]: async () =>
     (await import("./security/ChangePasswordScreenContainer")).ChangePasswordScreenContainer,
   [ScreenName.SET_UP_ACCOUNT_SCREEN]: async () =>

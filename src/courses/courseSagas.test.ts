@@ -3,7 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { setFailureReporter } from "@/core/utils/reportFailure";
@@ -135,7 +135,7 @@ test("a rating that the form has not taken is no success", async () => {
     numberRate: 4,
     courseId: COURSE,
     unitId: 1,
-    lessionId: 11,
+    lessonId: 11,
     userId: USER_ID,
     email: "",
   };
@@ -150,9 +150,9 @@ test("a lesson has one review term, which keeps its level", async () => {
     (await ask(ActionType.COURSE__REVIEW_GET_BY_ID, { ...lesson, initialInterval: 4 })).payload;
   expect(await get()).toEqual({ vocabulary: null, overDue: false });
 
-  const add = () => ask(ActionType.COURSE__REVIEW_ADD_BY_ID, { ...lesson, feedBack: Feedback.GOOD });
-  const { vocabulary, feedBackResult } = (await add()).payload;
-  expect(feedBackResult).toBe(Feedback.GOOD);
+  const add = () => ask(ActionType.COURSE__REVIEW_ADD_BY_ID, { ...lesson, grade: Grade.GOOD });
+  const { vocabulary, gradeResult } = (await add()).payload;
+  expect(gradeResult).toBe(Grade.GOOD);
   const { vocabularyId } = vocabulary;
   const reviewed = { vocabularyId, level: 3, lastLearnedAt: new Date() };
   await userDb.transaction((transaction) =>

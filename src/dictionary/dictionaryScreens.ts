@@ -4,7 +4,7 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 export const dictionaryScreens: ScreenContainerTable = {
   [ScreenName.DOWNLOAD_DATA_TERMS_SCREEN]: async () =>
     (await import("./offline/terms/DownloadDataTermsScreenContainer")).DownloadDataTermsScreenContainer,
-  [ScreenName.OFFLINE_DISTIONARY_SCREEN]: async () =>
+  [ScreenName.OFFLINE_DICTIONARY_SCREEN]: async () =>
     (await import("./offline/dictionaries/OfflineDictionaryScreenContainer"))
       .OfflineDictionaryScreenContainer,
   [ScreenName.POPUP_LOOK_UP]: async () =>

@@ -12,7 +12,7 @@ export function getLookupLanguages(
 ): readonly [string, string] {
   const { learningLanguageCode = "en", storedTranslatedToLanguageCode = "" } = setStore.currentSet ?? {};
   const source = from || learningLanguageCode;
-  const native = userStore.currentUser?.nativeLanguage ?? "";
+  const native = userStore.settings.nativeLanguage ?? "";
   const others = [native, storedTranslatedToLanguageCode, getLanguage(), learningLanguageCode].filter(
     (code) => code && code !== source,
   );

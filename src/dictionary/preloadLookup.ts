@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { Navigation } from "@/platform/navigation";
 import { preloadDialog } from "@/ui-framework/dialogs/preloadDialog";
 import { getLookupLanguages } from "./getLookupLanguages";
@@ -18,7 +18,7 @@ const SCREENS = [
 /** Fetches all code that looking a word up and saving it needs: once the connection has gone, it is too late. */
 export async function preloadLookup(eventBus: EventBus, stores: RootStores): Promise<void> {
   // The first tab, which asks for this, is drawn first.
-  await wait(0);
+  await sleep(0);
   await Promise.allSettled([
     ...SCREENS.map((name) => Navigation.preload(name)),
     preloadDialog(),

@@ -39,7 +39,7 @@ export const gameTable: readonly Game[] = [
   },
   {
     screenName: ScreenName.MULTI_SCREEN,
-    mode: ModeMixGame.MULTIABLE_CHOICE,
+    mode: ModeMixGame.MULTIPLE_CHOICE,
     testID: "MULTI_BTN",
     getName: () => strings.MultiGameName,
     getDescription: () => strings.Select_a_correct_answer,
@@ -68,7 +68,7 @@ export const gameTable: readonly Game[] = [
     skill: INPUT,
   },
   {
-    screenName: ScreenName.WORD_CONSTRUCTER_SCREEN,
+    screenName: ScreenName.WORD_CONSTRUCTOR_SCREEN,
     mode: ModeMixGame.WORD_CONSTRUCTOR,
     testID: "WORD_CONSTRUCTER_BTN",
     getName: () => gameStrings.constructorName,

@@ -7,9 +7,9 @@ export const gameScreens: ScreenContainerTable = {
   [ScreenName.MULTI_SCREEN]: async () => (await import("./multi/MultiScreenContainer")).MultiScreenContainer,
   [ScreenName.FILL_IN_THE_BLANK_SCREEN]: async () =>
     (await import("./fill/FillInTheBlankScreenContainer")).FillInTheBlankScreenContainer,
-  [ScreenName.WORD_CONSTRUCTER_SCREEN]: async () =>
+  [ScreenName.WORD_CONSTRUCTOR_SCREEN]: async () =>
     (await import("./word-constructor/WordConstructorScreenContainer")).WordConstructorScreenContainer,
-  [ScreenName.MATCH_SCREEN]: async () => (await import("./match/MatchScreenContainer")).MatchScreenContainer,
+  [ScreenName.MATCH_SCREEN]: async () => (await import("./match/MatchScreen")).MatchScreenContainer,
   [ScreenName.SPEAK_SCREEN]: async () => (await import("./speak/SpeakScreenContainer")).SpeakScreenContainer,
   [ScreenName.REARRANGE_GAME]: async () =>
     (await import("./rearrange/RearrangeScreenContainer")).RearrangeScreenContainer,

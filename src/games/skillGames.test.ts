@@ -13,10 +13,7 @@ import { FillInTheBlankScreenDelegate } from "./fill/FillInTheBlankScreenDelegat
 import { fillRules } from "./fill/fillRules";
 import { frameworkStrings } from "./framework/frameworkStrings";
 import { type GameOptions, startSkillGame } from "./framework/testing/startSkillGame";
-import { createMatchModel } from "./match/createMatchModel";
-import { MatchQuestionIterator } from "./match/MatchQuestionIterator";
-import { MatchScreenDelegate } from "./match/MatchScreenDelegate";
-import { matchRules } from "./match/matchRules";
+import { matchGame } from "./match/MatchScreenDelegate";
 import { createMixModel } from "./mix/createMixModel";
 import { MixGameScreenDelegate } from "./mix/MixGameScreenDelegate";
 import { mixRules } from "./mix/mixRules";
@@ -67,16 +64,7 @@ const start = {
       },
       options,
     ),
-  match: (options?: GameOptions) =>
-    startSkillGame(
-      {
-        rules: matchRules,
-        createModel: createMatchModel,
-        createDelegate: (screen, tools) =>
-          new MatchScreenDelegate(screen, tools, matchRules, new MatchQuestionIterator()),
-      },
-      options,
-    ),
+  match: (options?: GameOptions) => startSkillGame(matchGame, options),
   rearrange: (options?: GameOptions) =>
     startSkillGame(
       {

@@ -53,7 +53,7 @@ describe("the signed-in learner", () => {
     const { publish, signIn, userStore } = start();
     signIn();
     const seen: unknown[] = [];
-    const stop = autorun(() => seen.push(userStore.currentUser?.gameSettings?.soundEffects));
+    const stop = autorun(() => seen.push(userStore.settings.gameSettings.soundEffects));
     const sounds = { gameMode: "", playWithSpeak: true, soundEffects: false };
     const rows = [
       { dataName: UserExtraDataName.GLOBAL_GAME_SETTINGS, dataValue: sounds },
@@ -65,14 +65,22 @@ describe("the signed-in learner", () => {
       editedUser: {},
     });
     stop();
-    expect(seen).toEqual([undefined, false]);
-    expect(userStore.existingCurrentUser).toMatchObject({
-      nativeLanguage: "vi",
-      level: undefined,
-      readerFontSize: undefined,
-      favoriteTopic: [],
-      displayName: "ann",
-    });
+    expect(seen).toEqual([true, false]);
+    expect(userStore.existingCurrentUser).toMatchObject({ nativeLanguage: "vi", displayName: "ann" });
+  });
+
+  test("a setting that nobody has chosen has its default, and can be told from a chosen one", () => {
+    const { publish, signIn, signOut, userStore } = start();
+    const defaults = { level: 1, favoriteTopic: [], timezone: ":", nativeLanguage: undefined };
+    const level = { dataName: UserExtraDataName.USER_LEVEL, dataValue: 3 };
+    expect(userStore.settings).toMatchObject(defaults);
+    signIn();
+    expect(userStore.settings).toMatchObject(defaults);
+    expect(userStore.currentUser?.getSetting(UserExtraDataName.USER_LEVEL)).toBeUndefined();
+    publish(ActionType.USER__EDIT_SUCCEEDED, { user: buildUser("ann", [level]), editedUser: {} });
+    expect(userStore.settings.level).toBe(3);
+    signOut();
+    expect(userStore.settings.level).toBe(1);
   });
 
   test("an answer that comes after sign-out, or for somebody else, changes nobody", () => {
@@ -299,9 +307,9 @@ describe("courses", () => {
     save("2", 20);
     expect(courseStore.courseProgress.get("7")?.point).toBe(10);
     publish(ActionType.NEW_COURSE__LOAD_FROM_FILE, { data: buildCourse(2) });
-    expect(courseStore).toMatchObject({ isPassfinalTest: true, courseTime: 60 });
+    expect(courseStore).toMatchObject({ isPassFinalTest: true, courseTime: 60 });
     expect(courseStore.courseProgress.get("7")?.point).toBe(20);
     publish(ActionType.NEW_COURSE__LOAD_FROM_FILE, { data: buildCourse(3) });
-    expect([courseStore.courseProgress.size, courseStore.isPassfinalTest]).toEqual([0, false]);
+    expect([courseStore.courseProgress.size, courseStore.isPassFinalTest]).toEqual([0, false]);
   });
 });

@@ -21,13 +21,11 @@ import { ObservableUserStore } from "./user/ObservableUserStore";
 import { UserStoreReducer } from "./user/UserStoreReducer";
 import { ObservableWhatsNewHistoryStore } from "./whats-new/ObservableWhatsNewHistoryStore";
 import { ObservableWordHuntStore } from "./word-hunt/ObservableWordHuntStore";
-import { ObservableWordStoreStore } from "./word-store/ObservableWordStoreStore";
 
 declare module "@/core/store/RootStores" {
   interface RootStores {
     userStore: ObservableUserStore;
     setStore: ObservableSetStore;
-    wordStore: ObservableWordStoreStore;
     downloadStore: ObservableDownloadStore;
     displayLanguageStore: ObservableDisplayLanguageStore;
     categoryStore: ObservableCategoryStore;
@@ -52,7 +50,6 @@ export const stateStores: readonly StoreDefinition[] = [
     create: () => new ObservableSetStore(),
     createReducer: ({ setStore, remoteConfigStore }) => new SetStoreReducer(setStore, remoteConfigStore),
   }),
-  defineStore("wordStore", { create: ({ userStore }) => new ObservableWordStoreStore(userStore) }),
   defineStore("downloadStore", {
     create: () => new ObservableDownloadStore(),
     createReducer: ({ downloadStore }) => new DownloadStoreReducer(downloadStore),

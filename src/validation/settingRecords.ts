@@ -116,7 +116,7 @@ export class VideoDetailSettingsResolver extends resolverOf({
   }),
 }) {}
 
-export class LastestScreenResolver extends resolverOf({ screenName: note, time: note, item: note }) {}
+export class LatestScreenResolver extends resolverOf({ screenName: note, time: note, item: note }) {}
 
 export class AutoArchiveSettingsResolver extends resolverOf({
   autoArchiveEnabled: boolean,

@@ -1,4 +1,5 @@
 import type { z } from "zod";
+import { config } from "@/core/config/config";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { resolverOf } from "@/core/validator/AbstractResolver";
 import {
@@ -17,7 +18,7 @@ import {
   DisplayLanguageSettingsResolver,
   DownloadDataResolver,
   GameSettingsResolver,
-  LastestScreenResolver,
+  LatestScreenResolver,
   ReminderSettingsResolver,
   ThemeSettingsResolver,
   VideoDetailSettingsResolver,
@@ -57,7 +58,7 @@ const settings = {
   [UserExtraDataName.DAY_SHOW_REMINDER_NOTIFICATION]: text,
   [UserExtraDataName.NUMBER_IGNORE_TODAY]: number,
   [UserExtraDataName.NUMBER_IGNORE_REMINDER]: number,
-  [UserExtraDataName.CLIP_BOARD_READER_SCOLLING_MODE]: boolean,
+  [UserExtraDataName.CLIP_BOARD_READER_SCROLLING_MODE]: boolean,
   [UserExtraDataName.SHOW_POPUP_READING]: boolean,
   [UserExtraDataName.READER_FONT_SIZE]: number,
   [UserExtraDataName.READER_POPUP_THEME]: text,
@@ -84,8 +85,8 @@ const settings = {
   [UserExtraDataName.IS_EXTEND_TIME]: boolean,
   [UserExtraDataName.EXTEND_TIME]: number,
   [UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE]: boolean,
-  [UserExtraDataName.LASTEST_SCREEN]: record(LastestScreenResolver),
-  [UserExtraDataName.LASTEST_COURSE_ID]: text,
+  [UserExtraDataName.LATEST_SCREEN]: record(LatestScreenResolver),
+  [UserExtraDataName.LATEST_COURSE_ID]: text,
   [UserExtraDataName.CURRENT_COURSE]: text,
   [UserExtraDataName.CURRENT_COURSE_PROGRESS]: text,
   [UserExtraDataName.COURSE_CONTEXTS]: text,
@@ -94,6 +95,47 @@ const settings = {
 
 /** What each setting may be set to. */
 export type UserSettings = { [Name in keyof typeof settings]: Readonly<z.infer<(typeof settings)[Name]>> };
+
+/** Stands for the time zone of the device: neither hours nor a name, as an empty text would be refused. */
+export const DEVICE_ZONE = ":";
+
+/**
+ * What holds until the learner chooses. A setting without a line here is undefined until then, because the app
+ * behaves differently while nobody has touched it, as with the languages, the lesson reminder and data sharing.
+ */
+export const defaultSettings = {
+  [UserExtraDataName.USER_LEVEL]: config.user.defaultLevelSetting,
+  [UserExtraDataName.USER_GOAL_ID]: config.user.defaultGoalSetting,
+  [UserExtraDataName.USER_TIMEZONE]: config.user.defaultTimezone || DEVICE_ZONE,
+  [UserExtraDataName.USER_FAVORITE_TOPIC]: [],
+  [UserExtraDataName.USER_FAVORITE_LEVEL]: [],
+  [UserExtraDataName.USER_FAVORITE_TOPIC_READER]: [],
+  [UserExtraDataName.USER_FAVORITE_LEVEL_READER]: [],
+  [UserExtraDataName.GLOBAL_THEME]: config.user.defaultThemeSettings,
+  [UserExtraDataName.GLOBAL_AUTO_ARCHIVE]: config.user.defaultGlobalAutoArchive,
+  [UserExtraDataName.GLOBAL_WORD_STORE]: config.user.wordStoreSettings,
+  [UserExtraDataName.GLOBAL_VIDEO_DETAIL]: config.user.videoDetailSettings,
+  [UserExtraDataName.PAUSE_AFTER_LINE]: false,
+  [UserExtraDataName.GLOBAL_GAME_SETTINGS]: config.user.gameSettings,
+  [UserExtraDataName.GLOBAL_REMINDER]: config.user.defaultGlobalReminder,
+  [UserExtraDataName.SHOW_REMINDER_NOTIFICATION]: false,
+  [UserExtraDataName.NUMBER_IGNORE_TODAY]: 0,
+  [UserExtraDataName.NUMBER_IGNORE_REMINDER]: 0,
+  [UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE]: false,
+  [UserExtraDataName.USER_COMPLETED_PROFILE]: false,
+  [UserExtraDataName.AUTO_SHOW_IN_APP_RATING]: true,
+  [UserExtraDataName.CLIP_BOARD_READER_SCROLLING_MODE]: true,
+  [UserExtraDataName.SHOW_POPUP_READING]: true,
+  [UserExtraDataName.READER_FONT_SIZE]: 18,
+  [UserExtraDataName.AUTO_PRONUNCIATION]: false,
+  [UserExtraDataName.DISABLE_LOOK_UP]: false,
+  [UserExtraDataName.LOOK_UP_LINK]: false,
+  [UserExtraDataName.HIDE_NOUNS]: false,
+  [UserExtraDataName.HIDE_VERBS]: false,
+  [UserExtraDataName.HIDE_PREPOSITIONS]: false,
+  [UserExtraDataName.HIDE_ALL]: false,
+  [UserExtraDataName.IS_EXTEND_TIME]: false,
+} satisfies Partial<UserSettings>;
 
 // Older and newer apps store settings that this one does not know: they pass unread, as no code names them.
 const unknownSetting = record({

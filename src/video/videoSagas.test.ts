@@ -20,7 +20,7 @@ test("a video goes on where the learner left it, and is listed once", async () =
   const { setStore, userStore, networkStore, downloadStore } = rootStore;
   const videos = new VideoDetailDelegate(bus, networkStore, downloadStore);
   const record = await new Promise<Parameters<typeof convertToObservableVideoDetail>[0]>((resolve, reject) =>
-    videos.getVideoById("why-whales-sing", {
+    videos.fetchVideoById("why-whales-sing", {
       onGetVideoSuccess: (found) => resolve(found!),
       onGetVideoFailed: reject,
     }),

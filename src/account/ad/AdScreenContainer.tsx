@@ -9,8 +9,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AdScreenDelegate } from "./AdScreenDelegate";
 import { ObservableAdScreen } from "./ObservableAdScreen";
@@ -28,15 +27,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** Stands behind a full-screen ad, and leaves with it. */
 export const AdScreenContainer = defineScreen({
   name: ScreenName.AD_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.AD_SCREEN, { base: { popGesture: false } }),
-  model: ({ componentId }) => new ObservableAdScreen(componentId),
-  delegate: ({ props, eventBus, observableScreen, navigatorDelegate }) =>
-    new AdScreenDelegate(
-      eventBus,
-      observableScreen,
-      new AdDelegate(eventBus, props.rootStore),
-      navigatorDelegate,
-    ),
+  topBar: () => new ObservableTitleTopBar(),
+  model: () => new ObservableAdScreen(),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, rootStore }) =>
+    new AdScreenDelegate(eventBus, observableScreen, new AdDelegate(eventBus, rootStore), navigatorDelegate),
   onMount: ({ passedProps, screenDelegate }) => {
     screenDelegate.autoPopOnAdClosedOrConsentStatusChanged();
     screenDelegate.closableAfterMs(config.ad.showAdTimeout);

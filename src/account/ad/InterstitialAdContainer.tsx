@@ -8,9 +8,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { AdContent } from "./AdViews";
 import { adStrings } from "./adStrings";
@@ -24,9 +22,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** One ad over the whole screen. It says that it is one, and can be closed from the first moment. */
 export const InterstitialAdContainer = defineScreen({
   name: ScreenName.INTERSTITIAL_AD_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.INTERSTITIAL_AD_SCREEN, { visible: false }),
   onUnmount: ({ passedProps }) => passedProps.onClose(),
-  view: ({ observableScreen, passedProps: { ad }, navigatorDelegate }) => {
+  view: ({ observableScreen, navigatorDelegate, passedProps: { ad } }) => {
     const { page, quiet, text, secondaryText } = usePalette();
     const isLow = isLowScreen(observableScreen.screenLayout);
     return (

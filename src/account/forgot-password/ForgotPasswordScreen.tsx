@@ -7,7 +7,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { emailInput, InputField } from "@/ui-framework/forms/InputField";
 import type { ForgotPasswordScreenDelegate } from "./ForgotPasswordScreenDelegate";
-import { ForgotPasswordScreenIds as Ids } from "./ForgotPasswordScreenIds";
 import type { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
 
 interface Props {
@@ -20,7 +19,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen(props
   const { email } = observableScreen;
   return (
     <FormPage
-      testID={Ids.SCREEN}
+      testID="FORGOT_PASSWORD_SCREEN"
       observableScreen={observableScreen}
       picture={<Picture source={tovi.look} width={88} />}
       title={strings.Forgot_password}
@@ -28,13 +27,13 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen(props
     >
       <InputField
         {...emailInput}
-        testID={Ids.EMAIL_INPUT}
+        testID="EMAIL_INPUT"
         label={strings.Email}
         value={email}
         onSubmitEditing={screenDelegate.requestResetPasswordEmail}
       />
       <Button
-        testID={Ids.SUBMIT_BTN}
+        testID="SUBMIT_BTN"
         size={ButtonSize.X_LARGE}
         text={strings.Reset_my_password}
         disabled={!email.get()}

@@ -1,8 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ForgotPasswordScreen } from "./ForgotPasswordScreen";
 import { ForgotPasswordScreenDelegate } from "./ForgotPasswordScreenDelegate";
 import { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
@@ -17,15 +16,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const ForgotPasswordScreenContainer = defineScreen({
   name: ScreenName.FORGOT_PASSWORD_SCREEN,
   factory: FormScreenFactory,
-  styles: createScreenStyles(FormScreenStyle, ScreenName.FORGOT_PASSWORD_SCREEN),
-  model: ({ componentId, passedProps }) =>
-    new ObservableForgotPasswordScreen(passedProps.email ?? "", componentId),
-  delegate: ({ eventBus, observableScreen, screenFactory }) =>
-    new ForgotPasswordScreenDelegate(
-      eventBus,
-      observableScreen,
-      screenFactory.createRequestDialogs(FormScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-    ),
+  kind: "page",
+  model: ({ passedProps }) => new ObservableForgotPasswordScreen(passedProps.email ?? ""),
+  delegate: ({ eventBus, observableScreen, dialogDelegate }) =>
+    new ForgotPasswordScreenDelegate(eventBus, observableScreen, new RequestDialogs(dialogDelegate)),
   title: () => "",
   view: ({ observableScreen, screenDelegate }) => (
     <ForgotPasswordScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />

@@ -7,7 +7,6 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { StateView } from "@/ui-framework/controls/StateView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { isGuestEmail } from "../guestPasswords";
-import { HistoryLoginScreenIds } from "./HistoryLoginScreenIds";
 import { historyLoginStrings } from "./historyLoginStrings";
 
 interface Props {
@@ -30,7 +29,7 @@ export function HistoryLoginScreen({ screenLayout, histories, onPress }: Props) 
           return (
             <SectionRow
               key={userId}
-              testID={HistoryLoginScreenIds.ACCOUNT_BTN(email)}
+              testID={`ACCOUNT_BTN_${email}`}
               icon="user"
               leftText={displayName || (isGuest ? historyLoginStrings.guest : email)}
               description={

@@ -1,11 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { HistoryLoginScreen } from "./HistoryLoginScreen";
 import { HistoryLoginScreenDelegate, type SignInOperations } from "./HistoryLoginScreenDelegate";
-import { HistoryLoginScreenIds } from "./HistoryLoginScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -15,15 +13,15 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const HistoryLoginScreenContainer = defineScreen({
   name: ScreenName.HISTORY_LOGIN_SCREEN,
-  styles: createScreenStyles(FormScreenStyle, ScreenName.HISTORY_LOGIN_SCREEN),
-  title: "History",
+  kind: "page",
+  title: () => strings.History,
   delegate: ({ passedProps, navigatorDelegate }) =>
     new HistoryLoginScreenDelegate(passedProps, navigatorDelegate),
-  view: ({ props, observableScreen, screenDelegate }) => (
-    <Screen testID={HistoryLoginScreenIds.SCREEN} observableScreen={observableScreen}>
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
+    <Screen testID="HISTORY_LOGIN_SCREEN" observableScreen={observableScreen}>
       <HistoryLoginScreen
         screenLayout={observableScreen.screenLayout}
-        histories={props.rootStore.historyLoginStore.histories}
+        histories={rootStore.historyLoginStore.histories}
         onPress={screenDelegate.signInAgain}
       />
     </Screen>

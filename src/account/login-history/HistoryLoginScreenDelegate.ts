@@ -1,7 +1,7 @@
-import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import type { LoginRecord } from "@/state/histories/ObservableHistoryLoginStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { getGuestPassword } from "../guestPasswords";
+import { LoginProviderEnum } from "../LoginProviderEnum";
 
 /** The sign-in screen's own ways of signing in. */
 export interface SignInOperations {
@@ -23,7 +23,7 @@ export class HistoryLoginScreenDelegate {
     const password = await getGuestPassword(email).catch(() => undefined);
     this.navigatorDelegate.dismissScreen();
     if (provider === LoginProviderEnum.GOOGLE) this.operations.loginGoogle();
-    else if (provider === LoginProviderEnum.FAEBOOK) this.operations.loginFacebook();
+    else if (provider === LoginProviderEnum.FACEBOOK) this.operations.loginFacebook();
     else if (provider === LoginProviderEnum.APPLE) this.operations.loginApple();
     else this.operations.loginEmail(email, password);
   };

@@ -1,5 +1,4 @@
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { StartLearningDelegate } from "./StartLearningDelegate";
 
 export class OnboardingScreenFactory extends FormScreenFactory {
@@ -9,7 +8,7 @@ export class OnboardingScreenFactory extends FormScreenFactory {
       this.props.rootStore,
       this.createNavigatorDelegate(),
       this.createRootScreenDelegate(),
-      this.createRequestDialogs(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      this.createRequestDialogs(),
     );
   }
 }

@@ -108,7 +108,7 @@ test.each([
 
 test.each([
   ["opening the database", "checkUserDb"],
-  ["storing the session", "upserSessionTime"],
+  ["storing the session", "upsertSessionTime"],
 ] as const)("a failure while %s leaves no half-open session, and the next try works", async (_, step) => {
   const app = await createAccountApp(server.url);
   const owner = step === "checkUserDb" ? app.database : app.models.sessionModel;

@@ -5,7 +5,6 @@ import { createAction } from "@/core/actions/createAction";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { createRequest } from "@/core/request/createRequest";
@@ -43,6 +42,7 @@ import {
   getGuestPassword,
   keepGuestPassword,
 } from "../guestPasswords";
+import { LoginProviderEnum } from "../LoginProviderEnum";
 import { rememberedEmail } from "../sign-in/rememberedEmail";
 import { createCredentialRules } from "./credentialRules";
 import { postToAccountServer } from "./postToAccountServer";
@@ -330,7 +330,7 @@ export class AuthSaga extends PublicSaga {
     await this.sharedDb.transaction((transaction) => {
       sessionModel.upsertUserId(transaction, user.userId);
       sessionModel.upsertAccessToken(transaction, accessToken);
-      sessionModel.upserSessionTime(transaction);
+      sessionModel.upsertSessionTime(transaction);
     });
   }
 

@@ -1,6 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { createRequest } from "@/core/request/createRequest";
 import { isRefused, isUnauthorized } from "@/core/request/getStatus";
@@ -15,6 +14,7 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import { ChangeEmailAndPasswordResponseResolver } from "@/validation/answers";
 import { accountStrings } from "../accountStrings";
 import { forgetGuestPassword, getGuestPassword } from "../guestPasswords";
+import { LoginProviderEnum } from "../LoginProviderEnum";
 import { extendExpired } from "./extendExpired";
 import { signInToAccountServer } from "./signInToAccountServer";
 

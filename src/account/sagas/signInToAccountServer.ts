@@ -1,6 +1,6 @@
-import type { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import { SignInResponseResolver } from "@/validation/answers";
 import { receiveUser } from "@/validation/receiveUser";
+import type { LoginProviderEnum } from "../LoginProviderEnum";
 import { postToAccountServer } from "./postToAccountServer";
 
 const SIGN_IN = `mutation ($provider: String!, $email: String, $password: String, $token: String) {

@@ -1,38 +1,44 @@
-import { observer } from "mobx-react-lite";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { emailInput, InputField, passwordInput } from "@/ui-framework/forms/InputField";
 import { GuestNote } from "../forms/GuestNote";
-import { ChangeEmailScreenIds as Ids } from "./ChangeEmailScreenIds";
-import type { ObservableChangeEmailScreen } from "./ObservableChangeEmailScreen";
+import { ChangeEmailScreenDelegate, ObservableChangeEmailScreen } from "./ChangeEmailScreenDelegate";
 
-interface Props {
-  userStore: ObservableUserStore;
-  observableScreen: ObservableChangeEmailScreen;
-  onSave(): void;
-}
-
-export const ChangeEmailScreen = observer(function ChangeEmailScreen(props: Props) {
-  const { userStore, observableScreen, onSave } = props;
-  const { email, password } = observableScreen;
-  return (
-    <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
-      <GuestNote email={userStore.currentUser?.email ?? ""} field={password} />
-      <InputField
-        {...emailInput}
-        testID={Ids.NEW_EMAIL_INPUT}
-        label={strings.Enter_new_email}
-        value={email}
-        next={password}
-      />
-      <InputField
-        {...passwordInput}
-        testID={Ids.CURRENT_PASSWORD_INPUT}
-        label={strings.Enter_current_password}
-        value={password}
-        onSubmitEditing={onSave}
-      />
-    </FormPage>
-  );
+export const ChangeEmailScreenContainer = defineScreen({
+  name: ScreenName.CHANGE_EMAIL_SCREEN,
+  kind: "page",
+  topBarID: "CHANGE_EMAIL_TOP_BAR",
+  model: () => new ObservableChangeEmailScreen(),
+  delegate: (screen) => new ChangeEmailScreenDelegate(screen),
+  topBar: ({ navigatorDelegate, screenDelegate }) =>
+    createSaveBar({
+      title: () => strings.Change_Email,
+      onBack: () => navigatorDelegate.dismissScreen(),
+      onSave: screenDelegate.changeEmail,
+    }),
+  view: ({ rootStore, observableScreen, screenDelegate }) => {
+    const { email, password } = observableScreen;
+    return (
+      <FormPage testID="CHANGE_EMAIL_SCREEN" observableScreen={observableScreen}>
+        <GuestNote email={rootStore.userStore.currentUser?.email ?? ""} field={password} />
+        <InputField
+          {...emailInput}
+          testID="NEW_EMAIL_INPUT"
+          label={strings.Enter_new_email}
+          value={email}
+          next={password}
+        />
+        <InputField
+          {...passwordInput}
+          testID="CURRENT_PASSWORD_INPUT"
+          label={strings.Enter_current_password}
+          value={password}
+          onSubmitEditing={screenDelegate.changeEmail}
+        />
+      </FormPage>
+    );
+  },
 });

@@ -7,7 +7,6 @@ import { FormPage } from "@/ui-framework/forms/FormPage";
 import { InputField, newPasswordInput, passwordInput } from "@/ui-framework/forms/InputField";
 import { accountStrings } from "../accountStrings";
 import { GuestNote } from "../forms/GuestNote";
-import { ChangePasswordScreenIds as Ids } from "./ChangePasswordScreenIds";
 import type { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
 
 interface Props {
@@ -20,18 +19,18 @@ export const ChangePasswordScreen = observer(function ChangePasswordScreen(props
   const { userStore, observableScreen, onSave } = props;
   const { currentPassword, newPassword, confirmNewPassword } = observableScreen;
   return (
-    <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
+    <FormPage testID="CHANGE_PASSWORD_SCREEN" observableScreen={observableScreen}>
       <GuestNote email={userStore.currentUser?.email ?? ""} field={currentPassword} />
       <InputField
         {...passwordInput}
-        testID={Ids.CURRENT_PASSWORD_INPUT}
+        testID="CURRENT_PASSWORD_INPUT"
         label={strings.Enter_current_password}
         value={currentPassword}
         next={newPassword}
       />
       <InputField
         {...newPasswordInput}
-        testID={Ids.NEW_PASSWORD_INPUT}
+        testID="NEW_PASSWORD_INPUT"
         label={accountStrings.newPassword}
         placeholder={formatString(accountStrings.atLeast, config.user.passwordMinLength)}
         value={newPassword}
@@ -39,7 +38,7 @@ export const ChangePasswordScreen = observer(function ChangePasswordScreen(props
       />
       <InputField
         {...newPasswordInput}
-        testID={Ids.CONFIRM_NEW_PASSWORD_INPUT}
+        testID="CONFIRM_NEW_PASSWORD_INPUT"
         label={accountStrings.repeatPassword}
         value={confirmNewPassword}
         onSubmitEditing={onSave}

@@ -1,12 +1,11 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ChangePasswordScreen } from "./ChangePasswordScreen";
 import { ChangePasswordScreenDelegate } from "./ChangePasswordScreenDelegate";
-import { ChangePasswordScreenIds } from "./ChangePasswordScreenIds";
 import { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -19,23 +18,25 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const ChangePasswordScreenContainer = defineScreen({
   name: ScreenName.CHANGE_PASSWORD_SCREEN,
   factory: FormScreenFactory,
-  styles: createScreenStyles(InnerFormScreenStyle, ScreenName.CHANGE_PASSWORD_SCREEN, {
-    testID: ChangePasswordScreenIds.TOP_BAR,
-  }),
-  model: ({ componentId, passedProps }) =>
-    new ObservableChangePasswordScreen(passedProps.currentPassword ?? "", componentId),
-  delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate }) =>
+  kind: "page",
+  topBarID: "CHANGE_PASSWORD_TOP_BAR",
+  model: ({ passedProps }) => new ObservableChangePasswordScreen(passedProps.currentPassword ?? ""),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate }) =>
     new ChangePasswordScreenDelegate(
       eventBus,
       observableScreen,
-      screenFactory.createRequestDialogs(InnerFormScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      new RequestDialogs(dialogDelegate),
       navigatorDelegate,
     ),
   topBar: ({ navigatorDelegate, screenDelegate }) =>
-    createSaveBar("Change_Password", navigatorDelegate, screenDelegate.changePassword),
-  view: ({ props, observableScreen, screenDelegate }) => (
+    createSaveBar({
+      title: () => strings.Change_Password,
+      onBack: () => navigatorDelegate.dismissScreen(),
+      onSave: screenDelegate.changePassword,
+    }),
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
     <ChangePasswordScreen
-      userStore={props.rootStore.userStore}
+      userStore={rootStore.userStore}
       observableScreen={observableScreen}
       onSave={screenDelegate.changePassword}
     />

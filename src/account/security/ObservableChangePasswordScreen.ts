@@ -1,4 +1,4 @@
-import { ScreenName } from "@/core/enums/ScreenName";
+
 import { FormField } from "@/ui-framework/forms/FormField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { accountStrings } from "../accountStrings";
@@ -8,8 +8,8 @@ export class ObservableChangePasswordScreen extends ObservableScreen {
   readonly newPassword = new FormField("", () => accountStrings.newPasswordMissing);
   readonly confirmNewPassword = new FormField("", () => accountStrings.repeatMissing);
 
-  constructor(currentPassword: string, componentId: string) {
-    super(componentId, ScreenName.CHANGE_PASSWORD_SCREEN);
+  constructor(currentPassword: string) {
+    super();
     this.currentPassword = new FormField(currentPassword, () => accountStrings.passwordMissing);
   }
 }

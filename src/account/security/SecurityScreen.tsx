@@ -7,7 +7,8 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { isGuestEmail } from "../guestPasswords";
-import { SecurityScreenIds as Ids } from "./SecurityScreenIds";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 
 interface Props {
   userStore: ObservableUserStore;
@@ -16,16 +17,16 @@ interface Props {
   navigateToChangePasswordScreen(): void;
 }
 
-export const SecurityScreen = observer(function SecurityScreen(props: Props) {
+const SecurityScreen = observer(function SecurityScreen(props: Props) {
   const { userStore, observableScreen } = props;
   const { email = "" } = userStore.currentUser ?? {};
   return (
-    <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
+    <FormPage testID="SECURITY_SCREEN" observableScreen={observableScreen}>
       <View style={styles.list}>
         <SectionGroup header={strings.wend_ACCOUNT}>
           <SectionRow
             showArrow
-            testID={Ids.CHANGE_EMAIL_BTN}
+            testID="CHANGE_EMAIL_BTN"
             icon="mail"
             leftText={strings.Change_Email}
             // A guest has never seen the address that stands for them.
@@ -35,7 +36,7 @@ export const SecurityScreen = observer(function SecurityScreen(props: Props) {
           />
           <SectionRow
             showArrow
-            testID={Ids.CHANGE_PASSWORD_BTN}
+            testID="CHANGE_PASSWORD_BTN"
             icon="lock"
             leftText={strings.Change_Password}
             onPress={props.navigateToChangePasswordScreen}
@@ -48,3 +49,18 @@ export const SecurityScreen = observer(function SecurityScreen(props: Props) {
 
 // Groups have a margin of their own.
 const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });
+
+export const SecurityScreenContainer = defineScreen({
+  name: ScreenName.SECURITY_SCREEN,
+  kind: "page",
+  topBarID: "SECURITY_TOP_BAR",
+  title: () => strings.Security,
+  view: ({ observableScreen, navigatorDelegate, rootStore }) => (
+    <SecurityScreen
+      userStore={rootStore.userStore}
+      observableScreen={observableScreen}
+      navigateToChangeEmailScreen={() => navigatorDelegate.push(ScreenName.CHANGE_EMAIL_SCREEN)}
+      navigateToChangePasswordScreen={() => navigatorDelegate.push(ScreenName.CHANGE_PASSWORD_SCREEN)}
+    />
+  ),
+});

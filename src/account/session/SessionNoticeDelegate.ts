@@ -7,7 +7,6 @@ import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { accountStrings } from "../accountStrings";
@@ -100,9 +99,7 @@ export class SessionNoticeDelegate {
       icon: Images.EGG_MAN_DELETE,
       closeOnTouchOutside: false,
       noCloseButtonTop: true,
-      buttonList: [
-        { testID: LightBoxDialogIds.OKAY_BTN, text: strings.Ok, styles: solidDialogButton, onPress },
-      ],
+      buttonList: [{ testID: "OKAY_BTN", text: strings.Ok, styles: solidDialogButton, onPress }],
     });
   }
 

@@ -5,7 +5,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { RootStores } from "@/core/store/RootStores";
 import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
-import { createAppDelegates } from "@/ui-framework/root/createAppDelegates";
+import { createAppDelegates } from "./createAppDelegates";
 import { SessionNoticeDelegate } from "./SessionNoticeDelegate";
 
 type Stores = Pick<RootStores, "userStore" | "globalVarStore" | "themeStore" | "historyLoginStore">;

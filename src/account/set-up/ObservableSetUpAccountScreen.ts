@@ -1,5 +1,4 @@
 import { computed, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { PickedPhoto } from "@/platform/photos";
 import type { ObservableUser } from "@/state/user/ObservableUser";
 import { FormField } from "@/ui-framework/forms/FormField";
@@ -21,10 +20,9 @@ export class ObservableSetUpAccountScreen extends ObservableScreen {
   @observableRef accessor photoUpload: PickedPhoto | undefined;
 
   constructor(
-    private readonly user: ObservableUser,
-    componentId: string,
+    private readonly user: ObservableUser
   ) {
-    super(componentId, ScreenName.SET_UP_ACCOUNT_SCREEN);
+    super();
     this.displayName = new FormField(user.displayName);
     this.userName = new FormField(user.username, () => accountStrings.userNameMissing);
     this.photoURL = user.photoURL;

@@ -15,7 +15,6 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { accountStrings } from "../accountStrings";
 import type { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 import type { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
-import { SetUpAccountScreenIds as Ids } from "./SetUpAccountScreenIds";
 
 interface Props {
   observableScreen: ObservableSetUpAccountScreen;
@@ -30,7 +29,7 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
   const { displayName, userName, photoURL, photoUpload, isGuest, accountEmail } = observableScreen;
   const photo = photoUpload?.path ?? photoURL;
   return (
-    <FormPage testID={Ids.SCREEN} observableScreen={observableScreen}>
+    <FormPage testID="SET_UP_ACCOUNT_SCREEN" observableScreen={observableScreen}>
       <Picture
         source={photo ? { uri: photo } : tovi.happy}
         width={PHOTO}
@@ -40,7 +39,7 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
       />
       <View style={styles.buttons}>
         <Button
-          testID={Ids.UPLOAD_BTN}
+          testID="UPLOAD_BTN"
           kind="tinted"
           icon="image"
           text={accountStrings.choosePhoto}
@@ -48,7 +47,7 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
         />
         {photo ? (
           <Button
-            testID={Ids.REMOVE_BTN}
+            testID="REMOVE_BTN"
             kind="text"
             text={accountStrings.removePhoto}
             onPress={screenDelegate.removePhoto}
@@ -56,7 +55,7 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
         ) : null}
       </View>
       <InputField
-        testID={Ids.DISPLAY_NAME_INPUT}
+        testID="DISPLAY_NAME_INPUT"
         label={accountStrings.displayName}
         placeholder={accountStrings.displayNameHint}
         autoCapitalize="words"
@@ -65,7 +64,7 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
         next={userName}
       />
       <InputField
-        testID={Ids.USER_NAME_INPUT}
+        testID="USER_NAME_INPUT"
         label={accountStrings.userName}
         placeholder={accountStrings.userNameHint}
         autoComplete="off"
@@ -75,9 +74,9 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
         <Credentials {...props} />
       ) : (
         <>
-          <TextField testID={Ids.EMAIL_INPUT} label={strings.Email} value={accountEmail} readOnly />
+          <TextField testID="EMAIL_INPUT" label={strings.Email} value={accountEmail} readOnly />
           <Button
-            testID={Ids.SECURITY_BTN}
+            testID="SECURITY_BTN"
             kind="text"
             icon="lock"
             text={accountStrings.changeCredentials}
@@ -95,16 +94,10 @@ const Credentials = observer(function Credentials({ observableScreen, screenDele
   return (
     <Card style={styles.card}>
       <DefaultText style={{ color: secondaryText }}>{accountStrings.keepWords}</DefaultText>
-      <InputField
-        {...emailInput}
-        testID={Ids.EMAIL_INPUT}
-        label={strings.Email}
-        value={email}
-        next={password}
-      />
+      <InputField {...emailInput} testID="EMAIL_INPUT" label={strings.Email} value={email} next={password} />
       <InputField
         {...newPasswordInput}
-        testID={Ids.PASSWORD_INPUT}
+        testID="PASSWORD_INPUT"
         label={accountStrings.newPassword}
         placeholder={formatString(accountStrings.atLeast, config.user.passwordMinLength)}
         value={password}
@@ -112,7 +105,7 @@ const Credentials = observer(function Credentials({ observableScreen, screenDele
       />
       <InputField
         {...newPasswordInput}
-        testID={Ids.CONFIRM_PASSWORD_INPUT}
+        testID="CONFIRM_PASSWORD_INPUT"
         label={accountStrings.repeatPassword}
         value={confirmPassword}
         onSubmitEditing={screenDelegate.saveInfo}

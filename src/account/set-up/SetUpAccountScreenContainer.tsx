@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 import { SetUpAccountScreen } from "./SetUpAccountScreen";
 import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
@@ -11,19 +11,22 @@ import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
 export const SetUpAccountScreenContainer = defineScreen({
   name: ScreenName.SET_UP_ACCOUNT_SCREEN,
   factory: FormScreenFactory,
-  styles: createScreenStyles(InnerFormScreenStyle, ScreenName.SET_UP_ACCOUNT_SCREEN),
-  model: ({ componentId, props }) =>
-    new ObservableSetUpAccountScreen(props.rootStore.userStore.existingCurrentUser, componentId),
-  delegate: ({ eventBus, observableScreen, props, screenFactory, navigatorDelegate }) =>
+  kind: "page",
+  model: ({ rootStore }) => new ObservableSetUpAccountScreen(rootStore.userStore.existingCurrentUser),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
     new SetUpAccountScreenDelegate(
       eventBus,
       observableScreen,
-      screenFactory.createRequestDialogs(InnerFormScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      new RequestDialogs(dialogDelegate),
       navigatorDelegate,
-      props.rootStore.userStore,
+      rootStore.userStore,
     ),
   topBar: ({ screenDelegate }) =>
-    createSaveBar("myAccount", { dismissScreen: screenDelegate.saveInfo }, screenDelegate.saveInfo),
+    createSaveBar({
+      title: () => strings.myAccount,
+      onBack: screenDelegate.saveInfo,
+      onSave: screenDelegate.saveInfo,
+    }),
   onBack: ({ screenDelegate }) => {
     void screenDelegate.saveInfo();
     return true;

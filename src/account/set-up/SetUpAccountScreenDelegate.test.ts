@@ -51,7 +51,7 @@ async function openScreen() {
   bus.subscribe(({ action: { type, payload, requestId } }) => {
     if (requestId?.startsWith(`${type}#`)) requests.push([type, payload]);
   });
-  const model = new ObservableSetUpAccountScreen(userStore.existingCurrentUser, "component1");
+  const model = new ObservableSetUpAccountScreen(userStore.existingCurrentUser);
   const dialogs = createFakeRequestDialogs();
   const navigator = createFakeNavigator();
   const delegate = new SetUpAccountScreenDelegate(bus, model, dialogs, navigator, userStore);

@@ -15,7 +15,6 @@ import { SignDivider } from "../forms/SignDivider";
 import { SignFooter } from "../forms/SignFooter";
 import type { ObservableSignInScreen } from "./ObservableSignInScreen";
 import type { SignInScreenDelegate } from "./SignInScreenDelegate";
-import { SignInScreenIds as Ids } from "./SignInScreenIds";
 
 interface Props {
   observableScreen: ObservableSignInScreen;
@@ -28,50 +27,44 @@ export const SignInScreen = observer(function SignInScreen(props: Props) {
   const { email, password, isBusy } = observableScreen;
   return (
     <FormPage
-      testID={Ids.SCREEN}
+      testID="SIGN_IN_SCREEN"
       observableScreen={observableScreen}
       picture={<Picture source={tovi.happy} width={88} />}
     >
-      <InputField
-        {...emailInput}
-        testID={Ids.EMAIL_INPUT}
-        label={strings.Email}
-        value={email}
-        next={password}
-      />
+      <InputField {...emailInput} testID="EMAIL_INPUT" label={strings.Email} value={email} next={password} />
       <InputField
         {...passwordInput}
-        testID={Ids.PASSWORD_INPUT}
+        testID="PASSWORD_INPUT"
         label={accountStrings.password}
         value={password}
         returnKeyType="go"
         onSubmitEditing={screenDelegate.submit}
       />
       <Button
-        testID={Ids.SIGN_IN_BTN}
+        testID="SIGN_IN_BTN"
         size={ButtonSize.X_LARGE}
         text={strings.Log_in}
         busy={isBusy}
         onPress={screenDelegate.submit}
       />
       <Button
-        testID={Ids.FORGOT_PASSWORD_BTN}
+        testID="FORGOT_PASSWORD_BTN"
         kind="text"
         text={strings.Forgot_password}
         onPress={screenDelegate.openForgotPassword}
       />
       <SignDivider />
       <MoreSign
-        testIDGg={Ids.GG_BTN}
-        testIDFb={Ids.FB_BTN}
-        testIDAp={Ids.APPLE_BTN}
+        testIDGg="GG_BTN"
+        testIDFb="FB_BTN"
+        testIDAp="APPLE_BTN"
         btnLoginGg={screenDelegate.loginGoogle}
         btnLoginFb={screenDelegate.loginFacebook}
         btnLoginApple={screenDelegate.loginApple}
       />
       <View style={styles.guest}>
         <Button
-          testID={Ids.GUEST_SIGN_IN_BTN}
+          testID="GUEST_SIGN_IN_BTN"
           kind="tinted"
           size={ButtonSize.LARGE}
           text={strings.As_Guest}
@@ -83,8 +76,8 @@ export const SignInScreen = observer(function SignInScreen(props: Props) {
       </View>
       <View style={styles.space} />
       <SignFooter
-        testID={Ids.SIGN_UP_BTN}
-        footerTestID={Ids.SIGN_IN_BTN_FOOTER}
+        testID="SIGN_UP_BTN"
+        footerTestID="SIGN_IN_BTN_FOOTER"
         text={accountStrings.newHere}
         textBtn={strings.Sign_up}
         onClick={screenDelegate.openSignUp}

@@ -23,7 +23,7 @@ function signInAsGuest(takenAddresses: number) {
   const navigator = { resetTo: jest.fn() };
   const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() };
   const collaborators = [
-    new ObservableSignInScreen("component1", ScreenName.SIGN_IN_SCREEN),
+    new ObservableSignInScreen(),
     auth,
     navigator,
     dialogs,

@@ -2,7 +2,6 @@ import { runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Navigation } from "@/platform/navigation";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -10,6 +9,7 @@ import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { WRONG_CREDENTIALS } from "@/ui-framework/forms/rejectField";
 import type { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";
+import { LoginProviderEnum } from "../LoginProviderEnum";
 import type { ObservableSignInScreen } from "./ObservableSignInScreen";
 import { rememberedEmail } from "./rememberedEmail";
 
@@ -28,7 +28,7 @@ export class SignInScreenDelegate {
     private readonly dialogs: RequestDialogs,
   ) {}
 
-  getEmail = async (): Promise<void> => {
+  loadEmail = async (): Promise<void> => {
     const email = await rememberedEmail.get();
     if (email && !this.isEmailPicked) this.observableScreen.email.set(email);
   };
@@ -69,7 +69,7 @@ export class SignInScreenDelegate {
   };
 
   loginGoogle = (): void => this.loginSocial(LoginProviderEnum.GOOGLE);
-  loginFacebook = (): void => this.loginSocial(LoginProviderEnum.FAEBOOK);
+  loginFacebook = (): void => this.loginSocial(LoginProviderEnum.FACEBOOK);
   loginApple = (): void => this.loginSocial(LoginProviderEnum.APPLE);
 
   signInAsGuest = (): void => {

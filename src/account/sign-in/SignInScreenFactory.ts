@@ -1,5 +1,4 @@
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { AuthDelegate } from "../AuthDelegate";
 import type { ObservableSignInScreen } from "./ObservableSignInScreen";
 import { SignInScreenDelegate } from "./SignInScreenDelegate";
@@ -11,7 +10,7 @@ export class SignInScreenFactory extends FormScreenFactory {
       observableScreen,
       new AuthDelegate(this.eventBus),
       this.createNavigatorDelegate(),
-      this.createRequestDialogs(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      this.createRequestDialogs(),
     );
   }
 }

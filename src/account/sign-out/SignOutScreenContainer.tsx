@@ -3,8 +3,6 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { SignOutScreenDelegate } from "./SignOutScreenDelegate";
 import { signOutStrings } from "./signOutStrings";
 
@@ -18,11 +16,11 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** Shown alone: set it as the root to sign out. */
 export const SignOutScreenContainer = defineScreen({
   name: ScreenName.SIGN_OUT_SCREEN,
-  styles: createScreenStyles(SingleScreenStyle, ScreenName.SIGN_OUT_SCREEN, { visible: false }),
-  delegate: ({ eventBus, props, passedProps, navigatorDelegate }) =>
+  kind: "page",
+  delegate: ({ eventBus, props, passedProps, navigatorDelegate, rootStore }) =>
     new SignOutScreenDelegate(
       eventBus,
-      props.rootStore,
+      rootStore,
       props.observableScreenRegistry,
       navigatorDelegate,
       passedProps.signsInAgain,

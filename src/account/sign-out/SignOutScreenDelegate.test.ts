@@ -39,7 +39,7 @@ test("signing out waits for the other screens, can be tried again, and leaves no
   rootStore.networkStore.isConnected = false;
 
   const registry = new ObservableScreenRegistry();
-  const other = new ObservableScreen("c1", ScreenName.MORE_SCREEN);
+  const other = new ObservableScreen();
   other.screenState = ScreenState.MOUNTED;
   registry.add(other);
   const resetTo = jest.fn();

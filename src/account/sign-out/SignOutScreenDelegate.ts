@@ -53,7 +53,7 @@ export class SignOutScreenDelegate {
   };
 
   private forgetLastScreen(): Promise<void> {
-    const settings = { [UserExtraDataName.LASTEST_SCREEN]: { screenName: "", time: "" } };
+    const settings = { [UserExtraDataName.LATEST_SCREEN]: { screenName: "", time: "" } };
     return new Promise((resolve) => {
       const timer = setTimeout(resolve, EDIT_LIMIT);
       const goOn = () => {

@@ -8,8 +8,6 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
-import { SignInScreenIds } from "../sign-in/SignInScreenIds";
 import { signOutStrings } from "./signOutStrings";
 
 /** A dialog that goes by itself must stay long enough to be read. */
@@ -36,15 +34,13 @@ export class UnsentChangesDelegate {
   showSyncingInProgressDialog({ onClose }: { onClose(): void }): void {
     const onPress = () => this.dialogDelegate.dismiss();
     this.dialogDelegate.show({
-      testID: SignInScreenIds.SYNCING_DIALOG,
+      testID: "SYNCING_DIALOG",
       title: strings.NOTE,
       icon: Images.EGG_MAN_DELETE,
       message: strings.SyncingInProgressDesc,
       closeOnTouchOutside: false,
       onClose,
-      buttonList: [
-        { testID: LightBoxDialogIds.OKAY_BTN, text: strings.OKAY, styles: solidDialogButton, onPress },
-      ],
+      buttonList: [{ testID: "OKAY_BTN", text: strings.OKAY, styles: solidDialogButton, onPress }],
     });
   }
 

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 /** Seconds after which a missing e-mail may be sent again. */
@@ -9,9 +8,8 @@ export class ObservableSignUpEmailScreen extends ObservableScreen {
   @observable accessor seconds = RESEND_PAUSE;
 
   constructor(
-    readonly email: string,
-    componentId: string,
+    readonly email: string
   ) {
-    super(componentId, ScreenName.SIGN_UP_EMAIL_SCREEN);
+    super();
   }
 }

@@ -1,8 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableSignUpEmailScreen } from "./ObservableSignUpEmailScreen";
 import { SignUpEmailScreen } from "./SignUpEmailScreen";
 import { SignUpEmailScreenDelegate } from "./SignUpEmailScreenDelegate";
@@ -16,13 +15,13 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const SignUpEmailScreenContainer = defineScreen({
   name: ScreenName.SIGN_UP_EMAIL_SCREEN,
   factory: FormScreenFactory,
-  styles: createScreenStyles(FormScreenStyle, ScreenName.SIGN_UP_EMAIL_SCREEN, { visible: false }),
-  model: ({ componentId, passedProps }) => new ObservableSignUpEmailScreen(passedProps.email, componentId),
-  delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate }) =>
+  kind: "page",
+  model: ({ passedProps }) => new ObservableSignUpEmailScreen(passedProps.email),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate }) =>
     new SignUpEmailScreenDelegate(
       eventBus,
       observableScreen,
-      screenFactory.createRequestDialogs(FormScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      new RequestDialogs(dialogDelegate),
       navigatorDelegate,
     ),
   onAppear: ({ screenDelegate }) => screenDelegate.startCountDown(),

@@ -15,7 +15,6 @@ import { MoreSign } from "../forms/MoreSign";
 import { SignFooter } from "../forms/SignFooter";
 import type { ObservableSignUpScreen } from "./ObservableSignUpScreen";
 import type { SignUpScreenDelegate } from "./SignUpScreenDelegate";
-import { SignUpScreenIds as Ids } from "./SignUpScreenIds";
 
 interface Props {
   observableScreen: ObservableSignUpScreen;
@@ -31,22 +30,22 @@ export const SignUpScreen = observer(function SignUpScreen(props: Props) {
   const { loginGoogle, loginFacebook, loginApple } = screenDelegate.signInScreenDelegate;
   return (
     <FormPage
-      testID={Ids.SCREEN}
+      testID="SIGN_UP_SCREEN"
       observableScreen={observableScreen}
       picture={<Picture source={tovi.joy} width={88} />}
       description={accountStrings.signUpDescription}
     >
       <InputField
         {...emailInput}
-        testID={Ids.EMAIL_INPUT}
+        testID="EMAIL_INPUT"
         label={strings.Email}
         value={email}
         onSubmitEditing={screenDelegate.submit}
       />
       <Button
-        testID={Ids.SIGN_UP_BTN}
+        testID="SIGN_UP_BTN"
         size={ButtonSize.X_LARGE}
-        text={strings.Creat_account}
+        text={strings.Create_account}
         disabled={!isValid}
         busy={isBusy}
         onPress={screenDelegate.submit}
@@ -59,16 +58,16 @@ export const SignUpScreen = observer(function SignUpScreen(props: Props) {
         onClick={openPrivacyPolicy}
       />
       <MoreSign
-        testIDGg={Ids.GG_BTN}
-        testIDFb={Ids.FB_BTN}
-        testIDAp={Ids.APPLE_BTN}
+        testIDGg="GG_BTN"
+        testIDFb="FB_BTN"
+        testIDAp="APPLE_BTN"
         btnLoginGg={loginGoogle}
         btnLoginFb={loginFacebook}
         btnLoginApple={loginApple}
       />
       <View style={styles.space} />
       <SignFooter
-        testID={Ids.SIGN_UP_BTN_FOOTER}
+        testID="SIGN_UP_BTN_FOOTER"
         text={strings.btn_txt_have_an_user}
         textBtn={strings.login}
         onClick={screenDelegate.openSignIn}

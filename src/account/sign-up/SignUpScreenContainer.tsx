@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { SignInScreenFactory } from "../sign-in/SignInScreenFactory";
 import { ObservableSignUpScreen } from "./ObservableSignUpScreen";
 import { SignUpScreen } from "./SignUpScreen";
@@ -16,14 +16,14 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const SignUpScreenContainer = defineScreen({
   name: ScreenName.SIGN_UP_SCREEN,
   factory: SignInScreenFactory,
-  styles: createScreenStyles(FormScreenStyle, ScreenName.SIGN_UP_SCREEN),
-  title: "Sign_up",
-  model: ({ componentId }) => new ObservableSignUpScreen(componentId, ScreenName.SIGN_UP_SCREEN),
-  delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate, passedProps }) =>
+  kind: "page",
+  title: () => strings.Sign_up,
+  model: () => new ObservableSignUpScreen(),
+  delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate, passedProps, dialogDelegate }) =>
     new SignUpScreenDelegate(
       eventBus,
       observableScreen,
-      screenFactory.createRequestDialogs(FormScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      new RequestDialogs(dialogDelegate),
       navigatorDelegate,
       screenFactory.createSignInScreenDelegate(observableScreen),
       passedProps.isBack ?? false,

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 /** An update is offered, comes down the line, and starts the app again. */
@@ -18,8 +17,4 @@ export class ObservablePreloadScreen extends ObservableScreen {
   @observable accessor smallMessage = "";
   /** Of the start, or of the update that is downloaded. */
   @observable accessor percent = 0;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.PRELOAD_SCREEN);
-  }
 }

@@ -13,7 +13,6 @@ import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import type { PreloadScreenDelegate } from "./PreloadScreenDelegate";
-import { PreloadScreenIds } from "./PreloadScreenIds";
 import { startUpStrings } from "./startUpStrings";
 
 interface Props {
@@ -85,7 +84,7 @@ const Failed = observer(function Failed({ observableScreen, screenDelegate }: Pr
         {startUpStrings[obstacle ?? (hasLosses ? "mustDownload" : "nothingLost")]}
       </DefaultText>
       <Button
-        testID={PreloadScreenIds.RETRY}
+        testID="RETRY"
         size={ButtonSize.LARGE}
         text={strings.tryAgain}
         onPress={screenDelegate.preload}
@@ -94,13 +93,13 @@ const Failed = observer(function Failed({ observableScreen, screenDelegate }: Pr
         <>
           <View style={styles.help}>
             <Button
-              testID={PreloadScreenIds.FEEDBACK_BUG}
+              testID="FEEDBACK_BUG"
               kind="text"
               text={startUpStrings.writeToUs}
               onPress={screenDelegate.feedbackBug}
             />
             <Button
-              testID={PreloadScreenIds.CHAT_WITH_US}
+              testID="CHAT_WITH_US"
               kind="text"
               text={strings.chatWithUs}
               onPress={screenDelegate.chatWithUs}

@@ -42,7 +42,7 @@ async function start(steps: { connect?: Step; session?: Step<Session>; openSet?:
       onFailed({ error });
     }
   };
-  const model = new ObservablePreloadScreen("c1");
+  const model = new ObservablePreloadScreen();
   const delegate = new PreloadScreenDelegate(
     bus,
     model,

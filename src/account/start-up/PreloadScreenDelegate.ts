@@ -3,11 +3,9 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
-import { reportLoadTime, timer } from "@/core/analytics/loadTimes";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { TypeTrackTime } from "@/core/enums/TypeTrackTime";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
@@ -15,7 +13,7 @@ import { once } from "@/core/events/once";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { loadStrings, strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
 import { isDamagedDatabase } from "@/platform/database/failures";
 import { device } from "@/platform/device";
@@ -29,8 +27,10 @@ import { openLink } from "@/ui-framework/links/openLink";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { openHome } from "../openHome";
 import type { SetListDelegate } from "../SetListDelegate";
+import { reportLoadTime, timer } from "./loadTimes";
 import type { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import { progressTexts } from "./progressTexts";
+import { TypeTrackTime } from "./TypeTrackTime";
 import { UpdateDelegate } from "./UpdateDelegate";
 
 /** What must be read before the restart hides it. */
@@ -84,8 +84,8 @@ export class PreloadScreenDelegate {
     this.eventBus.pubsub(
       createAction(ActionType.APP__INITIALIZE),
       group(
-        once(ActionType.APP__INITIALIZE_SUCCEEDED, this.getSession),
-        once(ActionType.APP__ALREADY_INITIALIZED, this.getSession),
+        once(ActionType.APP__INITIALIZE_SUCCEEDED, this.loadSession),
+        once(ActionType.APP__ALREADY_INITIALIZED, this.loadSession),
         once(ActionType.APP__INITIALIZE_FAILED, this.fail),
         once(ActionType.DATABASE__CONNECT_SHARED_DB_FAILED, this.fail),
         once(ActionType.DATABASE__CHECK_SHARED_DB_FAILED, this.fail),
@@ -105,7 +105,7 @@ export class PreloadScreenDelegate {
         observableScreen.percent = 100;
         observableScreen.message = strings.updateSuccessfully;
       });
-      await wait(READING_TIME);
+      await sleep(READING_TIME);
       await updates.restart();
     } catch (failure) {
       reportFailure(failure, "Update");
@@ -130,7 +130,7 @@ export class PreloadScreenDelegate {
     openLink(getSupportChatLink(undefined)).catch((failure) => reportFailure(failure, "Support chat"));
   };
 
-  private readonly getSession = async (): Promise<void> => {
+  private readonly loadSession = async (): Promise<void> => {
     this.hasUpdate = this.updateDelegate.checkCodePush();
     let user: UserRecord | null;
     try {

@@ -2,7 +2,6 @@ import { strings } from "@/core/strings/strings";
 import { tracking } from "@/platform/tracking";
 import { adSource } from "@/state/ads/adSource";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 
 /** Says why, before the system asks whether ads may follow the learner. */
 export class TrackingPermissionDelegate {
@@ -17,7 +16,7 @@ export class TrackingPermissionDelegate {
       closeOnTouchOutside: false,
       buttonList: [
         {
-          testID: LightBoxDialogIds.OKAY_BTN,
+          testID: "OKAY_BTN",
           text: strings.Continue,
           onPress: () => this.dialogDelegate.dismiss(() => tracking.ask().catch(() => {})),
         },

@@ -2,7 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { loadStrings } from "@/core/strings/strings";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { fonts } from "@/platform/fonts";
 import { Navigation } from "@/platform/navigation";
 import type { ObservableHistoryLoginStore } from "@/state/histories/ObservableHistoryLoginStore";
@@ -26,7 +26,7 @@ export const startFiles = {
    * out leads to the other screen.
    */
   async fetchRest(): Promise<void> {
-    await wait(HEAD_START);
+    await sleep(HEAD_START);
     await Promise.allSettled([
       fonts.loadRest(),
       loadStrings(...Object.values(DisplayLanguage)),

@@ -2,7 +2,7 @@ import type { PayloadArgument } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { createDatabaseServices } from "@/database/createDatabaseServices";
 import { databaseSagas } from "@/database/sagas/databaseSagas";

@@ -88,7 +88,7 @@ export class AddOrEditMessageDelegate {
     edits.set(_id, { ...edits.get(_id), ...change });
   });
 
-  readonly selectWb = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
+  readonly selectCategory = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 
   readonly checkAdded = (message: ChatMessage): boolean => {
     const { text, definition } = this.wordState.getWord(message);
@@ -104,7 +104,8 @@ export class AddOrEditMessageDelegate {
       return false;
     }
     const isSaved = this.checkAdded(message) || (await this.addWord(message));
-    if (isSaved) showSnackBar({ text: formatString(aiStrings.addedTo, this.model.activeBook.wbSelected) });
+    if (isSaved)
+      showSnackBar({ text: formatString(aiStrings.addedTo, this.model.activeBook.selectedCategory) });
     return isSaved;
   };
 

@@ -11,7 +11,6 @@ import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { aiStrings } from "../aiStrings";
-import { ChatAIScreenIds } from "./ChatAIScreenIds";
 
 interface Props {
   /** Of the conversation; empty for a new one. */
@@ -36,29 +35,19 @@ export function ChatAIHeader(props: Props) {
     <ScreenBar
       hasLine
       style={{ backgroundColor: surface }}
-      left={<BackButton testID={ChatAIScreenIds.BACK_BTN} onPress={onBackPress} />}
+      left={<BackButton testID="BACK_BTN" onPress={onBackPress} />}
       right={
         <>
           {onSave ? (
-            <BarButton
-              testID={ChatAIScreenIds.SAVE_BTN}
-              icon="save"
-              label={aiStrings.saveChat}
-              onPress={onSave}
-            />
+            <BarButton testID="SAVE_BTN" icon="save" label={aiStrings.saveChat} onPress={onSave} />
           ) : null}
           <BarButton
-            testID={ChatAIScreenIds.HISTORY_BTN}
+            testID="CHAT_HISTORY_BTN"
             icon="clock"
             label={strings.ChatHistory}
             onPress={showHistory}
           />
-          <BarButton
-            testID={ChatAIScreenIds.NEW_CHAT_BTN}
-            icon="edit"
-            label={aiStrings.newChat}
-            onPress={onCreate}
-          />
+          <BarButton testID="NEW_CHAT_BTN" icon="edit" label={aiStrings.newChat} onPress={onCreate} />
         </>
       }
     >

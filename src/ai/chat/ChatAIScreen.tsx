@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
@@ -7,7 +8,6 @@ import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ChatAIHeader } from "./ChatAIHeader";
 import type { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
-import { ChatAIScreenIds } from "./ChatAIScreenIds";
 import { ChatHistoryPanel } from "./ChatHistoryPanel";
 import { ChatInput } from "./ChatInput";
 import { ChatMessageList } from "./ChatMessageList";
@@ -33,7 +33,7 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
   const parts = { observableScreen, screenDelegate };
   return (
     <Screen
-      testID={ChatAIScreenIds.SCREEN}
+      testID="CHAT_AI_SCREEN"
       observableScreen={observableScreen}
       useSafeAreaView
       style={{ backgroundColor: page }}
@@ -55,7 +55,9 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
         ) : (
           <ChatWelcomePrompts
             promptsAll={prompts}
-            level={String(props.rootStore.userStore.currentUser?.level ?? "")}
+            level={String(
+              props.rootStore.userStore.currentUser?.getSetting(UserExtraDataName.USER_LEVEL) ?? "",
+            )}
             onPress={screenDelegate.sendPrompt}
           />
         )}
@@ -64,7 +66,7 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
       </View>
       {isHistory ? (
         <SheetLayer
-          testID={ChatAIScreenIds.HISTORY}
+          testID="CHAT_HISTORY"
           title={strings.ChatHistory}
           share="85%"
           close={historyDelegate.closeHistory}

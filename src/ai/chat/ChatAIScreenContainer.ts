@@ -1,11 +1,8 @@
 import { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ChatAIScreen } from "./ChatAIScreen";
 import { ChatAIScreenFactory } from "./ChatAIScreenFactory";
-import { ChatAIScreenIds } from "./ChatAIScreenIds";
 import { getKeyboardOffset } from "./getKeyboardOffset";
 import { ObservableChatAIState } from "./ObservableChatAIState";
 
@@ -23,13 +20,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const ChatAIScreenContainer = defineScreen({
   name: ScreenName.CHAT_AI_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.CHAT_AI_SCREEN, {
-    visible: false,
-    testID: ChatAIScreenIds.TOP_BAR,
-  }),
   factory: ChatAIScreenFactory<Params>,
-  model: ({ componentId, passedProps: { where = ChatWhere.PROFILE, idMessage = "" } }) =>
-    new ObservableChatAIState(componentId, where, idMessage),
+  model: ({ passedProps: { where = ChatWhere.PROFILE, idMessage = "" } }) => new ObservableChatAIState(where, idMessage),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   view: ChatAIScreen,
   onMount: ({ navigatorDelegate, screenDelegate }) => {

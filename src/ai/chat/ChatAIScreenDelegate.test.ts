@@ -31,7 +31,7 @@ async function startApp(email: string) {
   const sent: ChatRequest[] = [];
   bus.subscribe(on(ActionType.CHAT_AI__SEND_CHAT_AI, (request: ChatRequest) => sent.push(request)));
   const open = async (parts = app.parts) => {
-    const model = new ObservableChatAIState("chat", ChatWhere.READER, "");
+    const model = new ObservableChatAIState(ChatWhere.READER, "");
     const delegate = new ChatAIScreenDelegate(
       model,
       parts,
@@ -236,7 +236,7 @@ test("an expired key is replaced unnoticed; a server that is gone leaves the mes
 test("a message is saved with its translation", async () => {
   const { open, activeBook, parts } = await startApp("saver@example.com");
   const { model, delegate, write } = await open();
-  await when(() => activeBook.wbs.length > 0);
+  await when(() => activeBook.categories.length > 0);
   await write("How do I say no without being rude?");
   const answer = model.messages.at(-1);
   if (!answer) throw new Error("No answer came.");
@@ -245,7 +245,7 @@ test("a message is saved with its translation", async () => {
   expect(await messageDelegate.onClickAddWord(answer)).toBe(true);
   expect(messageDelegate.checkAdded(answer)).toBe(true);
   runInAction(() => {
-    activeBook.wbSelected = "";
+    activeBook.selectedCategory = "";
   });
   expect(await parts.saveWordDelegate.addWord({ text: "a", definition: "b" }, "ai_chat")).toBe(false);
 });
@@ -253,7 +253,7 @@ test("a message is saved with its translation", async () => {
 test("a message without a translation is saved with the learner's own words, and the chat stays as it was", async () => {
   const { open, activeBook, parts } = await startApp("writer@example.com");
   const { model, delegate, write, getTexts } = await open();
-  await when(() => activeBook.wbs.length > 0);
+  await when(() => activeBook.categories.length > 0);
   await write("Hello!");
   const { messageDelegate } = delegate;
   const answer = model.messages[1]!;
@@ -277,7 +277,7 @@ test("a message without a translation is saved with the learner's own words, and
 test("nothing that the AI writes becomes a field of the saved term", async () => {
   const { open, activeBook, parts } = await startApp("wary@example.com");
   await open();
-  await when(() => activeBook.wbs.length > 0);
+  await when(() => activeBook.categories.length > 0);
   const adding = jest.spyOn(AddVocabularyDelegate.prototype, "addVocabularyByText");
   const word = { text: "cat\n[image: https://a.b/c]", definition: "[verb] pet | animal\r\n[note: mine]" };
   expect(await parts.saveWordDelegate.addWord(word, "ai_chat")).toBe(true);

@@ -5,16 +5,16 @@ import type { Failure } from "@/core/actions/Failure";
 import type { InferableAction } from "@/core/actions/InferableAction";
 import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { ChatAiAgent } from "@/core/enums/ChatAiAgent";
 import { on } from "@/core/events/on";
 import { cutWords } from "@/core/text/cutWords";
 import { random } from "@/platform/random";
 import { showRefusal } from "@/state/ai/showRefusal";
 import type { ChatAnswer } from "../service/ChatAISaga";
+import { ChatAiAgent } from "../service/ChatAiAgent";
 import { isKeyExpired } from "../service/isKeyExpired";
 import type { AiParts } from "../shared/AiScreenFactory";
 import type { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
-import type { ChatHistoryDelegate, Conversation } from "./ChatHistoryDelegate";
+import type { ChatHistoryDelegate, StoredConversation } from "./ChatHistoryDelegate";
 import type { ChatMessage } from "./ChatMessage";
 import type { ChatPromptDelegate } from "./ChatPromptDelegate";
 import { chatRecordings } from "./chatRecordings";
@@ -27,7 +27,7 @@ const RETRY_DELAY = 200;
 /** A question with all that its answer needs, whichever conversation is open by then. */
 interface Turn {
   /** Ends with the question. */
-  conversation: Conversation;
+  conversation: StoredConversation;
   /** The id of its message. */
   question: string;
   text: string;
@@ -68,7 +68,7 @@ export class ChatAIScreenDelegate {
       ),
     );
     this.historyDelegate.initData();
-    this.promptDelegate.getPrompt();
+    this.promptDelegate.fetchPrompt();
     this.checkStatus();
     saveWordDelegate.activeBookDelegate.prepareAndSearch();
   };

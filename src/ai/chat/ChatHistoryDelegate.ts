@@ -12,7 +12,7 @@ import type { ObservableChatAIState } from "./ObservableChatAIState";
 
 const TITLE_LENGTH = 30;
 
-export type Conversation = Omit<ChatHistory, "title" | "createAt" | "updateAt">;
+export type StoredConversation = Omit<ChatHistory, "title" | "createAt" | "updateAt">;
 
 /** Keeps the learner's conversations. */
 export class ChatHistoryDelegate {
@@ -46,7 +46,7 @@ export class ChatHistoryDelegate {
    * Notes a conversation as it stands after a question or an answer.
    * @param mayBeNew false keeps a conversation that was deleted meanwhile from coming back
    */
-  updateHistoriesChat(conversation: Conversation, mayBeNew: boolean): Promise<void> {
+  updateHistoriesChat(conversation: StoredConversation, mayBeNew: boolean): Promise<void> {
     const { conversationId, respid, messages } = conversation;
     const updateAt = new Date().toISOString();
     const last = messages.at(-1);

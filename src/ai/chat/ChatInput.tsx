@@ -7,7 +7,6 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import { ChatAIScreenIds } from "./ChatAIScreenIds";
 import type { ChatPartProps } from "./ChatPartProps";
 
 /** What fits beside the buttons on a phone. */
@@ -36,7 +35,7 @@ export const ChatInput = observer(function ChatInput({ observableScreen, screenD
     >
       {speechRecognition.isAvailable(screenDelegate.messageDelegate.languageCode) ? (
         <IconButton
-          testID={ChatAIScreenIds.VOICE_BTN}
+          testID="CHAT_VOICE_BTN"
           icon="mic"
           label={aiStrings.speak}
           disabled={isTyping}
@@ -44,7 +43,7 @@ export const ChatInput = observer(function ChatInput({ observableScreen, screenD
         />
       ) : null}
       <TextField
-        testID={ChatAIScreenIds.INPUT}
+        testID="CHAT_INPUT"
         label={aiStrings.write}
         hidesLabel
         placeholder={aiStrings.write}
@@ -59,7 +58,7 @@ export const ChatInput = observer(function ChatInput({ observableScreen, screenD
         style={styles.field}
       />
       <IconButton
-        testID={ChatAIScreenIds.SEND_BTN}
+        testID="SEND_CHAT_BTN"
         kind="tinted"
         icon="send"
         label={aiStrings.send}

@@ -11,10 +11,9 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import { ChatAIScreenIds } from "./ChatAIScreenIds";
 import type { ChatMessage } from "./ChatMessage";
+import { ChatMessageView } from "./ChatMessageView";
 import type { ChatPartProps } from "./ChatPartProps";
-import { MessagesCustom } from "./MessagesCustom";
 
 const GAP = 12;
 
@@ -41,7 +40,7 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
       data={messages}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => (
-        <MessagesCustom
+        <ChatMessageView
           message={item}
           observableScreen={observableScreen}
           messageDelegate={screenDelegate.messageDelegate}
@@ -79,7 +78,7 @@ const ReplayButton = observer(function ReplayButton({ observableScreen, screenDe
   if (observableScreen.isVoice || observableScreen.isTryAgain) return null;
   return (
     <Button
-      testID={ChatAIScreenIds.REPLAY_BTN}
+      testID="REPLAY_CHAT_BTN"
       kind="text"
       size={ButtonSize.LARGE}
       icon={isSpeakingAll ? "square" : "play"}
@@ -93,7 +92,7 @@ const ReplayButton = observer(function ReplayButton({ observableScreen, screenDe
 function Typing() {
   const { note } = usePalette();
   return (
-    <View testID={ChatAIScreenIds.TYPING} role="status" aria-live="polite" style={styles.typing}>
+    <View testID="CHAT_TYPING" role="status" aria-live="polite" style={styles.typing}>
       <Picture source={tovi.happy} width={28} />
       <LoadingLines size={28} />
       <DefaultText kind="note" style={{ color: note }}>

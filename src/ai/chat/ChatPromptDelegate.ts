@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import type { PromptChat, PromptPrefix } from "../service/promptResolvers";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
 
-declare module "@/core/stores/ObservableGlobalVarStore" {
+declare module "@/core/store/ObservableGlobalVarStore" {
   interface SharedData {
     /** What AI chats can begin with. */
     prompts?: readonly PromptChat[];
@@ -24,7 +24,7 @@ export class ChatPromptDelegate {
     private readonly model: ObservableChatAIState,
   ) {}
 
-  readonly getPrompt = (): void => {
+  readonly fetchPrompt = (): void => {
     this.fill("prompts", () => this.eventBus.request(ActionType.CHAT_AI__GET_PROMPT_CHAT_AI));
     this.fill("promptsPrefix", () => this.eventBus.request(ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI));
   };

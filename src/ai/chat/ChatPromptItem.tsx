@@ -4,7 +4,6 @@ import { columnWidths, corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { ChatAIScreenIds } from "./ChatAIScreenIds";
 
 interface Props {
   text: string;
@@ -17,7 +16,7 @@ export function ChatPromptItem({ text, promptPrefixId, onPress }: Props) {
   const { surface, outline, text: color, accentText } = usePalette();
   return (
     <Touchable
-      testID={ChatAIScreenIds.PROMPT}
+      testID="CHAT_PROMPT"
       shrinks
       style={[styles.item, { backgroundColor: surface, borderColor: outline }]}
       onPress={() => onPress(text, promptPrefixId)}

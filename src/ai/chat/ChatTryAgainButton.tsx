@@ -4,7 +4,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import { ChatAIScreenIds } from "./ChatAIScreenIds";
 
 interface Props {
   isOffline: boolean;
@@ -20,7 +19,7 @@ export function ChatTryAgainButton({ isOffline, onPress }: Props) {
         {isOffline ? strings.youOffline : aiStrings.answerFailed}
       </DefaultText>
       <Button
-        testID={ChatAIScreenIds.TRY_AGAIN_BTN}
+        testID="CHAT_TRY_AGAIN_BTN"
         kind="outline"
         icon="refresh-cw"
         text={strings.TryAgain}

@@ -12,7 +12,6 @@ import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 import { AddDefinition } from "../shared/AddDefinition";
-import { ChatAIScreenIds } from "./ChatAIScreenIds";
 import type { MessageProps } from "./MessageProps";
 import { MissingTranslation } from "./MissingTranslation";
 import type { ChatWord } from "./ObservableChatAIWordState";
@@ -37,7 +36,7 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
   };
   return (
     <SheetLayer
-      testID={ChatAIScreenIds.WORD_POPUP}
+      testID="CHAT_WORD_POPUP"
       title={aiStrings.message}
       share={screenLayout.width > screenLayout.height ? heightLandscapePopup : heightPortraitPopup}
       scrolls
@@ -95,9 +94,9 @@ export const ChatWordPopup = observer(function ChatWordPopup(props: MessageProps
       </ScrollView>
       <View style={[styles.row, styles.footer, { borderTopColor: palette.hairline }]}>
         <TranslateWordbookBar
-          wbSelected={activeBook.wbSelected}
+          selectedCategory={activeBook.selectedCategory}
           color={palette.secondaryText}
-          onPress={messageDelegate.selectWb}
+          onPress={messageDelegate.selectCategory}
         />
         <AddDefinition
           testID="ADD_MESSAGE_BTN"

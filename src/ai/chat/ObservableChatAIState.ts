@@ -1,6 +1,5 @@
 import { computed, observable, observableRef } from "mobx";
 import type { ChatWhere } from "@/core/enums/ChatWhere";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { checkLowerDevice } from "@/core/utils/checkLowerDevice";
 import { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -35,13 +34,12 @@ export class ObservableChatAIState extends ObservableScreen {
   readonly activeBook = new ObservableActiveBookState();
 
   constructor(
-    componentId: string,
     /** Where the chat was opened, for the statistics. */
     readonly where: ChatWhere,
     /** Given by the opener, and kept with the conversation. */
     public idMessage: string,
   ) {
-    super(componentId, ScreenName.CHAT_AI_SCREEN);
+    super();
   }
 
   /** An answer is awaited. */

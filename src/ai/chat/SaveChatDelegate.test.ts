@@ -36,7 +36,7 @@ test("a chat is kept whole, and what was said in it is uploaded, as far as it is
   }
   const { bus } = createTestCore({ publicSagas: [() => new FakeServices()] });
   const dialogs = createFakeDialogs();
-  const model = new ObservableChatAIState("chat", ChatWhere.READER, "");
+  const model = new ObservableChatAIState(ChatWhere.READER, "");
   const delegate = new SaveChatDelegate(model, {
     eventBus: bus,
     dialogDelegate: dialogs,

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { AiPage } from "../shared/AiPage";
 import { WordAi } from "../shared/WordAi";
 import type { AiExplainScreenDelegate } from "./AiExplainScreenDelegate";
-import { AiExplainScreenIds } from "./AiExplainScreenIds";
 import { ExplanationBlock } from "./ExplanationBlock";
 import type { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
 import { TranslationBlock } from "./TranslationBlock";
@@ -19,17 +18,17 @@ export const AiExplainScreen = observer(function AiExplainScreen(props: Props) {
   const parts = { observableScreen, screenDelegate };
   return (
     <AiPage
-      testID={AiExplainScreenIds.SCREEN}
+      testID="AI_EXPLAIN_SCREEN"
       observableScreen={observableScreen}
-      wbSelected={activeBook.wbSelected}
-      selectWb={screenDelegate.selectWb}
+      selectedCategory={activeBook.selectedCategory}
+      selectCategory={screenDelegate.selectCategory}
     >
       <WordAi
         text={originText}
         phonetic={txtPhonetic}
         isSpeaking={screenDelegate.speaker.part === "text"}
         speakText={() => screenDelegate.speakText("text", originText)}
-        onClick={screenDelegate.gotoWordhunt}
+        onClick={screenDelegate.goToWordHunt}
       />
       <ExplanationBlock {...parts} />
       {screenDelegate.hasTranslation ? <TranslationBlock {...parts} /> : null}

@@ -1,14 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { aiStrings } from "../aiStrings";
 import { AiExplainScreen } from "./AiExplainScreen";
 import { AiExplainScreenFactory } from "./AiExplainScreenFactory";
-import { AiExplainScreenIds } from "./AiExplainScreenIds";
 import { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
 
 interface Params {
@@ -25,25 +23,20 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const AiExplainScreenContainer = defineScreen({
   name: ScreenName.AI_EXPLAIN_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.AI_EXPLAIN_SCREEN, {
-    testID: AiExplainScreenIds.TOP_BAR,
-  }),
+  topBarID: "THEME_TOP_BAR",
   topBar: ({ navigatorDelegate, screenDelegate }) => {
     const globe = { light: "globe", dark: "globe" } as const;
-    const dictionaries = new ObservableTopBarButton(
-      "WEB_DICTIONARY_BTN",
-      null,
-      null,
-      screenDelegate.goToListOnlineTranslate,
-      globe,
-    );
-    dictionaries.label = aiStrings.moreDictionaries;
+    const dictionaries = new ObservableTopBarButton({
+      testID: "WEB_DICTIONARY_BTN",
+      icon: "globe",
+      label: aiStrings.moreDictionaries,
+      onPress: screenDelegate.goToListOnlineTranslate,
+    });
     const back = createBackButton(() => navigatorDelegate.dismissScreen());
-    return new ObservableTitleTopBar("", back, dictionaries, false, 0, "AI_Explain");
+    return new ObservableTitleTopBar({ title: () => strings.AI_Explain, left: back, right: dictionaries });
   },
   factory: AiExplainScreenFactory<Params>,
-  model: ({ componentId, passedProps: { text, context = "" } }) =>
-    new ObservableAiExplainScreen(componentId, text, context),
+  model: ({ passedProps: { text, context = "" } }) => new ObservableAiExplainScreen(text, context),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   view: AiExplainScreen,
   onMount: ({ screenDelegate }) => screenDelegate.init(),

@@ -29,12 +29,12 @@ async function startApp(email: string) {
 
 test("a word is explained, made simpler and translated, each asked for once", async () => {
   const { parts, asked, activeBook } = await startApp("reader@example.com");
-  const model = new ObservableAiExplainScreen("explain", "plan", "The plan is old.");
+  const model = new ObservableAiExplainScreen("plan", "The plan is old.");
   const delegate = new AiExplainScreenDelegate(model, parts);
   const { aiExplainState, aiTransState } = model;
   delegate.init();
   expect(aiExplainState.isLoading).toBe(true);
-  await when(() => model.translation !== "" && activeBook.wbs.length > 0);
+  await when(() => model.translation !== "" && activeBook.categories.length > 0);
   expect(aiExplainState.text).toMatch(/^“plan” \(\w+\): /);
   expect(aiExplainState.exam).not.toBe("");
 
@@ -57,10 +57,10 @@ test("a word is explained, made simpler and translated, each asked for once", as
 
 test("a text that comes back as it was asked is no simpler version of it", async () => {
   const { parts } = await startApp("doubter@example.com");
-  const model = new ObservableAiExplainScreen("explain", "resilient", "");
+  const model = new ObservableAiExplainScreen("resilient", "");
   const delegate = new AiExplainScreenDelegate(model, parts);
   jest
-    .spyOn(parts.chatAIDelegate, "getTextAI")
+    .spyOn(parts.chatAIDelegate, "fetchTextAI")
     .mockImplementation((_, answer, selectedText) =>
       answer({ message: "“Resilient”.", selectedText, disableTrans: true }),
     );
@@ -70,10 +70,10 @@ test("a text that comes back as it was asked is no simpler version of it", async
 
 test("both translators turn to the chosen language, and what was asked before the choice is dropped", async () => {
   const { parts } = await startApp("polyglot@example.com");
-  const model = new ObservableAiExplainScreen("explain", "plan", "");
+  const model = new ObservableAiExplainScreen("plan", "");
   const delegate = new AiExplainScreenDelegate(model, parts);
   const translating = jest.spyOn(parts.translateFullDelegate, "translate").mockImplementation(() => {});
-  const asking = jest.spyOn(parts.chatAIDelegate, "getTextAIMore");
+  const asking = jest.spyOn(parts.chatAIDelegate, "fetchTextAIMore");
   delegate.init();
   await when(() => model.aiTransState.isLoading);
 
@@ -91,7 +91,7 @@ test("both translators turn to the chosen language, and what was asked before th
 
 test("the phrases of a text are found, and every tab keeps its text and translation", async () => {
   const { parts, asked } = await startApp("listener@example.com");
-  const model = new ObservableAiIdiomScreen("idiom", "If it rains, we will give up.", "", "");
+  const model = new ObservableAiIdiomScreen("If it rains, we will give up.", "", "");
   const delegate = new AiIdiomScreenDelegate(model, parts);
   const { aiIdiomState, aiAiIdiomTransState: state } = model;
   delegate.init();

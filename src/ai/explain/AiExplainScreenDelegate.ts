@@ -11,7 +11,6 @@ import { getPhoneticSimpleAction } from "@/dictionary/phonetics/getPhoneticSimpl
 import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { PartSpeaker } from "@/state/speech/PartSpeaker";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { aiStrings } from "../aiStrings";
 import type { AiParts } from "../shared/AiScreenFactory";
 import { getLanguageName } from "./getLanguageName";
@@ -36,7 +35,7 @@ export class AiExplainScreenDelegate {
   readonly init = (): void => {
     const { originText, context } = this.model;
     this.getChatExplainAndExamApi(originText, context);
-    this.getPhoneticAction(originText);
+    this.loadPhoneticAction(originText);
     this.parts.saveWordDelegate.activeBookDelegate.prepareAndSearch();
   };
 
@@ -45,7 +44,7 @@ export class AiExplainScreenDelegate {
     state.isExplainLoading = true;
     state.isExplainError = false;
     const input = { Word: text, Context: context || text };
-    this.parts.chatAIDelegate.getTextAI(
+    this.parts.chatAIDelegate.fetchTextAI(
       { promptName: "ai_explain_short_term", input, stream: false },
       action(({ message, error, disableTrans }) => {
         const { explain, exam } = getExplainAndExamInText(message);
@@ -71,7 +70,7 @@ export class AiExplainScreenDelegate {
     if (state.isMakeItSimpleLoading) return;
     state.isMakeItSimpleLoading = true;
     state.isMakeItSimpleError = false;
-    this.parts.chatAIDelegate.getTextAI(
+    this.parts.chatAIDelegate.fetchTextAI(
       { promptName: "ai_explain_make_it_simple", input: { Text: originText }, stream: false },
       action(({ message, error, disableTrans }) => {
         state.isMakeItSimpleLoading = false;
@@ -121,7 +120,7 @@ export class AiExplainScreenDelegate {
   readonly checkAdded = (definition: string): boolean =>
     this.parts.saveWordDelegate.checkAdded(this.model.originText, definition);
 
-  readonly selectWb = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
+  readonly selectCategory = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 
   readonly addWord = (definition: string): Promise<boolean> => {
     const { originText: text, context, txtPhonetic: pronunciation, aiExplainState } = this.model;
@@ -132,7 +131,7 @@ export class AiExplainScreenDelegate {
   readonly goToListOnlineTranslate = (): void =>
     this.parts.navigatorDelegate.push(ScreenName.WEB_DICTIONARY_SCREEN, { text: this.model.originText });
 
-  readonly gotoWordhunt = (): void =>
+  readonly goToWordHunt = (): void =>
     this.parts.navigatorDelegate.push(ScreenName.WORD_HUNT_SCREEN, { text: this.model.originText });
 
   /** The AI explains in English. */
@@ -142,7 +141,7 @@ export class AiExplainScreenDelegate {
 
   /** On until the learner turns it off: it is what they have come for. */
   get showEnglishMeaning(): boolean {
-    return this.parts.stores.userStore.currentUser?.showEnglishMeaning ?? true;
+    return this.parts.stores.userStore.settings.showEnglishMeaning ?? true;
   }
 
   readonly changeShowEnglishMeaning = (): void => {
@@ -158,7 +157,7 @@ export class AiExplainScreenDelegate {
 
   getTo(): string {
     const { stores } = this.parts;
-    return this.model.to || stores.userStore.currentUser?.nativeLanguage || getLookupLanguages(stores)[1];
+    return this.model.to || stores.userStore.settings.nativeLanguage || getLookupLanguages(stores)[1];
   }
 
   readonly selectLang = (isSource = true): void => {
@@ -168,19 +167,16 @@ export class AiExplainScreenDelegate {
       dialogDelegate.dismiss();
       if (code !== current) this.setLanguage(isSource ? "from" : "to", code);
     };
-    navigatorDelegate.showSelectionMenu(
-      {
-        title: formatString(strings.Select_language, isSource ? aiStrings.source : aiStrings.target),
-        selectedIds: [current],
-        items: new Map(
-          languageTable.map(({ code, globalName }) => [
-            code,
-            { testID: "langTestID", text: globalName, onPress: choose(code) },
-          ]),
-        ),
-      },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    navigatorDelegate.showSelectionMenu({
+      title: formatString(strings.Select_language, isSource ? aiStrings.source : aiStrings.target),
+      selectedIds: [current],
+      items: new Map(
+        languageTable.map(({ code, globalName }) => [
+          code,
+          { testID: "langTestID", text: globalName, onPress: choose(code) },
+        ]),
+      ),
+    });
   };
 
   private readonly setLanguage = action((side: "from" | "to", code: string): void => {
@@ -191,7 +187,7 @@ export class AiExplainScreenDelegate {
     this.translateShown();
   });
 
-  private getPhoneticAction(text: string): void {
+  private loadPhoneticAction(text: string): void {
     // The table knows English words only.
     if (this.getFrom() !== "en") return;
     void getPhoneticSimpleAction(this.parts.eventBus, text).then((phonetic) =>
@@ -229,7 +225,7 @@ export class AiExplainScreenDelegate {
     state.isTransAiError = false;
     const { choice } = this;
     const Language = getLanguageName(this.getTo());
-    this.parts.chatAIDelegate.getTextAIMore(
+    this.parts.chatAIDelegate.fetchTextAIMore(
       { promptName: "ai_explain_translate", input: { Text: text, Language }, stream: false },
       action(({ message, error }) => {
         if (choice !== this.choice) return;

@@ -8,7 +8,6 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AddDefinition } from "../shared/AddDefinition";
 import { AiBlock } from "../shared/AiBlock";
 import { DefinitionView } from "../shared/DefinitionView";
-import { AiExplainScreenIds } from "./AiExplainScreenIds";
 import type { ExplainBlockProps } from "./ExplainBlockProps";
 
 /** The explanation with its example, or the simpler version. */
@@ -29,7 +28,7 @@ export const ExplanationBlock = observer(function ExplanationBlock(props: Explai
         speakText={() => screenDelegate.speakText("explanation", text)}
       >
         <Button
-          testID={AiExplainScreenIds.SIMPLER_BTN}
+          testID="MAKE_IT_SIMPLE_BTN"
           kind="outline"
           size={ButtonSize.SMALL}
           text={isMakeItSimple ? strings.Show_original : strings.Make_it_simple}
@@ -38,7 +37,7 @@ export const ExplanationBlock = observer(function ExplanationBlock(props: Explai
       </DefinitionView>
       {isHidden ? null : (
         <AiBlock
-          testID={AiExplainScreenIds.EXPLANATION}
+          testID="AI_EXPLANATION"
           isLoading={isLoading}
           isError={isError}
           onTryAgain={screenDelegate.onTryAgain}
@@ -49,7 +48,7 @@ export const ExplanationBlock = observer(function ExplanationBlock(props: Explai
           ) : null}
           {text ? (
             <AddDefinition
-              testID={AiExplainScreenIds.SAVE_BTN}
+              testID="SAVE_BTN"
               isAdded={screenDelegate.checkAdded(text)}
               addWord={() => screenDelegate.addWord(text)}
             />

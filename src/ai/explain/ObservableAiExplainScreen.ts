@@ -1,5 +1,4 @@
 import { computed, observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableAiExplainState } from "./ObservableAiExplainState";
@@ -15,12 +14,11 @@ export class ObservableAiExplainScreen extends ObservableScreen {
   @observable accessor to = "";
 
   constructor(
-    componentId: string,
     readonly originText: string,
     /** The sentence in which the text stood. */
     readonly context: string,
   ) {
-    super(componentId, ScreenName.AI_EXPLAIN_SCREEN);
+    super();
   }
 
   /** The translation of what is shown. */

@@ -8,7 +8,6 @@ import { aiStrings } from "../aiStrings";
 import { AddDefinition } from "../shared/AddDefinition";
 import { AiBlock } from "../shared/AiBlock";
 import { DefinitionView } from "../shared/DefinitionView";
-import { AiExplainScreenIds } from "./AiExplainScreenIds";
 import type { ExplainBlockProps } from "./ExplainBlockProps";
 
 const TABS = ["google", "AI"] as const;
@@ -41,7 +40,7 @@ export const TranslationBlock = observer(function TranslationBlock(props: Explai
         </View>
       </DefinitionView>
       <AiBlock
-        testID={AiExplainScreenIds.TRANSLATION}
+        testID="AI_TRANSLATION"
         isLoading={aiTransState.isLoading}
         isError={aiTransState.isError}
         onTryAgain={screenDelegate.translateShown}
@@ -51,7 +50,7 @@ export const TranslationBlock = observer(function TranslationBlock(props: Explai
         </DefaultText>
         {translation ? (
           <AddDefinition
-            testID={AiExplainScreenIds.SAVE_TRANSLATION_BTN}
+            testID="SAVE_TRANSLATION_BTN"
             isAdded={screenDelegate.checkAdded(translation)}
             addWord={() => screenDelegate.addWord(translation)}
           />

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { AiPage } from "../shared/AiPage";
 import type { AiIdiomScreenDelegate } from "./AiIdiomScreenDelegate";
-import { AiIdiomScreenIds } from "./AiIdiomScreenIds";
 import { IdiomTabs } from "./IdiomTabs";
 import type { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
 import { SourceTextView } from "./SourceTextView";
@@ -16,10 +15,10 @@ export const AiIdiomScreen = observer(function AiIdiomScreen(props: Props) {
   const { originText, aiIdiomState, activeBook } = observableScreen;
   return (
     <AiPage
-      testID={AiIdiomScreenIds.SCREEN}
+      testID="AI_IDIOM_SCREEN"
       observableScreen={observableScreen}
-      wbSelected={activeBook.wbSelected}
-      selectWb={screenDelegate.selectWb}
+      selectedCategory={activeBook.selectedCategory}
+      selectCategory={screenDelegate.selectCategory}
     >
       <SourceTextView
         explain={originText}

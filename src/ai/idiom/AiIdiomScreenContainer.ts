@@ -1,11 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { aiStrings } from "../aiStrings";
 import { AiIdiomScreen } from "./AiIdiomScreen";
 import { AiIdiomScreenFactory } from "./AiIdiomScreenFactory";
-import { AiIdiomScreenIds } from "./AiIdiomScreenIds";
 import { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
 
 interface Params {
@@ -25,13 +22,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const AiIdiomScreenContainer = defineScreen({
   name: ScreenName.AI_IDIOM_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.AI_IDIOM_SCREEN, {
-    testID: AiIdiomScreenIds.TOP_BAR,
-  }),
+  topBarID: "THEME_TOP_BAR",
   title: () => aiStrings.idioms,
   factory: AiIdiomScreenFactory<Params>,
-  model: ({ componentId, passedProps: { text, from = "", to = "" } }) =>
-    new ObservableAiIdiomScreen(componentId, text, from, to),
+  model: ({ passedProps: { text, from = "", to = "" } }) => new ObservableAiIdiomScreen(text, from, to),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   view: AiIdiomScreen,
   onMount: ({ screenDelegate }) => screenDelegate.init(),

@@ -28,7 +28,7 @@ export class AiIdiomScreenDelegate {
     const { aiIdiomState: state, originText } = this.model;
     state.isIdiomLoading = true;
     state.isIdiomError = false;
-    this.parts.chatAIDelegate.getTextAI(
+    this.parts.chatAIDelegate.fetchTextAI(
       { promptName: "ai_detect_phrase", input: { Text: originText }, stream: false },
       action(({ message, error }) => {
         state.isIdiomLoading = false;
@@ -49,15 +49,15 @@ export class AiIdiomScreenDelegate {
 
   readonly fillTab = (): void => {
     const { aiAiIdiomTransState, originText } = this.model;
-    if (aiAiIdiomTransState.tab === "Meaning") this.getParaChatApi(originText);
-    else this.getAdvGramChatApi(originText);
+    if (aiAiIdiomTransState.tab === "Meaning") this.fetchParaChatApi(originText);
+    else this.fetchAdvGramChatApi(originText);
   };
 
-  private getParaChatApi(text: string): void {
+  private fetchParaChatApi(text: string): void {
     this.ask("Meaning", { promptName: "ai_paraphrase", input: { Text: text }, stream: false });
   }
 
-  private getAdvGramChatApi(text: string): void {
+  private fetchAdvGramChatApi(text: string): void {
     this.ask("Adv_Grammar", { promptName: "ai_advanced_grammar", input: { Text: text }, stream: false });
   }
 
@@ -67,7 +67,7 @@ export class AiIdiomScreenDelegate {
     if (answer.text || answer.isLoading) return;
     answer.isLoading = true;
     answer.isError = false;
-    this.parts.chatAIDelegate.getTextAI(
+    this.parts.chatAIDelegate.fetchTextAI(
       prompt,
       action(({ message, error }) => {
         answer.isLoading = false;
@@ -109,7 +109,7 @@ export class AiIdiomScreenDelegate {
   readonly checkAdded = (definition: string): boolean =>
     this.parts.saveWordDelegate.checkAdded(this.model.originText, definition);
 
-  readonly selectWb = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
+  readonly selectCategory = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 
   readonly addWord = (definition: string): Promise<boolean> =>
     this.parts.saveWordDelegate.addWord({ text: this.model.originText, definition }, "ai_idiom");

@@ -5,7 +5,6 @@ import { WordsText } from "@/ui-framework/controls/WordsText";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { AiIdiomScreenIds } from "./AiIdiomScreenIds";
 import { cutAtPhrases } from "./cutAtPhrases";
 
 interface Props {
@@ -21,12 +20,12 @@ export function HighLightText({ text, phrases }: Props) {
     const start = end;
     end += piece.text.length;
     return piece.isPhrase
-      ? [{ word: piece.text, index: start, testID: AiIdiomScreenIds.PHRASE }]
+      ? [{ word: piece.text, index: start, testID: "AI_PHRASE" }]
       : cutWords(piece.text).map(({ word, index }) => ({ word, index: start + index }));
   });
   return (
     <WordsText
-      testID={AiIdiomScreenIds.SOURCE_TEXT}
+      testID="AI_SOURCE_TEXT"
       text={text}
       cuts={cuts}
       kind="body"

@@ -10,7 +10,6 @@ import { aiStrings } from "../aiStrings";
 import { AddDefinition } from "../shared/AddDefinition";
 import { AiBlock } from "../shared/AiBlock";
 import { DefinitionView } from "../shared/DefinitionView";
-import { AiIdiomScreenIds } from "./AiIdiomScreenIds";
 import type { IdiomBlockProps } from "./IdiomBlockProps";
 
 /** The text in other words and its grammar, each with its translation. */
@@ -37,7 +36,7 @@ export const IdiomTabs = observer(function IdiomTabs(props: IdiomBlockProps) {
       >
         {answer.text ? (
           <Button
-            testID={AiIdiomScreenIds.TRANSLATE_BTN}
+            testID="TRANSLATE_TAB_BTN"
             kind="outline"
             size={ButtonSize.SMALL}
             text={isTrans ? strings.Show_original : aiStrings.translate}
@@ -46,7 +45,7 @@ export const IdiomTabs = observer(function IdiomTabs(props: IdiomBlockProps) {
         ) : null}
       </DefinitionView>
       <AiBlock
-        testID={AiIdiomScreenIds.ANSWER}
+        testID="AI_TAB_ANSWER"
         isLoading={answer.isLoading || (isTrans && answer.isTransLoading)}
         isError={answer.isError}
         onTryAgain={screenDelegate.fillTab}
@@ -54,7 +53,7 @@ export const IdiomTabs = observer(function IdiomTabs(props: IdiomBlockProps) {
         <LookupText text={shownText} style={{ color: text }} />
         {shownText ? (
           <AddDefinition
-            testID={AiIdiomScreenIds.SAVE_BTN}
+            testID="SAVE_BTN"
             isAdded={screenDelegate.checkAdded(shownText)}
             addWord={() => screenDelegate.addWord(shownText)}
           />

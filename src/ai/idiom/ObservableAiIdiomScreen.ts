@@ -1,4 +1,4 @@
-import { ScreenName } from "@/core/enums/ScreenName";
+
 import { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableAiIdiomState } from "./ObservableAiIdiomState";
@@ -10,12 +10,11 @@ export class ObservableAiIdiomScreen extends ObservableScreen {
   readonly activeBook = new ObservableActiveBookState();
 
   constructor(
-    componentId: string,
     readonly originText: string,
     /** Languages that the opener chose; empty for those of the learner. */
     readonly from: string,
     readonly to: string,
   ) {
-    super(componentId, ScreenName.AI_IDIOM_SCREEN);
+    super();
   }
 }

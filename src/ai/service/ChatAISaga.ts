@@ -1,7 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
-import type { ChatAiAgent } from "@/core/enums/ChatAiAgent";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import type { Answer } from "@/core/saga/Answer";
@@ -13,6 +12,7 @@ import { receiveReply } from "@/core/validator/receiveReply";
 import type { Rule, Rules } from "@/core/validator/rules";
 import type { AiPrompt, PromptType } from "@/state/ai/AiPrompt";
 import { AiAccess } from "./AiAccess";
+import type { ChatAiAgent } from "./ChatAiAgent";
 import { fetchSSE } from "./fetchSSE";
 import { getData } from "./getData";
 import { getGenSubAi } from "./getGenSubAi";

@@ -1,6 +1,6 @@
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { resolverOf } from "@/core/validator/AbstractResolver";
 import { anyRecord, anyText, number } from "@/core/validator/rules";
 
@@ -25,6 +25,6 @@ export async function getGenSubAi(
     const result = resolver.resolve((await httpClient.request(request)).data, true);
     onProgress({ percent: result.percent });
     if (result.percent >= 100 || result.errorMessage) return result;
-    await wait(PAUSE);
+    await sleep(PAUSE);
   }
 }

@@ -9,13 +9,13 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 interface Props {
   testID: string;
   observableScreen: ObservableScreen;
-  wbSelected: string;
-  selectWb(): void;
+  selectedCategory: string;
+  selectCategory(): void;
   children: ReactNode;
 }
 
 /** Blocks of text over the word book that takes what is saved of them. */
-export function AiPage({ testID, observableScreen, wbSelected, selectWb, children }: Props) {
+export function AiPage({ testID, observableScreen, selectedCategory, selectCategory, children }: Props) {
   const { page, surface, hairline, secondaryText } = usePalette();
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
   return (
@@ -24,7 +24,11 @@ export function AiPage({ testID, observableScreen, wbSelected, selectWb, childre
       <View
         style={[styles.footer, { paddingHorizontal, backgroundColor: surface, borderTopColor: hairline }]}
       >
-        <TranslateWordbookBar wbSelected={wbSelected} color={secondaryText} onPress={selectWb} />
+        <TranslateWordbookBar
+          selectedCategory={selectedCategory}
+          color={secondaryText}
+          onPress={selectCategory}
+        />
       </View>
     </Screen>
   );

@@ -2,11 +2,10 @@ import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
 import type { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
-import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
 import { PartSpeaker } from "@/state/speech/PartSpeaker";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { SaveWordDelegate } from "./SaveWordDelegate";
 
 /** What the delegates of the AI screens work with. */
@@ -18,7 +17,7 @@ export class AiScreenFactory<Passed = object> extends ScreenFactory<Passed> {
     const { rootStore } = this.props;
     const { setStore, userStore } = rootStore;
     const navigatorDelegate = this.createNavigatorDelegate();
-    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = this.createDialogDelegate();
     return {
       eventBus,
       stores: rootStore,
@@ -26,7 +25,7 @@ export class AiScreenFactory<Passed = object> extends ScreenFactory<Passed> {
       dialogDelegate,
       translateFullDelegate: new TranslateFullDelegate(eventBus, rootStore),
       chatAIDelegate: new ChatAIDelegate(eventBus, dialogDelegate, userStore),
-      speaker: new PartSpeaker(createSpeakDelegate(rootStore)),
+      speaker: new PartSpeaker(new SpeakDelegate(rootStore)),
       saveWordDelegate: new SaveWordDelegate(
         dialogDelegate,
         new ActiveBookDelegate(

@@ -2,7 +2,7 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { toPlainText } from "@/database/extra-fields/toPlainText";
+import { toFieldText } from "@/database/extra-fields/toFieldText";
 import { toLoggedText } from "@/dictionary/toLoggedText";
 import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
 import { type DefinitionToSave, writeDefinition } from "@/dictionary/translate/DefinitionToSave";
@@ -44,8 +44,8 @@ export class SaveWordDelegate {
     const text = toLine(word.text);
     const definition = toLine(word.definition);
     if (!definition) return false;
-    const { wbSelected, wbImage } = this.activeBook;
-    if (!wbSelected) {
+    const { selectedCategory, selectedCategoryImage } = this.activeBook;
+    if (!selectedCategory) {
       this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
       return false;
     }
@@ -57,8 +57,8 @@ export class SaveWordDelegate {
         this.converter.convertVocabularyText(text, { image: "", pronunciation: word.pronunciation ?? "" }),
         writeDefinition({ definition, example: word.example, context: word.context }, LINES[source]),
         "google",
-        wbSelected,
-        wbImage || null,
+        selectedCategory,
+        selectedCategoryImage || null,
         true,
         {
           onAddSucceeded: () => resolve(true),
@@ -75,4 +75,4 @@ export class SaveWordDelegate {
 }
 
 /** The AI breaks its lines where it likes. */
-const toLine = (text: string): string => toPlainText(text.replace(/\s+/g, " "));
+const toLine = (text: string): string => toFieldText(text.replace(/\s+/g, " "));

@@ -4,8 +4,8 @@ import { KeyStorage } from "@/core/names/KeyStorage";
 import { Observer } from "@/core/observer/Observer";
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { coreStores } from "@/core/store/coreStores";
 import type { RootStores } from "@/core/store/RootStores";
-import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner, ENGLISH, USER_ID } from "@/database/testing/createLearner";
 import { dictionarySagas } from "@/dictionary/dictionarySagas";
@@ -59,7 +59,7 @@ export async function createAiApp(server: TestServer, email: string) {
       existingCurrentSetId: ENGLISH,
       currentSet: { learningLanguageCode: "en", translatedToLanguageCode: "vi" },
     },
-    userStore: { currentUser: { nativeLanguage: "vi" }, existingCurrentUser: { userId: email } },
+    userStore: { settings: { nativeLanguage: "vi" }, existingCurrentUser: { userId: email } },
   } as unknown as RootStores;
   const dialogs = createFakeDialogs();
   const dialogDelegate = dialogs;
@@ -73,7 +73,7 @@ export async function createAiApp(server: TestServer, email: string) {
     dialogDelegate,
     translateFullDelegate: new TranslateFullDelegate(bus, stores),
     chatAIDelegate: new ChatAIDelegate(bus, dialogDelegate, stores.userStore),
-    speaker: new PartSpeaker(new SpeakDelegate({ isConnected: true })),
+    speaker: new PartSpeaker(new SpeakDelegate(stores)),
     saveWordDelegate: new SaveWordDelegate(
       dialogDelegate,
       new ActiveBookDelegate(new Observer(), bus, stores, navigatorDelegate, dialogDelegate, activeBook),

@@ -22,7 +22,7 @@ export class EnvResolver extends resolverOf({
   MEDIA_MIRRORS: text.optional(),
   PRIVACY_POLICY_URL: text,
   SUPPORT_EMAIL: text.optional(),
-  SECKET_KEY_CHAT: text.optional(),
+  SECRET_KEY_CHAT: text.optional(),
   UPLOAD_KEY: text.optional(),
   UPLOAD_FORM_KEY: text,
   GUEST_PASSWORD: text.optional(),

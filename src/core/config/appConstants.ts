@@ -7,7 +7,7 @@ import * as favoriteObj from "../tables/favorite";
 import { levels } from "../tables/levels";
 import * as levelsExp from "../tables/levelsExp";
 import { videoGamePoint } from "../tables/videoGamePoint";
-import { Screen } from "../theme/Screen";
+import { ScreenSize } from "../theme/ScreenSize";
 import { baseConstants } from "./baseConstants";
 import { config } from "./config";
 import { languageTable, mapLangCodeToGetApi, mapLangGgToWend } from "./languageTable";
@@ -22,7 +22,7 @@ export const appConstants = {
   link,
   imgUrl: { link, urlHi },
   screenFunc: ScreenFunc,
-  screen: Screen,
+  screen: ScreenSize,
   langs: languageTable,
   levels,
   favoriteObj,

@@ -38,7 +38,7 @@ export const baseConstants = {
   segmentKey: env.ANALYTICS_KEY ?? "",
   hashCode: "tovi",
   key_dev_mode: "key_dev_mode",
-  nameCateDefault: "Default wordbook",
+  defaultCategoryName: "Default wordbook",
   generalDicId: "general",
   /** The categories that every version has, also while others are not yet released for it. */
   catReviewMode: Object.fromEntries(favorite.map(({ id }) => [id, true])),

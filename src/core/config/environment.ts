@@ -28,7 +28,7 @@ const given = {
   MEDIA_MIRRORS: process.env.EXPO_PUBLIC_MEDIA_MIRRORS,
   PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
-  SECKET_KEY_CHAT: process.env.EXPO_PUBLIC_SECKET_KEY_CHAT,
+  SECRET_KEY_CHAT: process.env.EXPO_PUBLIC_SECKET_KEY_CHAT,
   /** The image form carries these two in place of a token, as `key` and `keyUpload`. */
   UPLOAD_KEY: process.env.EXPO_PUBLIC_UPLOAD_KEY,
   UPLOAD_FORM_KEY: process.env.EXPO_PUBLIC_UPLOAD_FORM_KEY,

@@ -2,16 +2,18 @@ import { z } from "zod";
 import { httpClient } from "../request/httpClient";
 import { anyText, text } from "../validator/rules";
 import { baseConstants } from "./baseConstants";
-import { type FavoriteSite, webPage } from "./remoteSettingRules";
+import { type SuggestedSite, webPage } from "./remoteSettingRules";
 
 const offer = z
   .object({ name: text, previewUrl: anyText, url: webPage })
-  .transform(({ name, previewUrl, url }): FavoriteSite => {
+  .transform(({ name, previewUrl, url }): SuggestedSite => {
     return { alias: name.replace(/\s/g, ""), image: previewUrl, title: name, url };
   });
 
 /** The sites that the content service offers to readers of a language. Never rejects. */
-export async function getFavoriteSiteByLang(languageCode: string): Promise<FavoriteSite[] | { error: true }> {
+export async function getFavoriteSiteByLang(
+  languageCode: string,
+): Promise<SuggestedSite[] | { error: true }> {
   try {
     const { data } = await httpClient.request<unknown>({
       method: "get",

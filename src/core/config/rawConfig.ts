@@ -1,6 +1,6 @@
 import { CategorySortType } from "../enums/CategorySortType";
 import { DisplayLanguageTrigger } from "../enums/DisplayLanguageTrigger";
-import { Feedback } from "../enums/Feedback";
+import { Grade } from "../enums/Grade";
 import { ReviewPriority } from "../enums/ReviewPriority";
 import { ReviewStrategy } from "../enums/ReviewStrategy";
 import { SetStatus } from "../enums/SetStatus";
@@ -88,7 +88,8 @@ export const rawConfig = {
     defaultGoalSetting: 0,
     defaultLevelSetting: 1,
     defaultNativeLanguage: "vi",
-    defaultNotification: { dailyTrainingReminder: false, reminderMeAt: "8:30 AM" },
+    /** Who has set nothing is reminded of their streak at this time, and can switch that off here. */
+    defaultNotification: { dailyTrainingReminder: true, reminderMeAt: "8:00 PM" },
     /** None chosen: the device's own holds. */
     defaultTimezone: "",
     gameSettings: { gameMode: gameModes[0], playWithSpeak: true, soundEffects: true },
@@ -205,13 +206,13 @@ export const rawConfig = {
   customWordClass: {
     map: chips as typeof chips & Readonly<Record<string, ReturnType<typeof chip> | undefined>>,
   },
-  reviewFeedback: {
-    feedbackMap: {
-      [Feedback.POOR]: { color: "#C2412D" },
-      [Feedback.FAIR]: { color: "#A65B08" },
-      [Feedback.GOOD]: { color: "#2B7A4B" },
-      [Feedback.GREAT]: { color: "#0F7A80" },
-      [Feedback.SUPERB]: { color: styles.primaryColor },
+  reviewGrade: {
+    gradeMap: {
+      [Grade.POOR]: { color: "#C2412D" },
+      [Grade.FAIR]: { color: "#A65B08" },
+      [Grade.GOOD]: { color: "#2B7A4B" },
+      [Grade.GREAT]: { color: "#0F7A80" },
+      [Grade.SUPERB]: { color: styles.primaryColor },
     },
   },
   spacedRepetition: { defaultInitialInterval: INITIAL_INTERVAL, maxLevel: MAX_LEVEL, minPerLesson: 1 },
@@ -234,7 +235,7 @@ export const rawConfig = {
   video: {
     defaultTypeSubFilter: [SubType.tovi, SubType.youtube] as readonly SubType[],
     /** The entry of the list of durations that takes all. */
-    defaultDuratioinFilter: 1,
+    defaultDurationFilter: 1,
   },
   audio: { cacheFolderName: "audio" },
   image: { cacheFolderName: "images" },

@@ -40,7 +40,7 @@ const site = record({
   url: webPage,
 });
 
-export type FavoriteSite = z.infer<typeof site>;
+export type SuggestedSite = z.infer<typeof site>;
 
 /** By language code. */
 export const sites = z.record(z.string(), list(site));

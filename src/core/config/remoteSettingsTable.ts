@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { Feedback } from "../enums/Feedback";
+import { Grade } from "../enums/Grade";
 import { anyText, list, number, record, text } from "../validator/rules";
 import { env } from "./env";
 import {
@@ -122,12 +122,12 @@ export const remoteSettingsTable = {
   numFalseShowSkipFillGame: setting(number, 2),
   timeAniMatching: setting(number, 300),
   timeDelayVideo: setting(number, 2000),
-  flashCardPointConfig: setting(z.partialRecord(z.enum(Feedback), number), {
-    [Feedback.POOR]: 0,
-    [Feedback.FAIR]: 25,
-    [Feedback.GOOD]: 50,
-    [Feedback.GREAT]: 75,
-    [Feedback.SUPERB]: 100,
+  flashCardPointConfig: setting(z.partialRecord(z.enum(Grade), number), {
+    [Grade.POOR]: 0,
+    [Grade.FAIR]: 25,
+    [Grade.GOOD]: 50,
+    [Grade.GREAT]: 75,
+    [Grade.SUPERB]: 100,
   }),
   maxWordFCListening: setting(number, 20),
 

@@ -55,5 +55,5 @@ it("a build for the stores sends no reports and asks for no ads, unless it is to
 it("turns switches into booleans and keeps settings it does not know", () => {
   const env = resolveEnv({ ...createRawEnv({ ...required, OPEN_SOURCE_ONLY: "true" }, store), EXTRA: "x" });
   expect(env).toMatchObject({ OPEN_SOURCE_ONLY: true, ENABLE_ACTION_LOGGING: false, EXTRA: "x" });
-  expect(env).not.toHaveProperty("SECKET_KEY_CHAT");
+  expect(env).not.toHaveProperty("SECRET_KEY_CHAT");
 });

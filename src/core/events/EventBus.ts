@@ -3,7 +3,7 @@ import type { Action } from "../actions/Action";
 import type { PayloadOf } from "../actions/ActionPayloads";
 import type { ActionType } from "../actions/ActionType";
 import type { Failure } from "../actions/Failure";
-import { type AnswerType, getAnswerType } from "../actions/getAnswerType";
+import { type AnswerType, getAnswerAction } from "../actions/getAnswerAction";
 import { InferableAction } from "../actions/InferableAction";
 import { RequestError } from "../actions/RequestError";
 import { isAnswerToAnother, requestsInHand, UNSERVED_LIMIT, withRequestId } from "../actions/requestId";
@@ -50,10 +50,6 @@ export class EventBus {
     this.store.dispatch(withRequestId(action));
   }
 
-  pubOnly(action: Action): void {
-    this.publish(action);
-  }
-
   subscribe(subscriber: Subscriber): () => void {
     return this.add(subscriber);
   }
@@ -67,7 +63,8 @@ export class EventBus {
     type: Type,
     ...[payload, options = {}]: RequestArguments<Type, Succeeded>
   ): Promise<PayloadOf<NoInfer<Succeeded>>> {
-    const { succeeded = getAnswerType(type, "SUCCEEDED"), failed = getAnswerType(type, "FAILED") } = options;
+    const { succeeded = getAnswerAction(type, "SUCCEEDED"), failed = getAnswerAction(type, "FAILED") } =
+      options;
     const request = withRequestId({ type, payload: payload ?? null });
     const successes: unknown[] = [succeeded].flat();
     const bus = options.outlivesScreen ? new EventBus(this.store, this.eventFacade) : this;
@@ -91,7 +88,7 @@ export class EventBus {
    * streams, and for answers that must be handled within the same dispatch; everything else takes `request`.
    */
   pubsub(action: Action, subscriber: Subscriber): () => void {
-    return this.send(withRequestId(action), getAnswerType(action.type, "FAILED"), subscriber);
+    return this.send(withRequestId(action), getAnswerAction(action.type, "FAILED"), subscriber);
   }
 
   unsubscribeAll(): void {
@@ -105,7 +102,7 @@ export class EventBus {
     failed: ActionType | undefined,
     subscriber: Subscriber,
   ): () => void {
-    const succeeded = getAnswerType(request.type, "SUCCEEDED");
+    const succeeded = getAnswerAction(request.type, "SUCCEEDED");
     const giveUp = () => {
       if (requestsInHand.has(request.requestId)) {
         timer = startTimer(giveUp);

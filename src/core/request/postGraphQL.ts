@@ -19,14 +19,17 @@ export async function postGraphQL<Data = unknown>(
   query: string,
   variables: object,
   timeout = 10_000,
-  headers: Record<string, string> = {},
-  url: string = baseConstants.graphUrl,
 ): Promise<HttpResponse<Data>> {
   const { isConnected } = ServiceRegistry.services.rootStore.networkStore;
   if (!isConnected && !remoteSettings.get("disableCheckNetwork") && !(await appNetwork.hasRecovered()))
     throw networkError();
-  const request = { method: "post", url, data: { query, variables }, headers, timeout };
-  const response = await httpClient.request<Data>(request);
+  const response = await httpClient.request<Data>({
+    method: "post",
+    url: baseConstants.graphUrl,
+    data: { query, variables },
+    headers: {},
+    timeout,
+  });
   if (hasFailed(response.data)) throw new Error("The content service could not answer the query.");
   return response;
 }

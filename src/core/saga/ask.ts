@@ -2,7 +2,7 @@ import { delay, put, race, take } from "redux-saga/effects";
 import type { Action, ActionOf } from "../actions/Action";
 import type { PayloadOf } from "../actions/ActionPayloads";
 import type { ActionType } from "../actions/ActionType";
-import { type AnswerType, getAnswerType } from "../actions/getAnswerType";
+import { type AnswerType, getAnswerAction } from "../actions/getAnswerAction";
 import { RequestError } from "../actions/RequestError";
 import { isAnswerToAnother, requestsInHand, UNSERVED_LIMIT, withRequestId } from "../actions/requestId";
 import { ErrorCode } from "../enums/ErrorCode";
@@ -16,10 +16,10 @@ import type { SagaIterator } from "./SagaLoop";
 export function* ask<Type extends ActionType, Succeeded extends ActionType = AnswerType<Type, "SUCCEEDED">>(
   action: ActionOf<Type>,
   succeeded?: Succeeded | readonly Succeeded[],
-  failed: ActionType | undefined = getAnswerType(action.type, "FAILED"),
 ): SagaIterator<PayloadOf<NoInfer<Succeeded>>> {
   const request = withRequestId(action);
-  const endings: unknown[] = [succeeded ?? getAnswerType(action.type, "SUCCEEDED"), failed].flat();
+  const failed = getAnswerAction(action.type, "FAILED");
+  const endings: unknown[] = [succeeded ?? getAnswerAction(action.type, "SUCCEEDED"), failed].flat();
   const isAnswer = ({ type, requestId }: Action) =>
     endings.includes(type) && !isAnswerToAnother(requestId, request.requestId);
   yield put(request);

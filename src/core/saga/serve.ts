@@ -4,7 +4,7 @@ import type { Action } from "../actions/Action";
 import type { PayloadOf } from "../actions/ActionPayloads";
 import type { ActionType } from "../actions/ActionType";
 import type { Failure } from "../actions/Failure";
-import { type AnswerType, getAnswerType } from "../actions/getAnswerType";
+import { type AnswerType, getAnswerAction } from "../actions/getAnswerAction";
 import { requestsInHand, withRequestId } from "../actions/requestId";
 import { ErrorCode } from "../enums/ErrorCode";
 import { errorConverter } from "../request/ErrorConverter";
@@ -175,7 +175,7 @@ function* waitForSilence(answer: Answer, timeLimit: number): SagaIterator<true> 
 }
 
 function createSuccess<Payload>(
-  { request, succeeded = getAnswerType(request, "SUCCEEDED") }: Definition<Payload>,
+  { request, succeeded = getAnswerAction(request, "SUCCEEDED") }: Definition<Payload>,
   answer: Answer,
   result: unknown,
 ): Action | undefined {
@@ -184,7 +184,7 @@ function createSuccess<Payload>(
 }
 
 function createFailure<Payload>(
-  { request, failed = getAnswerType(request, "FAILED"), failureDetails }: Definition<Payload>,
+  { request, failed = getAnswerAction(request, "FAILED"), failureDetails }: Definition<Payload>,
   answer: Answer,
   payload: Payload,
   failure: unknown,

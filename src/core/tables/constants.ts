@@ -11,8 +11,8 @@ export const constants = {
   trendingType,
   statusList,
   viewingStatus: [
-    { key: "Watchedvideos", status: statusList.watched },
-    { key: "Watchingvideos", status: statusList.watching },
+    { key: "WatchedVideos", status: statusList.watched },
+    { key: "WatchingVideos", status: statusList.watching },
     { key: "New", status: statusList.new },
   ],
   durList: [

@@ -3,7 +3,7 @@ import type { PayloadArgument, PayloadOf } from "../actions/ActionPayloads";
 import { ActionType } from "../actions/ActionType";
 import { createAction } from "../actions/createAction";
 import type { Failure } from "../actions/Failure";
-import type { AnswerType } from "../actions/getAnswerType";
+import type { AnswerType } from "../actions/getAnswerAction";
 import type { Config } from "../config/config";
 import type { Env } from "../config/env";
 import { type CoreTables, createCore } from "../saga/createCore";

@@ -1,2 +1,1 @@
-export const removeEnterCharacters = (text: string, replacement = " "): string =>
-  text.replace(/\r\n|[\r\n\u2028\u2029]/g, () => replacement);
+export const removeEnterCharacters = (text: string): string => text.replace(/\r\n|[\r\n\u2028\u2029]/g, " ");

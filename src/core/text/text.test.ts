@@ -1,7 +1,5 @@
-import { set } from "../config/remoteSettings";
 import { addHtmlTagToText } from "./addHtmlTagToText";
 import { compareTextWriting } from "./compareTextWriting";
-import { countMatchingCharacters } from "./countMatchingCharacters";
 import { cutSentences } from "./cutSentences";
 import { cutWords } from "./cutWords";
 import { findSentence } from "./findSentence";
@@ -13,7 +11,7 @@ import { parseWordFromContext } from "./parseWordFromContext";
 import { partitionStr } from "./partitionStr";
 import { splitTextInSentence } from "./splitTextInSentence";
 import { splitTextInSentencePartition } from "./splitTextInSentencePartition";
-import { textToArrar } from "./textToArrar";
+import { textToArray } from "./textToArray";
 
 test.each([
   ["I don't know well-known words.", ["I", "don't", "know", "well-known", "words"]],
@@ -28,7 +26,7 @@ test.each([
   expect(cut.map(({ word }) => word)).toEqual(words);
   for (const { word, index } of cut) expect(text.startsWith(word, index)).toBe(true);
 
-  const pieces = await textToArrar(text, "zh");
+  const pieces = await textToArray(text, "zh");
   expect(pieces.map(({ word }) => word).join("")).toBe(text);
   expect(pieces.filter(({ dID }) => dID !== undefined).map(({ word }) => word)).toEqual(words);
 });
@@ -130,16 +128,6 @@ test.each([
   ["ネコ", "ねこ", "ja", true],
 ])("the answer %j to %j (%s) counts: %s", (answer, expected, languageCode, counts) => {
   expect(compareTextWriting(answer, expected, languageCode)).toBe(counts);
-});
-
-test.each([
-  ["type1", "the dog", "a dog", 4],
-  ["type2", "aab", "ab", 2],
-  ["both", "abc", "cab", 2],
-])("characters that match by %s", (mode, first, second, expected) => {
-  set("compareSpeakType1", mode);
-  expect(countMatchingCharacters(first, second)).toBe(expected);
-  set("compareSpeakType1", "type1");
 });
 
 test.each([

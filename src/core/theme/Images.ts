@@ -98,7 +98,7 @@ export const Images = {
   THANKYOU: tovi.joy,
   REMIND: tovi.listening,
   noti_reminder_icon: tovi.listening,
-  CHECHKED_ICON: icon("check-circle", 48, styles.successGreen),
+  CHECKED_ICON: icon("check-circle", 48, styles.successGreen),
 
   ...tabsAndSigns,
 

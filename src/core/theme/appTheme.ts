@@ -8,7 +8,7 @@ import { icons } from "./icons";
 import { spacing } from "./measures";
 import type { IconPicture } from "./PictureSource";
 import { popupColorReader } from "./popupColorReader";
-import { Screen } from "./Screen";
+import { ScreenSize } from "./ScreenSize";
 import { sharedStyles } from "./sharedStyles";
 import { typography } from "./typography";
 
@@ -20,7 +20,7 @@ const THIN = StyleSheet.hairlineWidth;
  */
 export const appTheme = {
   spacing,
-  Screen,
+  Screen: ScreenSize,
   ScreenFunc,
   border: {
     width: { thin: THIN, medium: 2 * THIN, semiBold: 3 * THIN, bold: 4 * THIN },
@@ -41,7 +41,7 @@ export const appTheme = {
     size: {
       medium: typography.label.fontSize,
       big: typography.listTitle.fontSize,
-      custom: Screen.responsiveFontSize,
+      custom: ScreenSize.responsiveFontSize,
     },
   },
   icons,

@@ -1,4 +1,4 @@
-import { Screen } from "./Screen";
+import { ScreenSize } from "./ScreenSize";
 
 type Sizes = Readonly<Record<`res${number}`, number>>;
 
@@ -13,7 +13,7 @@ const createSizes = (scale: (size: number) => number): Sizes =>
 
 /** Part of `appTheme`. */
 export const common = {
-  width: createSizes(Screen.responsiveWidth),
-  height: createSizes(Screen.responsiveHeight),
-  font: createSizes(Screen.responsiveFontSize),
+  width: createSizes(ScreenSize.responsiveWidth),
+  height: createSizes(ScreenSize.responsiveHeight),
+  font: createSizes(ScreenSize.responsiveFontSize),
 };

@@ -5,18 +5,15 @@ import type { IconPicture } from "./PictureSource";
 interface Props {
   color: string;
   width?: number;
-  height?: number;
 }
 
 const icon =
   (name: IconPicture["icon"]) =>
-  ({ color, width = 22, height = width }: Props) => (
-    <Feather name={name} size={Math.min(width, height)} color={color} />
-  );
+  ({ color, width = 22 }: Props) => <Feather name={name} size={width} color={color} />;
 
 /** The sign of the AI, which Feather lacks. */
-const Sparkles = ({ color, width = 22, height = width }: Props) => (
-  <Svg aria-hidden width={width} height={height} viewBox="0 0 24 24">
+const Sparkles = ({ color, width = 22 }: Props) => (
+  <Svg aria-hidden width={width} height={width} viewBox="0 0 24 24">
     <Path
       fill={color}
       d="M10 1l2.5 6.5L19 10l-6.5 2.5L10 19l-2.5-6.5L1 10l6.5-2.5ZM19 14.5l1.2 3.1 3.1 1.2-3.1 1.2-1.2 3.1-1.2-3.1-3.1-1.2 3.1-1.2Z"

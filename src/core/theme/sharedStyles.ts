@@ -2,27 +2,27 @@ import { PixelRatio, StyleSheet, type TextStyle, type ViewStyle } from "react-na
 import { styles } from "../config/styles";
 import { colors } from "./colors";
 import { common } from "./common";
-import { Screen } from "./Screen";
+import { ScreenSize } from "./ScreenSize";
 import { typography } from "./typography";
 
 const { set, freeSet, button } = colors;
 const THIN = StyleSheet.hairlineWidth;
 
-const getButtonHeight = (): number => Screen.responsiveHeight(50);
+const getButtonHeight = (): number => ScreenSize.responsiveHeight(50);
 
 const base = (width: number): ViewStyle => ({
   alignItems: "center",
   justifyContent: "center",
-  width: Screen.responsiveWidth(width),
+  width: ScreenSize.responsiveWidth(width),
   height: getButtonHeight(),
-  borderRadius: PixelRatio.roundToNearestPixel(Screen.responsiveWidth(8)),
+  borderRadius: PixelRatio.roundToNearestPixel(ScreenSize.responsiveWidth(8)),
 });
 
 const mode = (backgroundColor: string, shadowColor: string, depth: number): ViewStyle => ({
   backgroundColor,
   shadowColor,
   shadowOffset: { width: 0, height: depth },
-  shadowRadius: Screen.responsiveWidth(4),
+  shadowRadius: ScreenSize.responsiveWidth(4),
   shadowOpacity: 1,
 });
 
@@ -37,10 +37,14 @@ const label = (fontSize: number): TextStyle => ({
 const iconStyles = new Map<string, TextStyle>();
 
 const getIconStyle = (size = 15, color: string = styles.white): TextStyle => {
-  const key = `${size} ${color} ${Screen.rateScreen}`;
+  const key = `${size} ${color} ${ScreenSize.rateScreen}`;
   const known = iconStyles.get(key);
   if (known) return known;
-  const style = { color, fontSize: Screen.responsiveFontSize(size), marginTop: Screen.responsiveHeight(2) };
+  const style = {
+    color,
+    fontSize: ScreenSize.responsiveFontSize(size),
+    marginTop: ScreenSize.responsiveHeight(2),
+  };
   iconStyles.set(key, style);
   return style;
 };
@@ -83,7 +87,7 @@ export const sharedStyles = {
         return label(typography.label.fontSize);
       },
       get large() {
-        return label(Screen.responsiveFontSize(17));
+        return label(ScreenSize.responsiveFontSize(17));
       },
     },
   },
@@ -121,7 +125,7 @@ export const sharedStyles = {
       return {
         flexDirection: "row",
         ...centred,
-        width: Screen.responsiveWidth(198),
+        width: ScreenSize.responsiveWidth(198),
         height: common.height.res35,
         paddingBottom: common.height.res4,
       };

@@ -1,16 +1,13 @@
 interface Options {
-  /** Compares parts as texts, which may end in letters: 10 comes before 9. */
-  lexicographical?: boolean;
   /** Takes missing parts for zeros: 1.2 is 1.2.0. */
   zeroExtend?: boolean;
 }
 
 /** 1 when the first version is later, -1 when it is earlier, 0 when both are the same, NaN for what is none. */
-export function compareVersions(a: string, b: string, { lexicographical, zeroExtend }: Options = {}): number {
+export function compareVersions(a: string, b: string, { zeroExtend }: Options = {}): number {
   if (!a || !b) return -1;
   const [left, right] = [a.split("."), b.split(".")];
-  const valid = lexicographical ? /^\d+[A-Za-z]*$/ : /^\d+$/;
-  if (![...left, ...right].every((part) => valid.test(part))) return Number.NaN;
+  if (![...left, ...right].every((part) => /^\d+$/.test(part))) return Number.NaN;
   if (zeroExtend) {
     const length = Math.max(left.length, right.length);
     for (const parts of [left, right]) while (parts.length < length) parts.push("0");
@@ -18,8 +15,8 @@ export function compareVersions(a: string, b: string, { lexicographical, zeroExt
   for (const [index, part] of left.entries()) {
     const other = right[index];
     if (other === undefined) return 1;
-    const isLater = lexicographical ? part > other : Number(part) > Number(other);
-    const isEarlier = lexicographical ? part < other : Number(part) < Number(other);
+    const isLater = Number(part) > Number(other);
+    const isEarlier = Number(part) < Number(other);
     if (isLater || isEarlier) return isLater ? 1 : -1;
   }
   return left.length === right.length ? 0 : -1;

@@ -14,12 +14,11 @@ import { CourseOfflineScreen } from "../offline/CourseOfflineScreen";
 import { LessonOfflineScreen } from "../offline/LessonOfflineScreen";
 import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
 import type { CourseAllScreenFactory } from "./CourseAllScreenFactory";
-import { CourseAllScreenIds } from "./CourseAllScreenIds";
 import { CourseListHeader } from "./CourseListHeader";
 import { CourseRow } from "./CourseRow";
 import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
 
-type Props = OpenScreen<object, CourseAllScreenFactory, ObservableCourseAllScreen, CourseAllScreenDelegate>;
+type Props = OpenScreen<object, ObservableCourseAllScreen, CourseAllScreenDelegate, CourseAllScreenFactory>;
 
 /** The catalogue, with the open course over it. */
 export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
@@ -41,7 +40,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
     margin,
   };
   return (
-    <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
+    <Screen testID="COURSE_ALL_SCREEN" observableScreen={observableScreen}>
       <View ref={page} style={styles.page}>
         {isCourseOpen ? (
           isOffline ? (
@@ -59,7 +58,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
           />
         ) : (
           <PagedListView
-            testID={CourseAllScreenIds.COURSE_LIST}
+            testID="COURSE_LIST"
             list={newCourseList}
             numColumns={columns}
             columnWrapperStyle={hasColumns ? styles.columns : undefined}

@@ -5,7 +5,7 @@ import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import { once } from "@/core/events/once";
 import { Observer } from "@/core/observer/Observer";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { createLearner } from "@/database/testing/createLearner";
@@ -72,7 +72,7 @@ async function openTab(email: string, begun: readonly number[] = []) {
     createLessonList(core, lessonList, navigator, dialogs),
     progress,
     rootStore,
-    { initOncedata() {}, checkUser() {} } as unknown as StartUpDelegate,
+    { initOnceData() {}, checkUser() {} } as unknown as StartUpDelegate,
   );
   delegate.start();
   const { newCourseList } = screen;
@@ -121,7 +121,7 @@ test("a link opens its course, and its lesson only in a unit that the learner ha
   const { delegate, pushed, waitForProgress, rootStore } = await openTab("visitor@example.com");
   const open = async (unit?: ObservableUnitCourse) => {
     const progress = waitForProgress();
-    delegate.goToCourseFromDeeplink("102", String(unit?._id), String(unit?.lessonOrder[1]));
+    delegate.goToCourseFromDeepLink("102", String(unit?._id), String(unit?.lessonOrder[1]));
     await progress;
   };
   await open();
@@ -138,7 +138,7 @@ test("a link to a course that cannot be had says so, and opens nothing of anothe
   const { delegate, pushed, dialogs, uncover, lessonList } = await openTab("lost@example.com");
   delegate.goToNewCourse(102);
   await when(() => lessonList.units.length > 0);
-  delegate.goToCourseFromDeeplink("999", String(lessonList.units[0]?._id));
+  delegate.goToCourseFromDeepLink("999", String(lessonList.units[0]?._id));
   await until(() => uncover.mock.calls.length > 0);
   expect(dialogs.showFailedDialog).toHaveBeenCalledTimes(1);
   expect(dialogs.showFailedDialog).toHaveBeenCalledWith({ error: { message: lessonStrings.courseGone } });

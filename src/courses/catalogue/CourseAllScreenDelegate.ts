@@ -67,7 +67,7 @@ export class CourseAllScreenDelegate {
     this.autoUpdateListCourseChange();
     this.initData();
     void this.initCheckRegisterDev();
-    this.startUpDelegate.initOncedata(this.goToCourseFromDeeplink);
+    this.startUpDelegate.initOnceData(this.goToCourseFromDeepLink);
     void this.startUpDelegate.checkUser();
   };
 
@@ -84,7 +84,7 @@ export class CourseAllScreenDelegate {
       this.rememberScreen();
       this.lessonAllScreenDelegate.onAppear();
       // A lesson may have been finished meanwhile.
-      if (this.stores.networkStore.isConnected !== false) this.getCourseProgressByUserId();
+      if (this.stores.networkStore.isConnected !== false) this.fetchCourseProgressByUserId();
     }
     this.askForOpinion();
     this.eventBus.publish(createAction(ActionType.UPDATE_ICON_LIBRARY));
@@ -104,17 +104,17 @@ export class CourseAllScreenDelegate {
     if (this.stores.networkStore.isConnected === false) {
       this.observableScreen.newCourseList.clear();
       this.lessonAllScreenDelegate.backMain();
-      void this.downloaded.getOfflineCourse();
+      void this.downloaded.loadOfflineCourse();
       return;
     }
     this.lessonAllScreenDelegate.reload();
     void this.newCourseDelegate.fetchTags();
-    this.getCourseAll();
-    this.getCourseProgressByUserId();
+    this.fetchCourseAll();
+    this.fetchCourseProgressByUserId();
   };
 
   /** Lists the courses anew, as the learner has narrowed them. */
-  readonly getCourseAll = (): void => {
+  readonly fetchCourseAll = (): void => {
     const { options, preview } = this.observableScreen;
     this.newCourseDelegate.fetch({ mode: preview ? "preview" : "live", options, number: PAGE });
   };
@@ -125,7 +125,7 @@ export class CourseAllScreenDelegate {
     runInAction(() => {
       this.observableScreen.options = options;
     });
-    this.getCourseAll();
+    this.fetchCourseAll();
   };
 
   readonly togglePreview = (): void => {
@@ -136,13 +136,13 @@ export class CourseAllScreenDelegate {
     });
     this.lessonAllScreenDelegate.togglePreview(isPreviewMode);
     this.eventBus.publish(createAction(ActionType.COURSE__CHANGE_PREVIEW_MODE, { isPreviewMode }));
-    this.getCourseAll();
-    this.getCourseProgressByUserId();
+    this.fetchCourseAll();
+    this.fetchCourseProgressByUserId();
   };
 
   /** Brings the courses that the learner has begun up to date. A failure leaves them as they are. */
-  readonly getCourseProgressByUserId = (): void =>
-    this.progressDelegate.getCourseProgressByUserId(this.user.userId, {
+  readonly fetchCourseProgressByUserId = (): void =>
+    this.progressDelegate.fetchCourseProgressByUserId(this.user.userId, {
       onSaving() {},
       onSaveSucceeded: () => this.showLearningCourses(),
       onSaveFailed() {},
@@ -177,7 +177,7 @@ export class CourseAllScreenDelegate {
   /** Where the catalogue cannot be had, they are still there. */
   readonly showDownloaded = (): void => this.navigatorDelegate.push(ScreenName.DOWNLOADED_COURSE_CONTAINER);
 
-  readonly goToCourseFromDeeplink = (
+  readonly goToCourseFromDeepLink = (
     courseId: string,
     unitId?: string,
     lessonId?: string,
@@ -228,10 +228,10 @@ export class CourseAllScreenDelegate {
   /** The app opens with the tab that the learner used last, for a day. */
   private rememberScreen(): void {
     const screenName = ScreenName.COURSE_ALL_SCREEN;
-    if ((this.user.userLastestScreen as { screenName?: string } | undefined)?.screenName === screenName)
+    if ((this.user.userLatestScreen as { screenName?: string } | undefined)?.screenName === screenName)
       return;
     const screen = { screenName, time: String(Date.now() + LAST_SCREEN_TIME) };
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.LASTEST_SCREEN]: screen }, { isLocal: true });
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.LATEST_SCREEN]: screen }, { isLocal: true });
   }
 
   /** Authors look at courses before they are published. */

@@ -1,12 +1,10 @@
 import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate";
 import { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
-import { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { LessonAllScreenFactory } from "../lesson-list/LessonAllScreenFactory";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
+import { DeepLinkDelegate } from "../start/DeepLinkDelegate";
 import { GlobalLookupDelegate } from "../start/GlobalLookupDelegate";
 import { StartUpDelegate } from "../start/StartUpDelegate";
 import { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
@@ -18,7 +16,7 @@ export class CourseAllScreenFactory extends ScreenFactory {
     const { eventBus, observer } = this;
     const { rootStore } = this.props;
     const navigatorDelegate = this.createNavigatorDelegate();
-    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = this.createDialogDelegate();
     const lessonAllScreenDelegate = new LessonAllScreenFactory(
       this.props,
       eventBus,
@@ -41,7 +39,7 @@ export class CourseAllScreenFactory extends ScreenFactory {
   private createStartUpDelegate(): StartUpDelegate {
     const { eventBus, observer } = this;
     const { rootStore } = this.props;
-    const dialogDelegate = this.createDialogDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = this.createDialogDelegate();
     const navigatorDelegate = this.createNavigatorDelegate();
     return new StartUpDelegate(eventBus, rootStore, {
       navigatorDelegate,

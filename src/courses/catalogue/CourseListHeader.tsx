@@ -13,7 +13,6 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SearchField } from "@/ui-framework/controls/SearchField";
 import { courseStrings } from "../courseStrings";
 import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
-import { CourseAllScreenIds } from "./CourseAllScreenIds";
 import { getCoursePercent } from "./getCoursePercent";
 import { LearningCourseCard } from "./LearningCourseCard";
 import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
@@ -58,7 +57,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
           horizontal
           showsHorizontalScrollIndicator={false}
           style={fullWidth}
-          testID={CourseAllScreenIds.LEARNING_COURSES}
+          testID="LEARNING_COURSES"
           contentContainerStyle={[styles.cards, { paddingHorizontal: margin }]}
         >
           {learningCourseArr.map((course, index) => (
@@ -85,7 +84,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
       <View style={hasColumns ? styles.search_row : styles.search}>
         <View style={[styles.search_line, hasColumns ? styles.search_field : undefined]}>
           <SearchField
-            testID={CourseAllScreenIds.SEARCH_INPUT}
+            testID="SEARCH_COURSE_INPUT"
             label={courseStrings.searchCourses}
             value={text}
             onChangeText={setText}
@@ -93,7 +92,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
           />
           {get("showDic") ? (
             <IconButton
-              testID={CourseAllScreenIds.TRANSLATE_BTN}
+              testID="TRANSLATE_BTN"
               kind="tinted"
               icon="book-open"
               label={strings.Translate}

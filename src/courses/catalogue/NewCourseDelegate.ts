@@ -5,7 +5,7 @@ import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { CourseListParams } from "../service/CourseList";
-import { hasFailed } from "../service/hasFailed";
+import { isFailureMarker } from "../service/isFailureMarker";
 import type { CourseSearch } from "./CourseSearch";
 import { matchesText } from "./matchesText";
 import type { ObservableNewCourseListState } from "./ObservableNewCourseListState";
@@ -31,7 +31,7 @@ export class NewCourseDelegate {
     const answer = await eventBus
       .request(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids })
       .catch(() => undefined);
-    if (!answer || hasFailed(answer.data)) return undefined;
+    if (!answer || isFailureMarker(answer.data)) return undefined;
     const getPosition = ({ id, identify = id }: CourseShowcase) => ids.indexOf(String(identify));
     return toModels([...answer.data.list].sort((one, other) => getPosition(one) - getPosition(other)));
   }

@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
 import type { CourseSearch } from "./CourseSearch";
@@ -16,7 +15,7 @@ export class ObservableCourseAllScreen extends ObservableScreen {
   readonly lessonAllScreenObservable: ObservableLessonAllScreen;
 
   constructor(componentId: string) {
-    super(componentId, ScreenName.COURSE_ALL_SCREEN);
-    this.lessonAllScreenObservable = new ObservableLessonAllScreen(componentId, ScreenName.LESSON_ALL_SCREEN);
+    super();
+    this.lessonAllScreenObservable = new ObservableLessonAllScreen();
   }
 }

@@ -9,7 +9,7 @@ export interface CertifiedCourse {
   units: readonly Pick<ObservableUnitCourse, "lessonOrder">[];
   /** By unit id. */
   courseProgress?: ReadonlyMap<string, Pick<UnitProgress, "lessonProgress">>;
-  isPassfinalTest: boolean;
+  isPassFinalTest: boolean;
 }
 
 /** Those conditions of a certificate are true that the course sets and the learner has not met. */
@@ -18,7 +18,7 @@ export type MissingConditions = Record<"finishLesson" | "passEx" | "isUseCriteri
 /** Rejects when the reviews cannot be counted: that is not the same as too few. */
 export async function findMissingConditions(
   { _id, finishLesson, passEx, isUseCriteria, levelPass = 0, lessonPercent }: ObservableNewCourse,
-  { units, courseProgress, isPassfinalTest }: CertifiedCourse,
+  { units, courseProgress, isPassFinalTest }: CertifiedCourse,
   reviewDelegate: Pick<CourseReviewDelegate, "getLessonLevelByTotal">,
 ): Promise<MissingConditions> {
   const totalLessons = units.reduce((total, { lessonOrder }) => total + lessonOrder.length, 0);
@@ -32,7 +32,7 @@ export async function findMissingConditions(
   };
   return {
     finishLesson: Boolean(finishLesson) && finishedLessons < totalLessons,
-    passEx: Boolean(passEx) && !isPassfinalTest,
+    passEx: Boolean(passEx) && !isPassFinalTest,
     isUseCriteria: Boolean(isUseCriteria) && !(await isReviewed()),
   };
 }

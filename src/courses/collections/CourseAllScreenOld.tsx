@@ -5,7 +5,6 @@ import { getListMargin } from "@/core/theme/measures";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -20,7 +19,7 @@ import { CollectionTab, type ObservableCourseOldScreen } from "./ObservableCours
 import { SwipePages } from "./SwipePages";
 import { TabBar } from "./TabBar";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableCourseOldScreen, CourseOldScreenDelegate>;
+type Props = OpenScreen<object, ObservableCourseOldScreen, CourseOldScreenDelegate>;
 
 /** All collections of videos, those that are worth a look, and a filter. */
 export function CourseAllScreenOld(screen: Props) {

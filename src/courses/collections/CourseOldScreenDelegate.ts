@@ -22,15 +22,15 @@ export class CourseOldScreenDelegate {
   ) {}
 
   readonly start = (): void => {
-    this.getCourseAll();
+    this.fetchCourseAll();
     void this.featured.fetchFeature();
-    this.categories.getAllCategory();
+    this.categories.fetchAllCategory();
   };
 
   /** The learner may come back from a video of a collection. */
   readonly onAppear = (): void => this.watched.loadIsWatchedData();
 
-  private getCourseAll(): void {
+  private fetchCourseAll(): void {
     const { courseList, options } = this.model;
     courseList.clear();
     void courseList.start<string>(async ({ cursor: after = "" }) => {
@@ -50,7 +50,7 @@ export class CourseOldScreenDelegate {
     runInAction(() => {
       model.options = options;
     });
-    this.getCourseAll();
+    this.fetchCourseAll();
   };
 
   readonly goToPage = (tab: CollectionTab): void =>

@@ -6,7 +6,7 @@ import type { ObservableGoCategory } from "@/state/video/ObservableGoCategory";
 import { Button } from "@/ui-framework/controls/Button";
 import { browsingStrings } from "@/video/browsing/browsingStrings";
 import { catsSortByAlphaName } from "@/video/browsing/categories/catsSortByAlphaName";
-import { getNameCat } from "@/video/browsing/categories/getNameCat";
+import { getCategoryName } from "@/video/browsing/categories/getCategoryName";
 import { ChoiceSection } from "@/video/browsing/filter/ChoiceSection";
 import { courseStrings } from "../courseStrings";
 import type { CollectionSearch } from "./CollectionSearch";
@@ -47,7 +47,7 @@ export function Filter(props: Props) {
             role="checkbox"
             choices={catsSortByAlphaName(categories).map((category) => ({
               key: `CATEGORY_${category.id}`,
-              text: getNameCat(category),
+              text: getCategoryName(category),
               isSelected: options.categories.includes(category.id),
               onPress: () => setSearchParam({ categories: toggle(options.categories, category.id) }),
             }))}

@@ -1,5 +1,4 @@
 import { computed, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -20,10 +19,6 @@ export class ObservableCourseOldScreen extends ObservableScreen {
   readonly watchedVideos = new ObservableGoVideoListState(
     observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
   );
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.COURSE_OLD_SCREEN);
-  }
 
   @computed get numberFilters(): number {
     return this.options.categories.length + this.options.difficulties.length;

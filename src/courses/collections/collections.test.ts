@@ -16,7 +16,7 @@ afterAll(() => server.close());
 
 test("collections are narrowed by level and topic, and the answer to an earlier choice is dropped", async () => {
   const { bus, rootStore } = await openVideoApp(server);
-  const model = new ObservableCourseOldScreen("screen");
+  const model = new ObservableCourseOldScreen();
   const delegate = new CourseOldScreenDelegate(
     model,
     createFakeNavigator(),

@@ -6,7 +6,7 @@ import { set } from "@/core/config/remoteSettings";
 import { link } from "@/core/media/link";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";

@@ -24,7 +24,7 @@ import { lessonStrings } from "../lessonStrings";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import { type DownloadedIds, parseDownloadedIds } from "./DownloadedIds";
 import { fetchSavedCourse } from "./fetchSavedCourse";
-import { getAudioInString, getImgInString, getVideoToviIdInLession } from "./findMedia";
+import { getAudioInString, getImgInString, getVideoToviIdInLesson } from "./findMedia";
 import { lessonDownloads } from "./ObservableLessonDownloads";
 import { removeLesson } from "./removeLesson";
 
@@ -135,7 +135,7 @@ export class LessonDownloadDelegate {
     });
 
   private getIds(): DownloadedIds {
-    return parseDownloadedIds(this.stores.userStore.currentUser?.userCourseDownloaded);
+    return parseDownloadedIds(this.stores.userStore.settings.userCourseDownloaded);
   }
 
   private async getPlayData({ id, path }: CourseLesson): Promise<LessonPlayData> {
@@ -150,7 +150,7 @@ export class LessonDownloadDelegate {
 
   /** The pictures of the course and the unit, which stand above the lesson in the downloads. */
   private getCovers(courseId: string, unitId: string): string[] {
-    const data = this.stores.courseStore.cachCourses.get(courseId);
+    const data = this.stores.courseStore.cacheCourses.get(courseId);
     const unit = data?.units.find(({ id }) => String(id) === unitId);
     return getImgInString([{ image: data?.course.image }, { image: unit?.image }]);
   }
@@ -158,7 +158,7 @@ export class LessonDownloadDelegate {
   private async loadAll(lessonId: string, data: unknown, covers: readonly string[]): Promise<void> {
     const { loadVideo, loadPicture, loadSound } = this.loaders;
     const [videos, images, audios] = [
-      getVideoToviIdInLession(data),
+      getVideoToviIdInLesson(data),
       getImgInString(data),
       getAudioInString(data),
     ];

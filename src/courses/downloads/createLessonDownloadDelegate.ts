@@ -22,7 +22,7 @@ export function createLessonDownloadDelegate(
       if (!downloads.isDownloaded(id) && (await downloader.hasFile(id)))
         throw new Error("A video could not be loaded.");
     },
-    hasVideo: downloads.isDownloadeOrDownloading,
+    hasVideo: downloads.isDownloadedOrDownloading,
     async deleteMedia(address) {
       if (downloads.getDownloadInfoById(address)) await downloads.deleteById(address, false);
     },

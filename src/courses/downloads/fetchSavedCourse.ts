@@ -9,7 +9,7 @@ export async function fetchSavedCourse(
   eventBus: EventBus,
   userStore: ObservableUserStore,
 ): Promise<SavedCourse> {
-  const { course = {}, unit, lesson } = parseDownloadedIds(userStore.currentUser?.userCourseDownloaded);
+  const { course = {}, unit, lesson } = parseDownloadedIds(userStore.settings.userCourseDownloaded);
   const request = { ids: Object.keys(course), unit, lesson };
   return (await eventBus.request(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, request)).courseSaved;
 }

@@ -1,6 +1,6 @@
 import { set } from "@/core/config/remoteSettings";
 import { link } from "@/core/media/link";
-import { getAudioInString, getImgInString, getVideoToviIdInLession } from "./findMedia";
+import { getAudioInString, getImgInString, getVideoToviIdInLesson } from "./findMedia";
 
 test("a lesson's media are found as addresses and as stored paths, without the ignored pictures", () => {
   set("ignoreImageDownload", ["ads."]);
@@ -13,5 +13,5 @@ test("a lesson's media are found as addresses and as stored paths, without the i
   };
   expect(getAudioInString(lesson)).toEqual([link("speech/1.m4a"), "https://example.com/2.mp3"]);
   expect(getImgInString(lesson)).toEqual([link("cup.png"), "https://example.com/a.svg"]);
-  expect(getVideoToviIdInLession(lesson)).toEqual(["train"]);
+  expect(getVideoToviIdInLesson(lesson)).toEqual(["train"]);
 });

@@ -36,6 +36,6 @@ export const getImgInString = (data: unknown): string[] =>
     (address) => !get("ignoreImageDownload").some((part) => address.includes(part)),
   );
 
-export const getVideoToviIdInLession = (data: unknown): string[] => [
+export const getVideoToviIdInLesson = (data: unknown): string[] => [
   ...new Set(getTexts(data).flatMap(({ field, text }) => (field === "videoId" && text) || [])),
 ];

@@ -14,7 +14,7 @@ export interface PlayDataCallbacks<Data> {
 export class LessonDetailDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
-  readonly getLessonToPlayGame = (
+  readonly fetchLessonToPlayGame = (
     id: string | number,
     callbacks: PlayDataCallbacks<LessonPlayData>,
     path: string,
@@ -26,14 +26,14 @@ export class LessonDetailDelegate {
   };
 
   /** Answers whatever lies at the path, and "" when there is nothing. */
-  readonly getContentPagePlayGame = (path: string, callbacks: PlayDataCallbacks<unknown>): void => {
+  readonly fetchContentPagePlayGame = (path: string, callbacks: PlayDataCallbacks<unknown>): void => {
     this.eventBus.request(ActionType.GET_PATCH__TO_PLAY_GAME_FETCH, { path }).then(
       ({ data }) => callbacks.onSucceeded(data),
       (caught) => callbacks.onFailed(toFailure(caught)),
     );
   };
 
-  readonly getTakeShortCutToPlayGame = (
+  readonly fetchTakeShortCutToPlayGame = (
     id: string | number,
     indexGroup: number,
     callbacks: PlayDataCallbacks<Pick<ShortCutGroup, "questions">>,

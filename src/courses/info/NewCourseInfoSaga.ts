@@ -19,8 +19,8 @@ import type { ShortCutGroup } from "../records/ShortCutGroup";
 import type { CourseList, CourseListParams } from "../service/CourseList";
 import { CourseQueries } from "../service/CourseQueries";
 import type { FailureMarker } from "../service/FailureMarker";
-import { hasFailed } from "../service/hasFailed";
 import { IOStorageFacade } from "../service/IOStorageFacade";
+import { isFailureMarker } from "../service/isFailureMarker";
 import { CourseCache } from "./CourseCache";
 import { FirstCourses } from "./FirstCourses";
 import { fetchList } from "./fetchList";
@@ -92,7 +92,7 @@ async function fetchQuestions<Data extends { questions?: readonly unknown[] }>(
   request: Promise<Data | { error: true } | undefined>,
 ): Promise<{ data: WithQuestions<Data> }> {
   const data = await request;
-  if (hasFailed(data)) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, "Get Lesson error");
+  if (isFailureMarker(data)) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, "Get Lesson error");
   if (!hasQuestions(data))
     throw new CodedError(ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT, "question not found");
   return { data };
@@ -147,7 +147,7 @@ export class NewCourseInfoSaga extends PublicSaga {
         },
         async (payload) => {
           const ids = await CourseQueries.getCourseSuggestQuery(payload);
-          if (hasFailed(ids)) return fetchCourses({ mode: "live", limit: 5, start: 0 });
+          if (isFailureMarker(ids)) return fetchCourses({ mode: "live", limit: 5, start: 0 });
           const request = CourseQueries.getCoursesByIdsQuery({ ids });
           return { data: await fetchList(request, NO_COURSES) };
         },
@@ -183,7 +183,7 @@ export class NewCourseInfoSaga extends PublicSaga {
         },
         async (payload) => {
           const data = await CourseQueries.getCourseContextsQuery(payload);
-          return { data: hasFailed(data) ? { error: true as const } : data };
+          return { data: isFailureMarker(data) ? { error: true as const } : data };
         },
       ),
       serve(
@@ -227,7 +227,7 @@ export class NewCourseInfoSaga extends PublicSaga {
         },
         async ({ path }) => {
           const data = await CourseQueries.getPatchToPlayGame(path);
-          return { data: hasFailed(data) ? "" : data };
+          return { data: isFailureMarker(data) ? "" : data };
         },
       ),
     ];
@@ -274,7 +274,7 @@ export class NewCourseInfoSaga extends PublicSaga {
   ): Promise<CourseData | undefined> {
     const relation_url = isDemo ? "" : path;
     const data = await CourseQueries.getCourseDetailQuery({ id, mode, relation_url });
-    if (hasFailed(data)) return undefined;
+    if (isFailureMarker(data)) return undefined;
     await this.cache.write(data);
     return data;
   }

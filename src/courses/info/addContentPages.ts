@@ -18,12 +18,12 @@ export const lacksPage = (question: CourseQuestion): question is CourseQuestion 
 /** The lesson with the texts of its content pages, as far as they can be had. The device keeps what it has fetched. */
 export async function addContentPages(
   lesson: LessonPlayData,
-  { getContentPagePlayGame }: Pick<LessonDetailDelegate, "getContentPagePlayGame">,
+  { fetchContentPagePlayGame }: Pick<LessonDetailDelegate, "fetchContentPagePlayGame">,
 ): Promise<LessonPlayData> {
   const questions = lesson.questions.map(async (question) => {
     if (!lacksPage(question)) return question;
     const page = await new Promise((onSucceeded) =>
-      getContentPagePlayGame(question.path, { onSucceeded, onFailed: () => onSucceeded("") }),
+      fetchContentPagePlayGame(question.path, { onSucceeded, onFailed: () => onSucceeded("") }),
     );
     return { ...question, [getTextKey()]: getPageText(page) };
   });

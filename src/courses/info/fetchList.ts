@@ -1,6 +1,6 @@
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { CodedError } from "@/core/utils/CodedError";
-import { hasFailed } from "../service/hasFailed";
+import { isFailureMarker } from "../service/isFailureMarker";
 
 /** The answer itself, unless it is none. */
 export async function fetchList<Result extends object>(
@@ -8,6 +8,6 @@ export async function fetchList<Result extends object>(
   message: string,
 ): Promise<Result> {
   const answer = await request;
-  if (hasFailed(answer)) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, message);
+  if (isFailureMarker(answer)) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, message);
   return answer as Result;
 }

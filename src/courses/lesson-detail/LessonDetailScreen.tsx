@@ -4,7 +4,6 @@ import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -14,20 +13,14 @@ import { VideoCard } from "@/video/views/VideoCard";
 import { lessonStrings } from "../lessonStrings";
 import { LessonCard } from "./LessonCard";
 import type { LessonDetailParams } from "./LessonDetailParams";
-import type { LessonDetailScreeenDelegate } from "./LessonDetailScreeenDelegate";
-import { LessonDetailScreenIds } from "./LessonDetailScreenIds";
+import type { LessonDetailScreenDelegate } from "./LessonDetailScreenDelegate";
 import type { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
 
-type Props = OpenScreen<
-  LessonDetailParams,
-  ScreenFactory,
-  ObservableLessonDetailScreen,
-  LessonDetailScreeenDelegate
->;
+type Props = OpenScreen<LessonDetailParams, ObservableLessonDetailScreen, LessonDetailScreenDelegate>;
 
 /** The lessons of a unit, and what to watch with them. */
 export function LessonDetailScreen({ passedProps, observableScreen, screenDelegate }: Props) {
-  const { text } = usePalette();
+  const { page, text } = usePalette();
   const { video, screenLayout } = observableScreen;
   const { downloads } = screenDelegate;
   const { lessonList } = passedProps;
@@ -41,7 +34,7 @@ export function LessonDetailScreen({ passedProps, observableScreen, screenDelega
     downloadProgress: downloads.getProcessDownload(lesson.id),
   }));
   return (
-    <Screen testID={LessonDetailScreenIds.SCREEN} observableScreen={observableScreen}>
+    <Screen testID="LESSON_DETAIL_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <FlatList
         data={lessons}
         keyExtractor={({ lesson }) => String(lesson.id)}

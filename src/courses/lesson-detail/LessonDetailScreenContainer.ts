@@ -1,32 +1,30 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
 import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
-import { LessonDetailScreeenDelegate } from "./LessonDetailScreeenDelegate";
 import { LessonDetailScreen } from "./LessonDetailScreen";
-import { LessonDetailScreenIds } from "./LessonDetailScreenIds";
+import { LessonDetailScreenDelegate } from "./LessonDetailScreenDelegate";
 import { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
 
 export const LessonDetailScreenContainer = defineScreen({
   name: ScreenName.LESSON_DETAIL_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.LESSON_DETAIL_SCREEN, {
-    testID: LessonDetailScreenIds.TOP_BAR,
-    light: { layout: { componentBackgroundColor: getPalette(Theme.LIGHT).page } },
-  }),
-  model: ({ componentId }) => new ObservableLessonDetailScreen(componentId),
-  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) => {
-    const { rootStore } = props;
-    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-    return new LessonDetailScreeenDelegate(
+  topBarID: "LESSON_DETAIL_SCREEN_TOP_BAR",
+  model: () => new ObservableLessonDetailScreen(),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    navigatorDelegate,
+    observableScreen,
+    dialogDelegate,
+    rootStore,
+  }) => {
+    return new LessonDetailScreenDelegate(
       eventBus,
       observableScreen,
       passedProps,
@@ -41,9 +39,8 @@ export const LessonDetailScreenContainer = defineScreen({
     );
   },
   topBar: ({ passedProps, screenDelegate }) => {
-    const back = createBackButton(screenDelegate.leave);
-    back.testID = LessonDetailScreenIds.BACK_BTN;
-    return new ObservableTitleTopBar(passedProps.name, back);
+    const back = createBackButton(screenDelegate.leave, "LESSON_DETAIL_SCREEN_BACK_BTN");
+    return new ObservableTitleTopBar({ title: passedProps.name, left: back });
   },
   view: LessonDetailScreen,
   onMount: ({ screenDelegate }) => screenDelegate.start(),

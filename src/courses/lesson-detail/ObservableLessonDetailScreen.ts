@@ -1,13 +1,8 @@
 import { observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableLessonDetailScreen extends ObservableScreen {
   /** What the unit offers to watch. */
   @observableRef accessor video: VideoRecord | undefined;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.LESSON_DETAIL_SCREEN);
-  }
 }

@@ -8,7 +8,7 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import type { LessonParams } from "../lesson/LessonParams";
 import { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
-import { LessonDetailScreeenDelegate } from "./LessonDetailScreeenDelegate";
+import { LessonDetailScreenDelegate } from "./LessonDetailScreenDelegate";
 import { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
 
 set("hiddenCacheAudio", true);
@@ -45,9 +45,9 @@ test("lessons follow each other without piling up, and lead on to the next unit"
     nextUnit: (courseId: string | number, unitId: string | number) =>
       steps.push(`after unit ${unitId} of ${courseId}`),
   };
-  const detail = new LessonDetailScreeenDelegate(
+  const detail = new LessonDetailScreenDelegate(
     createTestCore({}).bus,
-    new ObservableLessonDetailScreen("detail"),
+    new ObservableLessonDetailScreen(),
     params,
     createNavigator("detail"),
     { courseStore } as never,
@@ -67,7 +67,7 @@ test("lessons follow each other without piling up, and lead on to the next unit"
       createNavigator("start"),
       {} as never,
     );
-    play.goToNextLesstion();
+    play.goToNextLesson();
   };
   detail.learnNow();
   finishLesson();

@@ -75,7 +75,7 @@ export const ChapterEnd = observer(function ChapterEnd(props: Props) {
         <View style={styles.more}>
           <Picture source={Images.CONTINUE_BG} fit="cover" style={StyleSheet.absoluteFill} />
           <DefaultText kind="listTitle" style={styles.more_text}>
-            {strings.tobeContinued}
+            {strings.toBeContinued}
           </DefaultText>
         </View>
       ) : null}

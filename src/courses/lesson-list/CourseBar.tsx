@@ -12,7 +12,6 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
-import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
@@ -35,7 +34,7 @@ export const CourseBar = observer(function CourseBar(props: Props) {
   const dueColor = due > MANY ? paint.white : paint.ink;
   return (
     <ScreenBar
-      left={<BackButton testID={CourseAllScreenIds.BACK_BTN} onPress={screenDelegate.backMain} />}
+      left={<BackButton testID="BACK_BTN" onPress={screenDelegate.backMain} />}
       right={
         <>
           {due > 0 ? (

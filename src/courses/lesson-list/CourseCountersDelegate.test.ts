@@ -4,9 +4,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner } from "@/database/testing/createLearner";
 import { mediaSagas } from "@/state/media/mediaSagas";
@@ -49,7 +48,7 @@ test("a certificate is made for the chosen name, and another device neither miss
   bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
 
   const open = async () => {
-    const model = new ObservableLessonAllScreen("list", ScreenName.LESSON_ALL_SCREEN);
+    const model = new ObservableLessonAllScreen();
     const dialogDelegate = createFakeDialogs();
     const delegate = createLessonList(core, model, createFakeNavigator(), dialogDelegate);
     delegate.counters.autoCheckCert();

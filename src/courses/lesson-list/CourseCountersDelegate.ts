@@ -95,7 +95,7 @@ export class CourseCountersDelegate {
     try {
       await this.certDelegate.checkCanGetCourseCert();
       // Only who has earned a certificate can have had it made elsewhere; reviews and new lessons may hide that.
-      if (!observableCertCourse.showImageCert && !courseStore.isPassfinalTest) return;
+      if (!observableCertCourse.showImageCert && !courseStore.isPassFinalTest) return;
       const found = await this.certificateMaker.findElsewhere(userId, courseId);
       if (found && isOpen()) show(found);
     } catch {
@@ -123,8 +123,8 @@ export class CourseCountersDelegate {
     }
   };
 
-  readonly getDueLessonTotal = (courseId: string, ids: readonly string[]): void =>
-    this.reviewDelegate.getDueLessonTotal(
+  readonly loadDueLessonTotal = (courseId: string, ids: readonly string[]): void =>
+    this.reviewDelegate.loadDueLessonTotal(
       courseId,
       {
         onFetching() {},
@@ -147,7 +147,7 @@ export class CourseCountersDelegate {
     runInAction(() => {
       this.stores.courseStore.reviewedCourseIds = ids;
     });
-    this.getDueLessonTotal(courseId, ids);
+    this.loadDueLessonTotal(courseId, ids);
   };
 
   private showMastered(total: number): void {
@@ -159,7 +159,7 @@ export class CourseCountersDelegate {
   }
 
   private remind(courseId: string, total: number): void {
-    const { notReminderCourseReview } = this.stores.userStore.existingCurrentUser;
+    const { notReminderCourseReview } = this.stores.userStore.settings;
     if (total === 0 || notReminderCourseReview || this.reminded.has(courseId)) return;
     this.stopTimeOutShowReview();
     this.reminder = setTimeout(() => {

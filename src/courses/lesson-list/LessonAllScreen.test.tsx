@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { CourseData } from "@/state/course/CourseData";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
@@ -23,7 +22,7 @@ test("a unit that is still closed says what opens it", async () => {
   const courseStore = new ObservableCourseStore();
   courseStore.open(data);
   const { courseDetail, units } = courseStore;
-  const model = new ObservableLessonAllScreen("list", ScreenName.LESSON_ALL_SCREEN);
+  const model = new ObservableLessonAllScreen();
   Object.assign(model, { courseDetail, units });
   const showLesson = jest.fn();
   const delegate = { showLesson, getCurrent: () => ({ unit: units[0] }) };

@@ -3,8 +3,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { coreStores } from "@/core/store/coreStores";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
-import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { UserBuilder } from "@/database/builders/UserBuilder";
 import { stateStores } from "@/state/stateStores";
@@ -12,14 +12,10 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
-import { registerCustomViews } from "@/ui-framework/registration/registerCustomViews";
 import { registerScreens } from "@/ui-framework/registration/registerScreens";
 import { ScreenContainers } from "@/ui-framework/registration/ScreenContainers";
 import { AppRoot } from "@/ui-framework/root/AppRoot";
-import { RegisterDynamicScreenDelegate } from "@/ui-framework/root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { LessonAllScreenContainer } from "./LessonAllScreenContainer";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
@@ -52,21 +48,19 @@ test.each([
     const name = ScreenName.PRELOAD_SCREEN;
     const Opener = defineScreen({
       name,
-      styles: createScreenStyles(PrimaryScreenStyle, name),
+      kind: "tab",
       view: ({ navigatorDelegate }) => {
         navigator = navigatorDelegate;
         return null;
       },
     });
-    registerCustomViews();
     registerScreens(
       new ScreenContainers(
         { [ScreenName.LESSON_ALL_SCREEN]: async () => LessonAllScreenContainer },
         { [name]: () => Opener },
       ),
     );
-    const root = new RootScreenDelegate(core.rootStore.themeStore, new RegisterDynamicScreenDelegate());
-    await act(async () => root.setRootToSingleScreen(name));
+    await act(async () => new RootScreenDelegate(core.rootStore.themeStore).setRootToSingleScreen(name));
     await render(<AppRoot />);
 
     await act(async () => navigator?.push(ScreenName.LESSON_ALL_SCREEN, { id: 7, mustLoadProgress }));

@@ -6,9 +6,6 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { LessonAllScreen } from "./LessonAllScreen";
 import { LessonAllScreenFactory } from "./LessonAllScreenFactory";
 import { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
@@ -29,13 +26,11 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** A course on a screen of its own, for those who come from elsewhere than the course tab. */
 export const LessonAllScreenContainer = defineScreen({
   name: ScreenName.LESSON_ALL_SCREEN,
-  styles: createScreenStyles(PrimaryScreenStyle, ScreenName.LESSON_ALL_SCREEN, {
-    matchesPage: true,
-  }),
-  model: ({ componentId }) => new ObservableLessonAllScreen(componentId, ScreenName.LESSON_ALL_SCREEN),
+  kind: "tab",
+  model: () => new ObservableLessonAllScreen(),
   factory: LessonAllScreenFactory,
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  topBar: (screen) => createLearnerTopBar("Course", screen),
+  topBar: (screen) => createLearnerTopBar(screen),
   onMount: ({ passedProps, observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { id, preview = false, mustLoadProgress = false } = passedProps;
     observer.reaction(
@@ -50,15 +45,15 @@ export const LessonAllScreenContainer = defineScreen({
   },
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
   onDisappear: ({ screenDelegate }) => screenDelegate.counters.stopTimeOutShowReview(),
-  view: ({ props, passedProps, observableScreen, screenDelegate, navigatorDelegate }) => {
+  view: ({ passedProps, observableScreen, screenDelegate, navigatorDelegate, rootStore }) => {
     const retry = () => screenDelegate.loadCourseDetail(passedProps.id);
     return (
-      <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
+      <Screen testID="COURSE_ALL_SCREEN" observableScreen={observableScreen}>
         {observableScreen.courseDetail ? (
           <LessonAllScreen
             observableScreen={observableScreen}
             screenDelegate={screenDelegate}
-            courseStore={props.rootStore.courseStore}
+            courseStore={rootStore.courseStore}
             margin={getListMargin(observableScreen.screenLayout.width)}
             onSearch={get("showDic") ? () => openDictionary(navigatorDelegate) : undefined}
           />

@@ -54,7 +54,7 @@ export class LessonAllScreenDelegate {
     mustLoadProgress = true,
   ): void => {
     const id = String(courseId);
-    const isProgressKnown = this.stores.courseStore.cachCoursesProgress.has(id);
+    const isProgressKnown = this.stores.courseStore.cacheCoursesProgress.has(id);
     runInAction(() => Object.assign(this.observableScreen, { loading: true, isProgressKnown }));
     this.round += 1;
     const { round } = this;
@@ -74,10 +74,10 @@ export class LessonAllScreenDelegate {
       if (isAsked) return;
       isAsked = true;
       // The path needs the progress in any case; without `mustLoadProgress` nobody waits for it.
-      this.getProgressCourseById(id, finish);
+      this.fetchProgressCourseById(id, finish);
       if (!mustLoadProgress) finish();
     };
-    const data = courseStore.cachCourses.get(id) ?? readCurrentCourse(userStore.existingCurrentUser, id);
+    const data = courseStore.cacheCourses.get(id) ?? readCurrentCourse(userStore.existingCurrentUser, id);
     if (data) {
       this.eventBus.publish(createAction(ActionType.NEW_COURSE__LOAD_FROM_CACHE, { data }));
       load();
@@ -91,13 +91,13 @@ export class LessonAllScreenDelegate {
   };
 
   /** The course store takes the answers, which the view observes. */
-  readonly getProgressCourseById = (courseId: string, onDone: () => void = () => {}): void => {
+  readonly fetchProgressCourseById = (courseId: string, onDone: () => void = () => {}): void => {
     const { courseStore, userStore } = this.stores;
     const stored =
-      !courseStore.cachCoursesProgress.has(courseId) &&
+      !courseStore.cacheCoursesProgress.has(courseId) &&
       readCurrentCourseProgress(userStore.existingCurrentUser, courseId);
     if (stored) runInAction(() => courseStore.takeProgress(courseId, stored));
-    this.progressDelegate.getCourseProgress(courseId, this.userId, {
+    this.progressDelegate.fetchCourseProgress(courseId, this.userId, {
       onSaving() {},
       onSaveSucceeded: onDone,
       onSaveFailed: onDone,
@@ -119,11 +119,11 @@ export class LessonAllScreenDelegate {
   };
 
   /** Run when the learner comes back from a lesson or a test. */
-  readonly getProgressCourse = (): void => {
+  readonly fetchProgressCourse = (): void => {
     const { courseDetail } = this.observableScreen;
     if (!courseDetail) return;
     void this.loadPosition();
-    this.getProgressCourseById(String(courseDetail._id));
+    this.fetchProgressCourseById(String(courseDetail._id));
   };
 
   /** The units keep the numbers that they have in the whole course. */
@@ -189,7 +189,7 @@ export class LessonAllScreenDelegate {
   readonly takeShortcut = (indexGroup: number, isFinalExam = false): void => {
     const { courseDetail, units } = this.observableScreen;
     if (!courseDetail) return;
-    const test = createTestParams(courseDetail, units, indexGroup, isFinalExam, this.getProgressCourse);
+    const test = createTestParams(courseDetail, units, indexGroup, isFinalExam, this.fetchProgressCourse);
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, test);
   };
 
@@ -207,7 +207,7 @@ export class LessonAllScreenDelegate {
       name: lesson.name,
       unitDetail: lesson,
       lessonProgress: progress[lesson.id],
-      onBack: this.getProgressCourse,
+      onBack: this.fetchProgressCourse,
       courseId: courseDetail?._id ?? "",
       unitId,
       courseName: courseDetail?.title ?? "",
@@ -234,7 +234,7 @@ export class LessonAllScreenDelegate {
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
     this.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
       ...createLessonDetailParams(this.stores.courseStore, unitCourse),
-      onBack: this.getProgressCourse,
+      onBack: this.fetchProgressCourse,
       nextUnit: this.nextUnit,
       item,
       indexFlashCard,

@@ -1,6 +1,4 @@
-import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { CertCourseDelegate } from "../certificate/CertCourseDelegate";
 import { CertificateMaker } from "../certificate/CertificateMaker";
 import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
@@ -17,13 +15,11 @@ export class LessonAllScreenFactory extends ScreenFactory {
     const { rootStore } = props;
     const { courseStore, userStore, setStore } = rootStore;
     const navigatorDelegate = this.createNavigatorDelegate();
-    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-    const archiveDelegate = new AutoArchiveSettingsDelegate(userStore);
+    const dialogDelegate = this.createDialogDelegate();
     const reviews = new CourseReviewDelegate(
       eventBus,
       setStore,
       model.observableCourseReview,
-      archiveDelegate,
       userStore,
     );
     const counters = new CourseCountersDelegate(

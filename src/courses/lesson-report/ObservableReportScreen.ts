@@ -28,10 +28,9 @@ export class ObservableReportScreen extends ObservableScreen {
   @observable accessor sending: "now" | "failed" | undefined;
 
   constructor(
-    componentId: string,
     readonly items: readonly ReportReason[],
     readonly lesson: ReportedLesson,
   ) {
-    super(componentId, ScreenName.LIGHT_BOX_REPORT_LESSON);
+    super();
   }
 }

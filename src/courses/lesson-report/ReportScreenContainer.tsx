@@ -8,7 +8,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
 import { getReportReasons, OTHER_REASON } from "./getReportReasons";
@@ -18,14 +17,9 @@ import { Selector } from "./Selector";
 
 export const ReportScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_REPORT_LESSON,
-  model: ({ componentId, passedProps }) =>
-    new ObservableReportScreen(componentId, getReportReasons(), passedProps),
-  delegate: ({ observableScreen, navigatorDelegate, screenFactory }) =>
-    new ReportScreenDelegate(
-      observableScreen,
-      navigatorDelegate,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-    ),
+  model: ({ passedProps }) => new ObservableReportScreen(getReportReasons(), passedProps),
+  delegate: ({ observableScreen, navigatorDelegate, dialogDelegate }) =>
+    new ReportScreenDelegate(observableScreen, navigatorDelegate, dialogDelegate),
   view: (screen) => {
     const palette = usePalette();
     const { observableScreen, screenDelegate } = screen;

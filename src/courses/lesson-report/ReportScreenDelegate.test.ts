@@ -25,7 +25,7 @@ test("a report holds the ticked reasons in their order, and stays open until it 
   const navigator = createFakeNavigator();
   const { dismissLightBox } = navigator;
   const dialogs = createFakeDialogs();
-  const model = new ObservableReportScreen("box", getReportReasons(), lesson);
+  const model = new ObservableReportScreen(getReportReasons(), lesson);
   const { select, setText, report } = new ReportScreenDelegate(model, navigator, dialogs);
   for (const index of [2, 4, 0]) select(index, false);
   select(2, true);

@@ -45,12 +45,12 @@ export class ReportScreenDelegate {
 
   private readonly showThanks = (): void =>
     this.dialogDelegate.showCustomDialog({
-      icon: Images.CHECHKED_ICON,
+      icon: Images.CHECKED_ICON,
       message: strings.reported,
       noCloseButtonTop: true,
       closeOnTouchOutside: true,
       buttonList: [
-        { text: strings.okGotit, type: "save", onPress: () => this.navigatorDelegate.dismissLightBox() },
+        { text: strings.okGotIt, type: "save", onPress: () => this.navigatorDelegate.dismissLightBox() },
       ],
     });
 

@@ -5,7 +5,7 @@ import type { LessonRating } from "../rating/LessonRating";
 export interface NamedLesson {
   courseId?: string | number;
   unitId?: string | number;
-  idLession?: string | number;
+  idLesson?: string | number;
   courseName?: string;
   unitName?: string;
   lessonName?: string;
@@ -16,13 +16,13 @@ export function describeLesson(lesson: NamedLesson, userStore: ObservableUserSto
   const {
     courseId = "",
     unitId = "",
-    idLession = "",
+    idLesson = "",
     courseName = "",
     unitName = "",
     lessonName = "",
   } = lesson;
   const { userId, email } = userStore.existingCurrentUser;
-  const ids = { courseId: String(courseId), unitId: String(unitId), lessionId: String(idLession) };
+  const ids = { courseId: String(courseId), unitId: String(unitId), lessonId: String(idLesson) };
   return { ...ids, userId, email, courseName, unitName, lessonName } satisfies Omit<
     LessonRating,
     "numberRate"

@@ -7,9 +7,9 @@ export function openLessonReport(
   userStore: ObservableUserStore,
   dialogDelegate: Pick<DialogDelegate, "showReport">,
 ): void {
-  const { courseId, unitId, lessionId, userId, email, courseName, unitName, lessonName } = describeLesson(
+  const { courseId, unitId, lessonId, userId, email, courseName, unitName, lessonName } = describeLesson(
     lesson,
     userStore,
   );
-  dialogDelegate.showReport(courseId, unitId, lessionId, userId, email, courseName, unitName, lessonName);
+  dialogDelegate.showReport(courseId, unitId, lessonId, userId, email, courseName, unitName, lessonName);
 }

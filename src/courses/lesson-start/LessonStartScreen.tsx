@@ -4,7 +4,6 @@ import { strings } from "@/core/strings/strings";
 import { columnWidths, corners } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -16,10 +15,9 @@ import type { LessonParams } from "../lesson/LessonParams";
 import { LessonProgressBar } from "../lesson/LessonProgressBar";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonStartScreenDelegate } from "./LessonStartScreenDelegate";
-import { LessonStartScreenIds } from "./LessonStartScreenIds";
 import type { ObservableLessonStartScreen } from "./ObservableLessonStartScreen";
 
-type Props = OpenScreen<LessonParams, ScreenFactory, ObservableLessonStartScreen, LessonStartScreenDelegate>;
+type Props = OpenScreen<LessonParams, ObservableLessonStartScreen, LessonStartScreenDelegate>;
 
 /** A lesson before it is played: how far the learner is, and how to go on. */
 export function LessonStartScreen({ props, passedProps, observableScreen, screenDelegate }: Props) {
@@ -31,12 +29,12 @@ export function LessonStartScreen({ props, passedProps, observableScreen, screen
   const { width, height } = observableScreen.screenLayout;
   const isLying = width > height && height < 600;
   return (
-    <Screen testID={LessonStartScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
+    <Screen testID="LESSON_START_SCREEN" observableScreen={observableScreen} useSafeAreaView>
       <ScreenBar
-        left={<BackButton testID={LessonStartScreenIds.BACK_BTN} onPress={play.leave} />}
+        left={<BackButton testID="LESSON_START_SCREEN_BACK_BTN" onPress={play.leave} />}
         right={
           <BarButton
-            testID={LessonStartScreenIds.ALERT_BTN}
+            testID="LESSON_START_SCREEN_ALERT_BTN"
             icon="flag"
             label={lessonStrings.reportLesson}
             onPress={play.openReport}

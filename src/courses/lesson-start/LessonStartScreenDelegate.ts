@@ -7,7 +7,7 @@ import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 export class LessonStartScreenDelegate {
   constructor(
     readonly play: LessonPlayDelegate,
-    private readonly reviewDelegate: Pick<CourseReviewDelegate, "getCourseReviewById">,
+    private readonly reviewDelegate: Pick<CourseReviewDelegate, "loadCourseReviewById">,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
@@ -16,7 +16,7 @@ export class LessonStartScreenDelegate {
     const { courseId, unitId, unitDetail } = this.play.params;
     if (courseId === undefined || unitId === undefined) return;
     const callbacks = { onGetting() {}, onSuccess() {} };
-    this.reviewDelegate.getCourseReviewById(
+    this.reviewDelegate.loadCourseReviewById(
       String(courseId),
       String(unitId),
       String(unitDetail.id),
@@ -25,11 +25,11 @@ export class LessonStartScreenDelegate {
   };
 
   readonly showWords = (): void => {
-    const { params, goToNextLesstion } = this.play;
+    const { params, goToNextLesson } = this.play;
     this.navigatorDelegate.push(ScreenName.LESSON_SCREEN, {
       ...params,
       // The next lesson takes the place of this screen as well.
-      nextLesstion: params.nextLesstion && goToNextLesstion,
+      nextLesson: params.nextLesson && goToNextLesson,
       isResetToRoot: false,
     });
   };

@@ -15,10 +15,10 @@ export interface LessonParams {
   /** Brings the opener's progress up to date. */
   onBack?(): void;
   /** Opens the lesson after the given one. */
-  nextLesstion?(lessonId: string | number): void;
+  nextLesson?(lessonId: string | number): void;
   isReview?: boolean;
   /** The lesson again, as the player takes it. */
-  lessionDataPlayGame?: CourseLesson;
+  lessonDataPlayGame?: CourseLesson;
   /** The flash card to start at. */
   indexFlashCard?: number;
   /** Plays what was downloaded. */

@@ -46,9 +46,9 @@ export class LessonPlayDelegate {
 
   /** Only a finished lesson leads out of its unit. */
   get hasNextLesson(): boolean {
-    const { isReview, nextLesstion, unitDetail } = this.params;
+    const { isReview, nextLesson, unitDetail } = this.params;
     const isLast = this.courseStore.unitCourse?.lessonList.at(-1)?.id === unitDetail.id;
-    return !isReview && nextLesstion !== undefined && (!isLast || this.percent === 100);
+    return !isReview && nextLesson !== undefined && (!isLast || this.percent === 100);
   }
 
   /** Goes on where the learner stopped. A finished lesson starts again. */
@@ -61,18 +61,18 @@ export class LessonPlayDelegate {
   readonly restart = (): void => this.navigateToCourseGame({});
 
   readonly openReport = (): void => {
-    const { id: idLession, name: lessonName } = this.params.unitDetail;
-    openLessonReport({ ...this.params, idLession, lessonName }, this.userStore, this.dialogDelegate);
+    const { id: idLesson, name: lessonName } = this.params.unitDetail;
+    openLessonReport({ ...this.params, idLesson, lessonName }, this.userStore, this.dialogDelegate);
   };
 
   /** Called by the player when the learner leaves it. */
   readonly back = (): void => this.params.onBack?.();
 
-  readonly goToNextLesstion = (): void => {
-    const { isReview, nextLesstion, unitDetail } = this.params;
+  readonly goToNextLesson = (): void => {
+    const { isReview, nextLesson, unitDetail } = this.params;
     if (isReview) return;
     this.leave();
-    nextLesstion?.(unitDetail.id);
+    nextLesson?.(unitDetail.id);
   };
 
   readonly leave = (): void => {
@@ -91,9 +91,9 @@ export class LessonPlayDelegate {
     grades,
   }: Play): void {
     const { unitDetail, courseId = "", unitId = "", courseName, unitName } = this.params;
-    const { lessionDataPlayGame, isReview = false, indexFlashCard, isOffline = false } = this.params;
+    const { lessonDataPlayGame, isReview = false, indexFlashCard, isOffline = false } = this.params;
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
-      idLession: unitDetail.id,
+      idLesson: unitDetail.id,
       lessonProgress: questionArray,
       currentIndex,
       processIndex,
@@ -107,8 +107,8 @@ export class LessonPlayDelegate {
       courseName,
       unitName,
       lessonName: unitDetail.name,
-      nextLesstion: this.goToNextLesstion,
-      lessionDataPlayGame,
+      nextLesson: this.goToNextLesson,
+      lessonDataPlayGame,
       path: unitDetail.path,
       isReview,
       indexFlashCard,

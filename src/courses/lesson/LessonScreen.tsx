@@ -4,13 +4,11 @@ import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonParams } from "./LessonParams";
 import type { LessonPlayDelegate } from "./LessonPlayDelegate";
 import { LessonProgressBar } from "./LessonProgressBar";
-import { LessonScreenIds } from "./LessonScreenIds";
 import { LessonView } from "./LessonView";
 import type { LessonWordsDelegate } from "./LessonWordsDelegate";
 import type { ObservableLessonUnitScreen } from "./ObservableLessonUnitScreen";
@@ -20,7 +18,7 @@ interface Delegates {
   words: LessonWordsDelegate;
 }
 
-type Props = OpenScreen<LessonParams, ScreenFactory, ObservableLessonUnitScreen, Delegates>;
+type Props = OpenScreen<LessonParams, ObservableLessonUnitScreen, Delegates>;
 
 /** The words of a lesson, before it is played. */
 export function LessonScreen({ observableScreen, screenDelegate }: Props) {
@@ -30,7 +28,7 @@ export function LessonScreen({ observableScreen, screenDelegate }: Props) {
   // A lying phone has no height to spare for a second row of buttons.
   const isLying = width > height;
   return (
-    <Screen testID={LessonScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
+    <Screen testID="LESSON_SCREEN" observableScreen={observableScreen} useSafeAreaView>
       <LessonView
         words={observableScreen.words}
         delegate={words}
@@ -65,7 +63,7 @@ export function LessonScreen({ observableScreen, screenDelegate }: Props) {
               kind="text"
               size={ButtonSize.LARGE}
               text={lessonStrings.nextLesson}
-              onPress={play.goToNextLesstion}
+              onPress={play.goToNextLesson}
             />
           ) : null}
         </View>

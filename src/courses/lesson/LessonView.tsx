@@ -33,7 +33,7 @@ export const LessonView = observer(function LessonView(props: Props) {
     context,
     definition: delegate.getDefinition(context),
     isAdded: delegate.checkIsAdd(context),
-    isSpeaking: speaker?.keySpeak.get() === String(context.id),
+    isSpeaking: speaker.keySpeak.get() === String(context.id),
   }));
   const saving =
     len > 0 ? (
@@ -43,7 +43,7 @@ export const LessonView = observer(function LessonView(props: Props) {
             {strings.Add_to}
           </DefaultText>
           <TranslateWordbookBar
-            wbSelected={activeBook.wbSelected}
+            selectedCategory={activeBook.selectedCategory}
             color={accentText}
             onPress={activeBookDelegate.openSelectActiveBook}
           />
@@ -58,7 +58,7 @@ export const LessonView = observer(function LessonView(props: Props) {
               kind="tinted"
               text={lessonStrings.saveAll}
               busy={isLoadingAddAll}
-              disabled={!activeBook.wbSelected}
+              disabled={!activeBook.selectedCategory}
               onPress={() => void delegate.addAll()}
             />
           ) : null}
@@ -79,8 +79,8 @@ export const LessonView = observer(function LessonView(props: Props) {
       renderItem={({ item }) => (
         <LessonItem
           {...item}
-          onSpeak={speaker ? delegate.speak : undefined}
-          onAdd={activeBook.wbSelected ? delegate.onAdd : undefined}
+          onSpeak={delegate.speak}
+          onAdd={activeBook.selectedCategory ? delegate.onAdd : undefined}
         />
       )}
       ListEmptyComponent={

@@ -4,7 +4,7 @@ import { baseConstants } from "@/core/config/baseConstants";
 import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import type { RootStores } from "@/core/store/RootStores";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
 import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
@@ -16,7 +16,7 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
 import type { CourseContext } from "../records/CourseContext";
 import type { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
-import { getDefinition } from "./getDefinition";
+import { getContextDefinition } from "./getContextDefinition";
 import { getLessonWords } from "./getLessonWords";
 import type { ObservableLessonWords } from "./ObservableLessonWords";
 
@@ -48,7 +48,7 @@ export class LessonWordsDelegate {
     readonly activeBookDelegate: ActiveBookDelegate,
     private readonly addVocabularyDelegate: Pick<AddVocabularyDelegate, "addVocabularyByText">,
     private readonly translateGlobalDelegate: Pick<TranslateGlobalDelegate, "translateDefs">,
-    readonly speaker?: TermSpeaker,
+    readonly speaker: TermSpeaker,
   ) {}
 
   readonly start = async (): Promise<void> => {
@@ -66,7 +66,7 @@ export class LessonWordsDelegate {
   }
 
   getDefinition(context: CourseContext): string {
-    return getDefinition(context, this.stores);
+    return getContextDefinition(context, this.stores);
   }
 
   /** Whether the word is in the chosen word book. */
@@ -82,8 +82,8 @@ export class LessonWordsDelegate {
 
   readonly speak = ({ id, wordP, audio }: CourseContext): void => {
     const language = this.stores.setStore.currentSet?.learningLanguageCode ?? "en";
-    if (audio) this.speaker?.playRecording(link(audio), language, String(id));
-    else this.speaker?.speakText(wordP, language, String(id));
+    if (audio) this.speaker.playRecording(link(audio), String(id));
+    else this.speaker.speakText(wordP, language, String(id));
   };
 
   readonly onAdd = (context: CourseContext): void => void this.addWord(context);
@@ -91,7 +91,7 @@ export class LessonWordsDelegate {
   /** Answers whether the word was saved. */
   private addWord(context: CourseContext): Promise<boolean> {
     const { wordP, context: example = "", pronun: pronunciation = "", image = "" } = context;
-    const { wbSelected, wbImage } = this.state.activeBook;
+    const { selectedCategory, selectedCategoryImage } = this.state.activeBook;
     const definition = this.getDefinition(context);
     RemoteLogger.logEvent("kest_add_word", {
       text: wordP,
@@ -104,8 +104,8 @@ export class LessonWordsDelegate {
         this.converter.convertVocabularyText(wordP, { image, pronunciation }),
         writeExtraFields(definition, DefinitionExtraFieldDetails, (key) => fields[key]),
         "Course game",
-        wbSelected || baseConstants.nameCateDefault,
-        wbImage || null,
+        selectedCategory || baseConstants.defaultCategoryName,
+        selectedCategoryImage || null,
         true,
         {
           onAddSucceeded: () => {
@@ -128,9 +128,9 @@ export class LessonWordsDelegate {
     for (const context of contexts) {
       if (this.checkIsAdd(context)) continue;
       if (!(await this.addWord(context))) break;
-      await wait(PAUSE);
+      await sleep(PAUSE);
     }
-    await wait(LAST_PAUSE);
+    await sleep(LAST_PAUSE);
     this.setBusy(false);
   };
 

@@ -1,6 +1,5 @@
 import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { LessonParams } from "./LessonParams";
 import { LessonPlayDelegate } from "./LessonPlayDelegate";
 
@@ -12,6 +11,6 @@ type LessonStart = Pick<
 export function createLessonPlayDelegate(screen: LessonStart): LessonPlayDelegate {
   const { props, passedProps, navigatorDelegate, screenFactory } = screen;
   const { courseStore, userStore } = props.rootStore;
-  const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+  const dialogDelegate = screenFactory.createDialogDelegate();
   return new LessonPlayDelegate(passedProps, courseStore, userStore, navigatorDelegate, dialogDelegate);
 }

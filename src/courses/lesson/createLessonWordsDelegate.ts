@@ -4,7 +4,6 @@ import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
 import { type LessonOfWords, LessonWordsDelegate } from "./LessonWordsDelegate";
 import type { ObservableLessonWords } from "./ObservableLessonWords";
@@ -20,7 +19,7 @@ export function createLessonWordsDelegate(
   lesson: LessonOfWords,
 ): LessonWordsDelegate {
   const { rootStore } = props;
-  const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+  const dialogDelegate = screenFactory.createDialogDelegate();
   return new LessonWordsDelegate(
     eventBus,
     words,
@@ -37,6 +36,6 @@ export function createLessonWordsDelegate(
     ),
     new AddVocabularyDelegate(eventBus, rootStore.setStore),
     new TranslateGlobalDelegate(eventBus, rootStore, new TranslateFullDelegate(eventBus, rootStore)),
-    createTermSpeaker(props, eventBus, screenFactory),
+    createTermSpeaker(props, screenFactory),
   );
 }

@@ -3,7 +3,6 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -14,7 +13,7 @@ import type { NextCourseScreenDelegate } from "./NextCourseScreenDelegate";
 import type { ObservableNextCourseScreen } from "./ObservableNextCourseScreen";
 import { SuggestedCourse } from "./SuggestedCourse";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableNextCourseScreen, NextCourseScreenDelegate>;
+type Props = OpenScreen<object, ObservableNextCourseScreen, NextCourseScreenDelegate>;
 
 const MAX_SLIDE = 360;
 const GAP = 12;

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
 
@@ -9,8 +8,8 @@ export class ObservableNextCourseScreen extends ObservableScreen {
   @observable accessor activeIndex = 0;
 
   /** @param currentId the course that the learner comes from */
-  constructor(componentId: string, currentId?: string | number) {
-    super(componentId, ScreenName.NEXT_COURSE_SCREEN);
+  constructor(currentId?: string | number) {
+    super();
     this.newCourseList = new ObservableNewCourseListState(
       currentId === undefined ? undefined : String(currentId),
     );

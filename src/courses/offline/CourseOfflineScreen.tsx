@@ -3,7 +3,6 @@ import { FlatList, StyleSheet } from "react-native";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { CourseRow } from "../catalogue/CourseRow";
 import type { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
-import { CourseOfflineScreenIds } from "./CourseOfflineScreenIds";
 import type { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
 import { NoDownloads } from "./NoDownloads";
 import { OfflineNote } from "./OfflineNote";
@@ -23,7 +22,7 @@ export const CourseOfflineScreen = observer(function CourseOfflineScreen(props: 
   const { courseList, courseListArray, fetchState } = newCourseList;
   return (
     <FlatList
-      testID={CourseOfflineScreenIds.SCREEN}
+      testID="COURSE_OFFLINE_SCREEN"
       data={courseListArray}
       keyExtractor={({ _id }) => String(_id)}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
@@ -37,7 +36,7 @@ export const CourseOfflineScreen = observer(function CourseOfflineScreen(props: 
         courseList ? (
           <NoDownloads isOffline={isOffline} onTranslate={onTranslate} />
         ) : (
-          <StateView state={fetchState} isLocal onAction={screenDelegate.getOfflineCourse} />
+          <StateView state={fetchState} isLocal onAction={screenDelegate.loadOfflineCourse} />
         )
       }
     />

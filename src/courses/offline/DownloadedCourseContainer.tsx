@@ -3,8 +3,6 @@ import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
@@ -18,31 +16,28 @@ import { ObservableDownloadedCourseScreen } from "./ObservableDownloadedCourseSc
 /** What is on the device, to be learned from or cleared away, with and without the network. */
 export const DownloadedCourseContainer = defineScreen({
   name: ScreenName.DOWNLOADED_COURSE_CONTAINER,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.DOWNLOADED_COURSE_CONTAINER, {
-    visible: false,
-    matchesPage: true,
-  }),
+  kind: "page",
   model: ({ componentId }) => new ObservableDownloadedCourseScreen(componentId),
   factory: LessonAllScreenFactory,
-  delegate: ({ props, eventBus, screenFactory, observableScreen }) => {
+  delegate: ({ eventBus, screenFactory, observableScreen, rootStore }) => {
     const { newCourseList, lessonAllScreenObservable } = observableScreen;
     const lessons = screenFactory.createScreenDelegate(lessonAllScreenObservable);
     const newCourseDelegate = new NewCourseDelegate(eventBus, newCourseList);
-    const courses = new DownloadedCoursesDelegate(eventBus, props.rootStore, newCourseDelegate, lessons);
+    const courses = new DownloadedCoursesDelegate(eventBus, rootStore, newCourseDelegate, lessons);
     return { courses, lessons };
   },
   onMount: ({ screenDelegate: { courses } }) => {
     courses.start();
-    courses.getOfflineCourse();
+    courses.loadOfflineCourse();
   },
   onBack: ({ observableScreen, screenDelegate: { lessons } }) => {
     const isCourseOpen = observableScreen.lessonAllScreenObservable.courseDetail !== undefined;
     if (isCourseOpen) lessons.backMain();
     return isCourseOpen;
   },
-  view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => {
+  view: ({ observableScreen, screenDelegate, navigatorDelegate, rootStore }) => {
     const { page } = usePalette();
-    const { courseStore, networkStore } = props.rootStore;
+    const { courseStore, networkStore } = rootStore;
     const { screenLayout, newCourseList, lessonAllScreenObservable } = observableScreen;
     const margin = getPageMargin(screenLayout.width);
     const shared = { margin, isOffline: networkStore.isConnected === false };

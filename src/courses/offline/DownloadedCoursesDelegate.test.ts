@@ -23,8 +23,8 @@ test("downloads that cannot be read are a failure, not an empty list, until they
     new NewCourseDelegate(bus, list),
     { setCourseDetailOffline() {}, backMain() {} },
   );
-  await delegate.getOfflineCourse();
+  await delegate.loadOfflineCourse();
   expect([list.items, list.fetchState]).toEqual([null, ActivityState.ERROR]);
-  await delegate.getOfflineCourse();
+  await delegate.loadOfflineCourse();
   expect([list.items, list.fetchState]).toEqual([[], ActivityState.INACTIVE]);
 });

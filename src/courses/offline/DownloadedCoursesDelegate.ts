@@ -37,7 +37,7 @@ export class DownloadedCoursesDelegate {
     );
   };
 
-  readonly getOfflineCourse = async (): Promise<void> => {
+  readonly loadOfflineCourse = async (): Promise<void> => {
     const saved = await fetchSavedCourse(this.eventBus, this.stores.userStore).catch(() => undefined);
     if (saved) this.formatOfflineCourse(saved);
     else if (this.isShown()) this.newCourseDelegate.showFailure();

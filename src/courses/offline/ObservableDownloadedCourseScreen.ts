@@ -1,4 +1,4 @@
-import { ScreenName } from "@/core/enums/ScreenName";
+
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
 import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
@@ -9,7 +9,7 @@ export class ObservableDownloadedCourseScreen extends ObservableScreen {
   readonly lessonAllScreenObservable: ObservableLessonAllScreen;
 
   constructor(componentId: string) {
-    super(componentId, ScreenName.DOWNLOADED_COURSE_CONTAINER);
-    this.lessonAllScreenObservable = new ObservableLessonAllScreen(componentId, ScreenName.LESSON_ALL_SCREEN);
+    super();
+    this.lessonAllScreenObservable = new ObservableLessonAllScreen();
   }
 }

@@ -4,7 +4,6 @@ import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { lessonStrings } from "../lessonStrings";
 
 /** Says why only some courses and lessons are shown. */
@@ -17,12 +16,7 @@ export function OfflineNote({ onTranslate }: { onTranslate?(): void }) {
         {lessonStrings.offlineNote}
       </DefaultText>
       {onTranslate ? (
-        <IconButton
-          testID={CourseAllScreenIds.TRANSLATE_BTN}
-          icon="book-open"
-          label={strings.Translate}
-          onPress={onTranslate}
-        />
+        <IconButton testID="TRANSLATE_BTN" icon="book-open" label={strings.Translate} onPress={onTranslate} />
       ) : null}
     </View>
   );

@@ -9,9 +9,11 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { CourseData } from "@/state/course/CourseData";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { CourseCertificateEditDelegate } from "./certificate/CourseCertificateEditDelegate";
 import { getCertificateSteps } from "./certificate/getCertificateSteps";
 import { ObservableCourseCertificateEditScreen } from "./certificate/ObservableCourseCertificateEditScreen";
@@ -59,7 +61,10 @@ function open() {
     username: "an",
     notReminderCourseReview: false,
   };
-  const userStore = { currentUser, existingCurrentUser: currentUser } as unknown as ObservableUserStore;
+  const userStore = {
+    settings: currentUser,
+    existingCurrentUser: currentUser,
+  } as unknown as ObservableUserStore;
   const steps: unknown[] = [];
   const opened: OpenedUnit[] = [];
   const navigator = createFakeNavigator({
@@ -77,8 +82,8 @@ test("a finished unit leads to the next one across groups, and at the end to an 
   const { bus, stores, courseStore, steps, opened, navigator } = open();
   const [first, second] = courseStore.units;
   courseStore.unitCourse = first;
-  const screen = new ObservableFinishUnitScreen("unit", first);
-  const delegate = new FinishUnitScreenDelegate(bus, screen, navigator, stores, { getCourseProgress() {} });
+  const screen = new ObservableFinishUnitScreen(first);
+  const delegate = new FinishUnitScreenDelegate(bus, screen, navigator, stores, { fetchCourseProgress() {} });
   delegate.next();
   expect(steps).toEqual(["LESSON_DETAIL_SCREEN Unit 2"]);
   expect(courseStore.showFeedbackCourse).toBe(false);
@@ -95,8 +100,8 @@ test("a course is finished with the last lesson that was left out, which leads t
   const { bus, stores, courseStore, steps, navigator } = open();
   const [first] = courseStore.units;
   courseStore.unitCourse = first;
-  const screen = new ObservableFinishUnitScreen("unit", first);
-  const delegate = new FinishUnitScreenDelegate(bus, screen, navigator, stores, { getCourseProgress() {} });
+  const screen = new ObservableFinishUnitScreen(first);
+  const delegate = new FinishUnitScreenDelegate(bus, screen, navigator, stores, { fetchCourseProgress() {} });
   const finish = (...unitIds: number[]) => {
     const units = unitIds.map((id) => [id, { lessonProgress: { [id * 10]: { isFinish: true } } }]);
     courseStore.takeProgress(5, Object.fromEntries(units));
@@ -112,7 +117,7 @@ test("a course is finished with the last lesson that was left out, which leads t
 test("feedback that didn't arrive waits with its answers for another try, and nobody is thanked", async () => {
   setFailureReporter(() => {});
   const { stores, steps, navigator } = open();
-  const screen = new ObservableFeedbackCourseLightBox("box", [{ text: "Good?" }], ["entry.1"]);
+  const screen = new ObservableFeedbackCourseLightBox([{ text: "Good?" }], ["entry.1"]);
   const delegate = new FeedbackCourseLightBoxScreenDelegate(screen, navigator, stores);
   delegate.setValue("yes");
   jest.mocked(postWebForm).mockRejectedValueOnce(new Error("The server failed"));
@@ -130,7 +135,7 @@ test("feedback is sent once, its answers in the order in which they were first g
   setFailureReporter(() => {});
   const { stores, steps, navigator } = open();
   const questions = [{ text: "Good?" }, { text: "Hard?" }];
-  const screen = new ObservableFeedbackCourseLightBox("box", questions, ["entry.1", "entry.2"]);
+  const screen = new ObservableFeedbackCourseLightBox(questions, ["entry.1", "entry.2"]);
   const delegate = new FeedbackCourseLightBoxScreenDelegate(screen, navigator, stores);
   delegate.setValue("no");
   delegate.setValue("yes");
@@ -174,12 +179,12 @@ test("the learner's courses come in pages, in the order of their progress", asyn
     }
   }
   const { bus } = createTestCore({ publicSagas: [() => new FakeCourseSaga()] });
-  const screen = new ObservableNewCourseProgressScreen("list");
+  const screen = new ObservableNewCourseProgressScreen();
   const delegate = new NewCourseProgressScreenDelegate(bus, screen, navigator, courseStore);
   delegate.init();
   await whenIdle();
   expect(screen.learningCourseArr.map(({ title }) => title)).toEqual(["A", "B"]);
-  await delegate.getCourseAll();
+  await delegate.fetchCourseAll();
   expect(asked).toEqual([
     courseStore.allCourseProgress.slice(0, 10).map(({ courseId }) => `${courseId}`),
     ["110", "111"],
@@ -191,9 +196,17 @@ test("the review reminder is saved on leaving, and only when it was changed", ()
   const saved: unknown[] = [];
   bus.subscribe(on(ActionType.USER__EDIT, (payload) => void saved.push(payload)));
   const leave = (toggles: number) => {
-    const screen = new ObservableCourseSettingScreen("settings", false);
+    const screen = new ObservableCourseSettingScreen(false);
     const dialogs = createFakeDialogs();
-    const delegate = new CourseSettingScreenDelegate(screen, dialogs, navigator, stores, bus, {} as never);
+    const saveDelegate = new SettingSaveDelegate(bus, createFakeRequestDialogs(), navigator);
+    const delegate = new CourseSettingScreenDelegate(
+      screen,
+      dialogs,
+      navigator,
+      stores,
+      saveDelegate,
+      {} as never,
+    );
     for (let turn = 0; turn < toggles; turn++) delegate.setReviewRemind();
     delegate.back();
   };
@@ -217,7 +230,7 @@ test("a certificate needs a name that fits on it, and is asked for once", () => 
   const { bus, navigator } = open();
   const names: string[] = [];
   bus.subscribe(on(ActionType.GET_CERT_SUCCEEDED, ({ name }: { name: string }) => void names.push(name)));
-  const screen = new ObservableCourseCertificateEditScreen("name");
+  const screen = new ObservableCourseCertificateEditScreen();
   const delegate = new CourseCertificateEditDelegate(bus, screen, navigator);
   for (const name of ["  ", "x".repeat(41), " Nguyễn  An "]) {
     delegate.onChangeTextCourse(name);

@@ -1,10 +1,9 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { get } from "@/core/config/remoteSettings";
-import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { type ShowGlobalTrans, showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
@@ -14,6 +13,7 @@ import type { LessonClip } from "./clips/LessonClip";
 import type { LessonClipDelegate } from "./clips/LessonClipDelegate";
 import { parseContextsToPlayVideo } from "./list/parseContextsToPlayVideo";
 import type { SpokenText } from "./list/QuestionPrompt";
+import { ModeCourseGame } from "./ModeCourseGame";
 import { formatDataPoll, type PollShares } from "./multi/formatDataPoll";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import type { PlayerTools } from "./PlayerTools";
@@ -96,7 +96,7 @@ export class AnswerDelegate implements QuestionPlayer {
   }
 
   get isChecking(): boolean {
-    return this.screen.checkIncorrecting;
+    return this.screen.isCheckingAnswer;
   }
 
   get languageCode(): string {
@@ -121,7 +121,7 @@ export class AnswerDelegate implements QuestionPlayer {
     if (!this.tools.scorer.takeHeart()) this.flow.stopTest();
   };
 
-  readonly showExplane = (explanation: AnswerExplanation, onClose: () => void): void => {
+  readonly showExplain = (explanation: AnswerExplanation, onClose: () => void): void => {
     this.holdClock(true);
     this.clips.pauseVideo();
     runInAction(() => {
@@ -143,10 +143,10 @@ export class AnswerDelegate implements QuestionPlayer {
     option: number,
     options: number,
   ): Promise<PollShares | undefined> => {
-    const { isDemo = false, idLession } = this.screen.params;
+    const { isDemo = false, idLesson } = this.screen.params;
     const { eventBus, stores } = this.tools;
     if (isDemo || stores.networkStore.isConnected === false) return undefined;
-    const payload = { key: `${idLession}-${questionId}`, option, isDemo };
+    const payload = { key: `${idLesson}-${questionId}`, option, isDemo };
     const result = await eventBus
       .request(ActionType.COURSE_GAME__UPDATE_POLL, payload)
       .catch(() => undefined);
@@ -165,7 +165,7 @@ export class AnswerDelegate implements QuestionPlayer {
     this.speaker.stop();
     const { videoContexts, params } = this.screen;
     const marked = {
-      listPharse: parseContextsToPlayVideo(videoContexts),
+      listPhrase: parseContextsToPlayVideo(videoContexts),
       isPreviewInGame: true,
       isOnboarding: params.isDemo,
     };
@@ -178,8 +178,8 @@ export class AnswerDelegate implements QuestionPlayer {
 
   /** False when the question has its answer already. */
   private takeAnswer(): boolean {
-    const { checkIncorrecting, phase } = this.screen;
-    if (checkIncorrecting || phase !== "playing") return false;
+    const { isCheckingAnswer, phase } = this.screen;
+    if (isCheckingAnswer || phase !== "playing") return false;
     this.setChecking(true);
     this.tools.timerDelegate.stopTimer();
     this.clips.pauseVideo();
@@ -196,7 +196,7 @@ export class AnswerDelegate implements QuestionPlayer {
       if (isHeard) this.speaker.speakTerm(prompt.spoken, resolve);
       else resolve();
     });
-    void Promise.all([wait(ANSWER.shortest), Promise.race([spoken, wait(ANSWER.longest)])]).then(() => {
+    void Promise.all([sleep(ANSWER.shortest), Promise.race([spoken, sleep(ANSWER.longest)])]).then(() => {
       // The lesson may have been left meanwhile.
       if (this.screen.currentQuestion === currentQuestion) done();
     });
@@ -207,9 +207,9 @@ export class AnswerDelegate implements QuestionPlayer {
     this.flow.startCountdown();
   };
 
-  private setChecking(checkIncorrecting: boolean): void {
+  private setChecking(isCheckingAnswer: boolean): void {
     runInAction(() => {
-      this.screen.checkIncorrecting = checkIncorrecting;
+      this.screen.isCheckingAnswer = isCheckingAnswer;
     });
   }
 }

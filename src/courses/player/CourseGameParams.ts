@@ -5,14 +5,14 @@ import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 
 /** What opens a lesson. */
 interface LessonPlay {
-  idLession: string | number;
+  idLesson: string | number;
   unitId: string | number;
   courseName: string;
   unitName: string;
   lessonName: string;
   /** Where its questions are. */
   path: string;
-  lessionDataPlayGame: CourseLesson;
+  lessonDataPlayGame: CourseLesson;
   /** The questions in the order in which they were last played, how many of them are passed, and what they have brought. */
   lessonProgress: LessonProgress["questionArray"];
   currentIndex: number;
@@ -21,7 +21,7 @@ interface LessonPlay {
   openQuestion: LessonProgress["openQuestion"];
   grades: LessonProgress["grades"];
   /** Opens the next lesson. The player is closed by then. */
-  nextLesstion(): void;
+  nextLesson(): void;
   /** The lesson is due for review: the next due lesson follows it. */
   isReview: boolean;
   /** The position, among all cards of the lesson, of the flash card to begin with. */

@@ -14,7 +14,6 @@ import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { CourseGameScreenDelegate } from "./CourseGameScreenDelegate";
-import { CourseGameScreenIds } from "./CourseGameScreenIds";
 import { questionKinds } from "./kinds/questionKinds";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import { AnswerExplanationView } from "./panels/AnswerExplanationView";
@@ -42,23 +41,13 @@ export const CourseGameScreen = observer(function CourseGameScreen(props: Props)
   const Panel = playerPanels[phase];
   const shared = { screen, delegate, layout };
   return (
-    <Screen
-      testID={CourseGameScreenIds.SCREEN}
-      observableScreen={screen}
-      useSafeAreaView
-      style={styles.screen}
-    >
+    <Screen testID="MIX_GAME_SCREEN" observableScreen={screen} useSafeAreaView style={styles.screen}>
       <GameStage
         step={phase === "playing" ? screen.currentQuestion?.key : phase}
         layout={layout}
         top={
           <>
-            <StageButton
-              testID={CourseGameScreenIds.BACK_BTN}
-              icon="x"
-              label={strings.Quit}
-              onPress={delegate.askToQuit}
-            />
+            <StageButton testID="BACK_BTN" icon="x" label={strings.Quit} onPress={delegate.askToQuit} />
             {phase === "playing" ? (
               <GameProgress done={gameStats.indexProgress} total={gameStats.total} />
             ) : null}

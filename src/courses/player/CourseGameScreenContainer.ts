@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { CourseGameScreen } from "./CourseGameScreen";
 import { CourseGameScreenFactory } from "./CourseGameScreenFactory";
@@ -7,9 +6,9 @@ import { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 
 export const CourseGameScreenContainer = defineScreen({
   name: ScreenName.COURSE_GAME_SCREEN,
-  styles: gameScreenStyles.screen,
+  kind: "night",
   factory: CourseGameScreenFactory,
-  model: ({ componentId, passedProps }) => new ObservableCourseGameScreen(componentId, passedProps),
+  model: ({ passedProps }) => new ObservableCourseGameScreen(passedProps),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   view: CourseGameScreen,
   onMount: ({ screenDelegate }) => screenDelegate.startGame(),

@@ -22,17 +22,17 @@ type Learner = Awaited<ReturnType<typeof openPlayer>>;
 const getLesson = ({ rootStore }: Learner, index = 0): Partial<CourseGameParams> => {
   const unit = rootStore.courseStore.units[0]!;
   const lesson = unit.lessonList[index]!;
-  return { idLession: lesson.id, unitId: unit._id, path: lesson.path };
+  return { idLesson: lesson.id, unitId: unit._id, path: lesson.path };
 };
 
-const getProgress = ({ rootStore }: Learner, { unitId, idLession }: Partial<CourseGameParams>) =>
-  rootStore.courseStore.courseProgress.get(String(unitId))?.lessonProgress[String(idLession)];
+const getProgress = ({ rootStore }: Learner, { unitId, idLesson }: Partial<CourseGameParams>) =>
+  rootStore.courseStore.courseProgress.get(String(unitId))?.lessonProgress[String(idLesson)];
 
 test("a lesson played without a mistake is finished with full points, which it gives only once", async () => {
   const learner = await openPlayer(server, "player@example.com");
   const lesson = getLesson(learner);
-  const nextLesstion = jest.fn();
-  const first = await learner.play({ ...lesson, nextLesstion });
+  const nextLesson = jest.fn();
+  const first = await learner.play({ ...lesson, nextLesson });
   const { gameStats } = first.screen;
   while (first.screen.phase === "playing") await first.answer();
   expect(first.screen.phase).toBe("result");
@@ -44,7 +44,7 @@ test("a lesson played without a mistake is finished with full points, which it g
 
   first.delegate.goOn();
   expect(learner.opened).toEqual([["left"]]);
-  expect(nextLesstion).toHaveBeenCalledTimes(1);
+  expect(nextLesson).toHaveBeenCalledTimes(1);
 
   first.delegate.restart();
   await learner.until(() => first.screen.currentQuestion !== undefined);
@@ -83,7 +83,7 @@ test("a failure lowers the points of an answer, which counts once however often 
   const { score } = screen.gameStats;
   const shown = screen.currentQuestion;
   delegate.answers.handleAnswerInCorrect(true);
-  await learner.until(() => !screen.checkIncorrecting);
+  await learner.until(() => !screen.isCheckingAnswer);
   expect(screen.currentQuestion).toBe(shown);
   delegate.answers.handleAnswerCorrect();
   delegate.answers.handleAnswerCorrect();
@@ -101,7 +101,7 @@ test("a lesson that was left with a wrong answer ends with the score of one that
     while (screen.gameStats.bonus === 0 || screen.currentQuestion!.asked.mode !== "MULTIABLE_CHOICE")
       await answer();
     delegate.answers.handleAnswerInCorrect(true);
-    await learner.until(() => !screen.checkIncorrecting);
+    await learner.until(() => !screen.isCheckingAnswer);
     if (isLeft) {
       // The app ends here, without a farewell.
       await learner.until(() => getProgress(learner, lesson)?.openQuestion !== undefined);
@@ -136,7 +136,7 @@ test("a test ends with its last heart, and is then as if it had not been taken",
   const { learner, screen, delegate } = await takeTest("unlucky@example.com");
   for (const heart of [1, 2]) {
     delegate.answers.handleAnswerInCorrect();
-    await learner.until(() => !screen.checkIncorrecting);
+    await learner.until(() => !screen.isCheckingAnswer);
     expect(screen.gameStats.heart).toBe(heart);
   }
   delegate.answers.handleAnswerInCorrect();
@@ -189,7 +189,7 @@ test("a page that a lesson only names is fetched, and can then be read without t
   const readPages = async () => {
     const pages: unknown[] = [];
     for (const { id, path } of lessons) {
-      const { screen } = await learner.play({ idLession: id, path });
+      const { screen } = await learner.play({ idLesson: id, path });
       pages.push(...screen.questions.filter(({ mode }) => mode === "CONTENT_PAGE").map(({ model }) => model));
     }
     return pages;
@@ -205,8 +205,8 @@ test("a video marks the words of the whole unit, where the course keeps them in 
   const learner = await openPlayer(server, "watcher@example.com", 102);
   const unit = learner.rootStore.courseStore.units.find(({ practiceVideo }) => practiceVideo)!;
   const { id, path } = unit.lessonList[0]!;
-  const { screen, delegate } = await learner.play({ idLession: id, unitId: unit._id, path });
+  const { screen, delegate } = await learner.play({ idLesson: id, unitId: unit._id, path });
   delegate.answers.navigateToVideoDetailScreen({ videoId: "any" });
-  const { listPharse } = learner.opened[0]![1] as VideoDetailParams;
-  expect(listPharse!.length).toBeGreaterThan(screen.contexts.length);
+  const { listPhrase } = learner.opened[0]![1] as VideoDetailParams;
+  expect(listPhrase!.length).toBeGreaterThan(screen.contexts.length);
 });

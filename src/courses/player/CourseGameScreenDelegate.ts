@@ -54,7 +54,7 @@ export class CourseGameScreenDelegate {
 
   readonly startGame = (): void => {
     const { screen, tools } = this;
-    const { isDemo, idLession, unitId, courseName, unitName, lessonName } = screen.params;
+    const { isDemo, idLesson, unitId, courseName, unitName, lessonName } = screen.params;
     const { userStore, courseStore } = tools.stores;
     const versionCourse = String(courseStore.courseDetail?.version ?? "");
     setInfoToTrack({
@@ -77,7 +77,7 @@ export class CourseGameScreenDelegate {
       RemoteLogger.logEvent("kest_game_start", { where: "course", game: "course" });
       RemoteLogger.logEvent("kest_lesson_start_learning");
     }
-    if (!isDemo && idLession && unitId) void tools.results.rememberPosition(unitId, idLession);
+    if (!isDemo && idLesson && unitId) void tools.results.rememberPosition(unitId, idLesson);
     tools.lessonFetcher.startLesson(screen.params, {
       onFetchSucceeded: (lesson) => {
         if (play === this.play) this.takeLesson(lesson);
@@ -134,7 +134,7 @@ export class CourseGameScreenDelegate {
     this.next();
   };
 
-  readonly ratingLession = (stars: number): void => this.tools.exit.ratingLession(stars);
+  readonly ratingLesson = (stars: number): void => this.tools.exit.ratingLesson(stars);
   readonly report = (): void => this.tools.exit.report();
 
   /** What was passed of a lesson is kept, so only leaving a test or a talk is asked about. */
@@ -162,7 +162,7 @@ export class CourseGameScreenDelegate {
 
   private readonly resume = (): void => {
     this.isPaused = false;
-    if (!this.screen.checkIncorrecting) this.runCountdown();
+    if (!this.screen.isCheckingAnswer) this.runCountdown();
   };
 
   /** Back to the course. */
@@ -186,7 +186,7 @@ export class CourseGameScreenDelegate {
     return this.tools.finalExam;
   }
 
-  readonly getCertificate = (): void => this.finalExam.openNamePage(this.quit);
+  readonly claimCertificate = (): void => this.finalExam.openNamePage(this.quit);
 
   /** The words of the lesson, to be saved before the learner goes on. */
   readonly takeAnotherLesson = (): void =>
@@ -204,7 +204,7 @@ export class CourseGameScreenDelegate {
     this.tools.navigatorDelegate.push(screenName, { selectedCategoryNames });
   }
 
-  readonly showReviewFeedback = (): void => this.tools.skillResults.showReviewFeedback();
+  readonly showReviewGrades = (): void => this.tools.skillResults.showReviewGrades();
   readonly saveGrades = (): void => void this.tools.skillResults.saveGrades();
 
   /** Also when the learner only turns away from the app, which may be the last that it sees of this play. */
@@ -321,7 +321,7 @@ export class CourseGameScreenDelegate {
     this.showings++;
     this.isHeld = false;
     runInAction(() => {
-      screen.checkIncorrecting = false;
+      screen.isCheckingAnswer = false;
       const delegate = kind.createDelegate(asked.model, this.answers);
       screen.currentQuestion = { key: this.showings, asked, delegate };
     });

@@ -2,7 +2,7 @@ import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDel
 import { GameFactory } from "@/exercises/play/GameFactory";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { TimerDelegate } from "@/exercises/play/TimerDelegate";
-import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import { findSource } from "@/video/links/findSource";
@@ -26,9 +26,14 @@ import { SkillResultDelegate } from "./SkillResultDelegate";
 const DEMO_SET = { existingCurrentSet: { learningLanguageCode: "en" } };
 
 export class CourseGameScreenFactory extends GameFactory<CourseGameParams> {
+  createLessonSpeaker({ isDemo }: CourseGameParams): GameSpeaker {
+    const { rootStore } = this.props;
+    return new GameSpeaker(new SpeakDelegate(rootStore), isDemo ? DEMO_SET : rootStore.setStore);
+  }
+
   createScreenDelegate(screen: ObservableCourseGameScreen): CourseGameScreenDelegate {
     const { eventBus, observer } = this;
-    const { rootStore: stores, createSpeakDelegate, getLinkYt } = this.props;
+    const { rootStore: stores, getLinkYt } = this.props;
     const { setStore, userStore, courseStore, networkStore, downloadStore } = stores;
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createGameDialogDelegate();
@@ -38,7 +43,6 @@ export class CourseGameScreenFactory extends GameFactory<CourseGameParams> {
       eventBus,
       setStore,
       screen.observableCourseReview,
-      new AutoArchiveSettingsDelegate(userStore),
       userStore,
     );
     return new CourseGameScreenDelegate(screen, {
@@ -46,7 +50,7 @@ export class CourseGameScreenFactory extends GameFactory<CourseGameParams> {
       stores,
       navigatorDelegate,
       dialogDelegate,
-      speaker: new GameSpeaker(createSpeakDelegate?.(eventBus), screen.params.isDemo ? DEMO_SET : setStore),
+      speaker: this.createLessonSpeaker(screen.params),
       clips: new LessonClipDelegate(
         new VideoDetailDelegate(eventBus, networkStore, downloadStore),
         (record) => findSource(record, downloadStore, getLinkYt),

@@ -38,7 +38,7 @@ export class FinalExamDelegate {
       this.hasCheckFailed = false;
     });
     // The store hears of the pass a moment later.
-    const course = { units, courseProgress, isPassfinalTest: true };
+    const course = { units, courseProgress, isPassFinalTest: true };
     const missing = await findMissingConditions(courseDetail, course, this.reviewDelegate).catch(
       () => undefined,
     );

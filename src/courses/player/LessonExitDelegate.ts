@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -30,7 +30,7 @@ export class LessonExitDelegate {
     private readonly stores: Pick<RootStores, "userStore" | "courseStore" | "learningInfoStore">,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly dialogDelegate: DialogDelegate,
-    private readonly courseReviewDelegate: Pick<CourseReviewDelegate, "getNextCourseReview">,
+    private readonly courseReviewDelegate: Pick<CourseReviewDelegate, "loadNextCourseReview">,
     private readonly ggSheetApiDelegate: GgSheetApiDelegate,
   ) {}
 
@@ -47,13 +47,13 @@ export class LessonExitDelegate {
   }
 
   /** What the learner thinks of the lesson, in stars. */
-  readonly ratingLession = (numberRate: number): void => {
+  readonly ratingLesson = (numberRate: number): void => {
     const { isDemo } = this.screen.params;
     runInAction(() => {
       this.screen.courseGameResult.numberRate = numberRate;
     });
     if (!isDemo)
-      this.ggSheetApiDelegate.rattingLession({
+      this.ggSheetApiDelegate.ratingLesson({
         numberRate,
         ...describeLesson(this.screen.params, this.stores.userStore),
       });
@@ -65,19 +65,19 @@ export class LessonExitDelegate {
   /** `onBack` takes what the learner chooses there. */
   takeAnotherLesson({ onBack, onWordSaved }: Pick<CourseGameReviewParams, "onBack" | "onWordSaved">): void {
     const { contexts, params, courseGameResult } = this.screen;
-    const { courseId, unitId = "", idLession = "", courseName = "", unitName = "", lessonName = "" } = params;
+    const { courseId, unitId = "", idLesson = "", courseName = "", unitName = "", lessonName = "" } = params;
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_REVIEW_SCREEN, {
       name: lessonStrings.reviewWords,
       contexts: [...contexts],
-      hideIds: params.lessionDataPlayGame?.hideIds ?? "",
+      hideIds: params.lessonDataPlayGame?.hideIds ?? "",
       courseId: String(courseId),
       unitId: String(unitId),
-      lessonId: String(idLession),
+      lessonId: String(idLesson),
       courseName,
       unitName,
       lessonName,
       isReviewWordAll: courseGameResult.isReviewWordAll,
-      isReviewWordByCat: courseGameResult.isReviewWordByCat,
+      isReviewWordByCategory: courseGameResult.isReviewWordByCategory,
       onBack,
       onWordSaved,
     });
@@ -90,11 +90,11 @@ export class LessonExitDelegate {
   };
 
   private readonly goToNextLesson = (): void => {
-    const { isReview, nextLesstion } = this.screen.params;
-    if (isReview) this.getNextCouresReview();
-    else if (nextLesstion) {
+    const { isReview, nextLesson } = this.screen.params;
+    if (isReview) this.loadNextCourseReview();
+    else if (nextLesson) {
       this.navigatorDelegate.dismissScreen();
-      nextLesstion();
+      nextLesson();
     } else this.leave();
   };
 
@@ -110,16 +110,16 @@ export class LessonExitDelegate {
   };
 
   /** Without another lesson to review, the learner is back on the course's path. */
-  private getNextCouresReview(ids?: readonly string[], isRetried = false): void {
+  private loadNextCourseReview(ids?: readonly string[], isRetried = false): void {
     const onNone = async () => {
       if (isRetried) return this.navigatorDelegate.resetToRoot();
-      await wait(RETRY_PAUSE);
-      this.getNextCouresReview(this.stores.courseStore.reviewedCourseIds, true);
+      await sleep(RETRY_PAUSE);
+      this.loadNextCourseReview(this.stores.courseStore.reviewedCourseIds, true);
     };
     const onSuccess = (next?: ObservableVocabulary) => {
       if (!next || !this.openReview(next)) void onNone();
     };
-    this.courseReviewDelegate.getNextCourseReview({ onGetting() {}, onSuccess, onFail: onNone }, ids);
+    this.courseReviewDelegate.loadNextCourseReview({ onGetting() {}, onSuccess, onFail: onNone }, ids);
   }
 
   private openReview(next: ObservableVocabulary): boolean {

@@ -13,10 +13,10 @@ import type { LessonPlayData } from "../records/LessonPlayData";
 import type { CourseGameParams } from "./CourseGameParams";
 import { createDemoLesson } from "./createDemoLesson";
 import { flashCardMap } from "./kinds/flashCardMap";
-import { fomartLesson } from "./list/fomartLesson";
+import { formatLesson } from "./list/formatLesson";
 import { playerStrings } from "./playerStrings";
 
-export type Lesson = ReturnType<typeof fomartLesson> & {
+export type Lesson = ReturnType<typeof formatLesson> & {
   /** The words of all lessons of its unit, where its video wants them and the course has them in one place. */
   unitContexts?: CourseContext[];
 };
@@ -38,11 +38,11 @@ export class LessonFetcher {
   }
 
   startLesson(params: CourseGameParams, callbacks: Callbacks): void {
-    if (params.isDemo) callbacks.onFetchSucceeded(fomartLesson(createDemoLesson()));
+    if (params.isDemo) callbacks.onFetchSucceeded(formatLesson(createDemoLesson()));
     else if (params.isShortCut) this.startShortCut(params, callbacks);
     else
-      this.lessonDetailDelegate.getLessonToPlayGame(
-        params.idLession ?? "",
+      this.lessonDetailDelegate.fetchLessonToPlayGame(
+        params.idLesson ?? "",
         {
           onSucceeded: (lesson) => void handOver(() => this.complete(lesson, params), callbacks),
           onFailed: (failure) =>
@@ -53,7 +53,7 @@ export class LessonFetcher {
                 : failure,
             ),
         },
-        params.path ?? params.lessionDataPlayGame?.path ?? "",
+        params.path ?? params.lessonDataPlayGame?.path ?? "",
       );
   }
 
@@ -64,8 +64,8 @@ export class LessonFetcher {
       lessonList.flatMap((lesson) => (lesson.contexts ?? []) as CourseContext[]),
     );
     const play = (questions: CourseQuestion[]) =>
-      void handOver(() => fomartLesson({ questions, contexts, isShortcut: true }), callbacks);
-    this.lessonDetailDelegate.getTakeShortCutToPlayGame(courseId, indexGroup, {
+      void handOver(() => formatLesson({ questions, contexts, isShortcut: true }), callbacks);
+    this.lessonDetailDelegate.fetchTakeShortCutToPlayGame(courseId, indexGroup, {
       onSucceeded: ({ questions }) => play(questions),
       onFailed: () => {
         // The course's own content has the questions too, as they were when it was loaded.
@@ -82,13 +82,13 @@ export class LessonFetcher {
     // Some courses keep the words of all their lessons in one place.
     const pathContext = lesson.context && courseDetail?.pathContext;
     const hasOwnWords = Boolean(lesson.contexts?.length);
-    if (!pathContext || (hasOwnWords && !leadsToVideo(lesson))) return fomartLesson(lesson);
+    if (!pathContext || (hasOwnWords && !leadsToVideo(lesson))) return formatLesson(lesson);
     const contextsCommon = await fetchSharedContexts(this.eventBus, pathContext);
     const unit = units.find(({ _id }) => String(_id) === String(unitId)) ?? unitCourse;
     const context = unit?.lessonList.map((other) => other.context).join(",");
     return {
-      ...fomartLesson(lesson, hasOwnWords ? [] : contextsCommon),
-      unitContexts: fomartLesson({ questions: [], context }, contextsCommon).contexts,
+      ...formatLesson(lesson, hasOwnWords ? [] : contextsCommon),
+      unitContexts: formatLesson({ questions: [], context }, contextsCommon).contexts,
     };
   }
 }

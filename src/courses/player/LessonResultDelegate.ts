@@ -39,13 +39,13 @@ export class LessonResultDelegate {
 
   /** Finds out whether playing this lesson counts now. */
   readonly loadReview = (): void => {
-    const { isDemo, courseId, unitId = "", idLession = "" } = this.screen.params;
+    const { isDemo, courseId, unitId = "", idLesson = "" } = this.screen.params;
     if (this.screen.isTakeShortCut || isDemo) return;
     const callbacks = { onGetting() {}, onSuccess() {} };
-    this.courseReviewDelegate.getCourseReviewById(
+    this.courseReviewDelegate.loadCourseReviewById(
       String(courseId),
       String(unitId),
-      String(idLession),
+      String(idLesson),
       callbacks,
     );
   };
@@ -55,7 +55,7 @@ export class LessonResultDelegate {
     const { params, gameStats, observableCourseReview, isTakeShortCut } = this.screen;
     if (params.isDemo || this.stores.courseStore.isPreviewCourse) return;
     if (!observableCourseReview.overDue && !isTakeShortCut)
-      this.courseReviewDelegate.setFeedBack(this.scorer.pointOfLession, SILENT);
+      this.courseReviewDelegate.setGrade(this.scorer.pointOfLesson, SILENT);
     const { score, total } = gameStats;
     const { learningTimerDelegate } = this;
     learningTimerDelegate.checkMatchPoint(score, total, MOST_POINTS_PER_STEP, MOST_BONUS, "lesson", "course");
@@ -82,12 +82,12 @@ export class LessonResultDelegate {
       passed.length,
       // Of a group of cards that was left half way, none is counted: it begins anew.
       passed.reduce((sum, { steps }) => sum + steps, 0),
-      params.idLession ?? "",
+      params.idLesson ?? "",
       params.courseId,
       params.unitId ?? "",
       gameStats.score,
       isFinish,
-      isFinish ? this.scorer.pointOfLession : 0,
+      isFinish ? this.scorer.pointOfLesson : 0,
       this.userId,
       this.copyProgress(),
       SILENT,
@@ -110,8 +110,8 @@ export class LessonResultDelegate {
       ? { screenName: ScreenName.COURSE_ALL_SCREEN, time: String(Date.now() + DAY) }
       : { screenName: "", time: "" };
     const settings = {
-      [UserExtraDataName.LASTEST_SCREEN]: screen,
-      [UserExtraDataName.LASTEST_COURSE_ID]: isPlaying ? String(courseId) : undefined,
+      [UserExtraDataName.LATEST_SCREEN]: screen,
+      [UserExtraDataName.LATEST_COURSE_ID]: isPlaying ? String(courseId) : undefined,
     };
     void saveUserSettings(this.eventBus, settings, { isLocal: true });
   };
@@ -140,7 +140,7 @@ export class LessonResultDelegate {
 
   /** With the time of this play, which is then counted. */
   private copyProgress(): CourseProgressRecord {
-    const known = this.stores.courseStore.cachCoursesProgress.get(String(this.screen.params.courseId));
+    const known = this.stores.courseStore.cacheCoursesProgress.get(String(this.screen.params.courseId));
     const progress: CourseProgressRecord = JSON.parse(JSON.stringify(known?.courseProgress ?? {}));
     const courseTime = (progress.courseTime ?? 0) + this.countTimeDelegate.getTime();
     if (this.screen.phase === "playing") this.countTimeDelegate.startAndReset();
@@ -149,7 +149,8 @@ export class LessonResultDelegate {
   }
 
   private get totalLesson(): number {
-    const { units = [] } = this.stores.courseStore.cachCourses.get(String(this.screen.params.courseId)) ?? {};
+    const { units = [] } =
+      this.stores.courseStore.cacheCourses.get(String(this.screen.params.courseId)) ?? {};
     return units.reduce((sum, { lessonList }) => sum + lessonList.length, 0);
   }
 

@@ -20,7 +20,7 @@ test("the exam is offered once it is all that is left, until the learner has hea
   };
   const push = jest.fn();
   const open = async () => {
-    const screen = new ObservableCourseGameScreen("player", { courseId: 7 });
+    const screen = new ObservableCourseGameScreen({ courseId: 7 });
     const delegate = new MilestoneDelegate(screen, { courseStore, userStore }, { push } as never);
     await delegate.load();
     return delegate;

@@ -49,8 +49,8 @@ export class MilestoneDelegate {
   };
 
   @computed private get isOnlyExamLeft(): boolean {
-    const { courseDetail, units, courseProgress, isPassfinalTest } = this.stores.courseStore;
-    if (!courseDetail?.groups.at(-1)?.isShortcut || isPassfinalTest) return false;
+    const { courseDetail, units, courseProgress, isPassFinalTest } = this.stores.courseStore;
+    if (!courseDetail?.groups.at(-1)?.isShortcut || isPassFinalTest) return false;
     return units.every(({ _id, lessonOrder }) => {
       const lessons = courseProgress.get(String(_id))?.lessonProgress;
       return lessonOrder.every((id) => lessons?.[id]?.isFinish);

@@ -7,7 +7,7 @@ export class ObservableCourseGameResult {
   @observable accessor correctAttempts: number;
   @observable accessor incorrectAttempts: number;
   /** There are due or new words: in the word book that takes the lesson's, and in any. */
-  @observable accessor isReviewWordByCat = false;
+  @observable accessor isReviewWordByCategory = false;
   @observable accessor isReviewWordAll = false;
   /** The learner's rating of the lesson in stars; -1 until there is one. */
   @observable accessor numberRate = -1;

@@ -3,9 +3,8 @@ import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { LearningType } from "@/core/enums/LearningType";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
-import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import { ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -44,14 +43,14 @@ export class ObservableCourseGameScreen extends ObservableScreen {
   @observableRef accessor videoContexts: readonly CourseContext[] = [];
   @observableRef accessor currentQuestion: ShownQuestion | undefined;
   /** An answer is being judged. */
-  @observable accessor checkIncorrecting = false;
+  @observable accessor isCheckingAnswer = false;
   /** Lies over the question until the learner has read it. */
   @observableRef accessor explanation: (AnswerExplanation & { onClose(): void }) | undefined;
   /** Questions to be spoken are left out. */
   @observable accessor isSkipSpeak = false;
 
   /** The grades of the last play, and how storing them goes. */
-  @observableRef accessor feedbackListState = new ObservableFeedbackListState(observable.map());
+  @observableRef accessor gradeListState = new ObservableGradeListState(observable.map());
   @observable accessor saveState = ActivityState.INACTIVE;
 
   /** The graded terms by their ids, as they were before the play. */
@@ -70,10 +69,9 @@ export class ObservableCourseGameScreen extends ObservableScreen {
   readonly heartTakeShortCut = config.multi.heart;
 
   constructor(
-    componentId: string,
     readonly params: CourseGameParams,
   ) {
-    super(componentId, ScreenName.COURSE_GAME_SCREEN);
+    super();
   }
 
   get isTakeShortCut(): boolean {

@@ -62,7 +62,7 @@ export interface QuestionPlayer {
   /** A flash card was gone through. The last one also ends its question. */
   updateIndexFromFlashCard(isLast: boolean): void;
   /** `onClose` follows when the learner has read it. */
-  showExplane(explanation: AnswerExplanation, onClose: () => void): void;
+  showExplain(explanation: AnswerExplanation, onClose: () => void): void;
   /** Counts a vote and tells how everybody has voted. Nothing when that cannot be known now. */
   vote(questionId: string, option: number, options: number): Promise<PollShares | undefined>;
   /** A translation into the learner's language that is at hand; empty when there is none. */

@@ -1,11 +1,11 @@
 import { type ObservableMap, observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { LessonProgress, OpenQuestion, WordGrade } from "@/state/course/CourseProgressRecord";
 import { calculatePointCourse } from "./calculatePointCourse";
 import { questionKinds } from "./kinds/questionKinds";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
+import { ModeCourseGame } from "./ModeCourseGame";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import type { RightAnswerOptions } from "./QuestionPlayer";
 
@@ -123,7 +123,7 @@ export class QuestionScorer {
   }
 
   /** The share, in percent, of the points that the lesson can bring without a bonus. */
-  get pointOfLession(): number {
+  get pointOfLesson(): number {
     const { score, bonus } = this.screen.gameStats;
     return Math.min(Math.round(((score - bonus) / (this.fullPoint || 1)) * 100), 100);
   }

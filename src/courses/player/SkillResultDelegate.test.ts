@@ -1,13 +1,14 @@
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
+import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import { SkillResultDelegate } from "./SkillResultDelegate";
 
-const grade = (word: string, feedback = Feedback.SUPERB, skill = TypeSkillGame.INPUT) => ({
+const grade = (word: string, feedback = Grade.SUPERB, skill = TypeSkillGame.INPUT) => ({
   word,
   skill,
   feedback,
@@ -22,15 +23,15 @@ test("a lesson reviews the words that are new or due, also those that are saved 
   await userDb.transaction((transaction) =>
     vocabularyModel.updateVocabulary(transaction, just, undefined, "local"),
   );
-  const screen = new ObservableCourseGameScreen("player", { courseId: 1 });
+  const screen = new ObservableCourseGameScreen({ courseId: 1 });
   const currentSet = { setId: ENGLISH };
   const setStore = { currentSet, existingCurrentSet: currentSet, existingCurrentSetId: ENGLISH };
-  const stores = { setStore, userStore: { existingCurrentUser: {} } };
+  const stores = { setStore, userStore: new ObservableUserStore() };
   const createDelegate = () => new SkillResultDelegate(bus, screen, stores as never, {} as never);
   const delegate = createDelegate();
 
   const before = [await read("pear"), await read("star")];
-  delegate.saveResult([grade("Pear"), grade("plum", Feedback.POOR), grade("star"), grade("kiwi")], false);
+  delegate.saveResult([grade("Pear"), grade("plum", Grade.POOR), grade("star"), grade("kiwi")], false);
   await delegate.saveGrades();
   expect((await read("pear")).level).toBe(before[0]!.level);
   expect((await read("star")).level).toBeGreaterThan(before[1]!.level);

@@ -11,21 +11,20 @@ import { normalizeText } from "@/core/text/normalizeText";
 import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import { type FeedbackList, ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import { type GradeList, ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { isSkillDue } from "@/exercises/skills/isSkillDue";
 import { skillTable } from "@/exercises/skills/skillTable";
 import type { WordGrade } from "@/state/course/CourseProgressRecord";
-import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 
 const lists = {
-  [TypeSkillGame.SPEAKING]: "feedbackSpeakList",
-  [TypeSkillGame.WRITING]: "feedbackWritingList",
-  [TypeSkillGame.INPUT]: "feedbackInputList",
+  [TypeSkillGame.SPEAKING]: "gradeSpeakList",
+  [TypeSkillGame.WRITING]: "gradeWritingList",
+  [TypeSkillGame.INPUT]: "gradeInputList",
 } as const;
 const skills = [TypeSkillGame.SPEAKING, TypeSkillGame.WRITING, TypeSkillGame.INPUT];
 
@@ -74,7 +73,7 @@ export class SkillResultDelegate {
       this.uncounted = [];
       runInAction(() => {
         this.screen.vocabularyList.clear();
-        this.screen.feedbackListState = new ObservableFeedbackListState(observable.map());
+        this.screen.gradeListState = new ObservableGradeListState(observable.map());
       });
     });
   }
@@ -92,17 +91,17 @@ export class SkillResultDelegate {
       this.setSaveState(isSaved ? ActivityState.INACTIVE : ActivityState.ERROR);
     });
 
-  readonly showReviewFeedback = (): void => {
-    const { vocabularyList, feedbackListState, observableCourseReview } = this.screen;
-    this.navigatorDelegate.push(ScreenName.REVIEW_FEEDBACK_SCREEN, {
+  readonly showReviewGrades = (): void => {
+    const { vocabularyList, gradeListState, observableCourseReview } = this.screen;
+    this.navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {
       lessonType: "spaced-repetition",
       initialInterval: this.initialInterval,
       vocabularyList,
       isReview: observableCourseReview.overDue,
-      originalFeedbackList: feedbackListState.feedbackList,
-      originalFeedbackSpeakList: feedbackListState.feedbackSpeakList,
-      originalFeedbackWritingList: feedbackListState.feedbackWritingList,
-      originalFeedbackInputList: feedbackListState.feedbackInputList,
+      originalGradeList: gradeListState.gradeList,
+      originalGradeSpeakList: gradeListState.gradeSpeakList,
+      originalGradeWritingList: gradeListState.gradeWritingList,
+      originalGradeInputList: gradeListState.gradeInputList,
       onSaveSucceeded: () => {},
     });
   };
@@ -140,9 +139,9 @@ export class SkillResultDelegate {
   }
 
   private async saveGrade(stored: SavedTerm, { skill, feedback, gradedAt }: WordGrade): Promise<boolean> {
-    const { vocabularyList, feedbackListState } = this.screen;
+    const { vocabularyList, gradeListState } = this.screen;
     const { vocabularyId } = stored;
-    const grades = feedbackListState[lists[skill]];
+    const grades = gradeListState[lists[skill]];
     const term = vocabularyList.get(vocabularyId) ?? stored;
     if (!isSkillDue(skill, term, this.initialInterval)) return true;
     let counted: Partial<SavedTerm> | undefined;
@@ -155,14 +154,14 @@ export class SkillResultDelegate {
     if (isSaved)
       runInAction(() => {
         vocabularyList.set(vocabularyId, { ...(vocabularyList.get(vocabularyId) ?? term), ...counted });
-        feedbackListState.feedbackList.set(vocabularyId, feedback);
+        gradeListState.gradeList.set(vocabularyId, feedback);
         grades.set(vocabularyId, feedback);
       });
     return isSaved;
   }
 
   private readonly countLesson = async (skill: TypeSkillGame): Promise<boolean> => {
-    const grades = this.screen.feedbackListState[lists[skill]];
+    const grades = this.screen.gradeListState[lists[skill]];
     if (grades.size === 0) return true;
     const isCounted = await this.ask((callbacks) =>
       this.createSaveResultDelegate(skill, grades).countLesson(callbacks),
@@ -182,11 +181,10 @@ export class SkillResultDelegate {
     );
   }
 
-  private createSaveResultDelegate(skill: TypeSkillGame, grades: FeedbackList) {
+  private createSaveResultDelegate(skill: TypeSkillGame, grades: GradeList) {
     const { setStore, userStore } = this.stores;
     const { vocabularyList } = this.screen;
-    const archive = new AutoArchiveSettingsDelegate(userStore);
-    return new skillTable[skill].SaveResultDelegate(this.eventBus, setStore, vocabularyList, grades, archive);
+    return new skillTable[skill].SaveResultDelegate(this.eventBus, setStore, vocabularyList, grades, userStore);
   }
 
   private get initialInterval(): number {

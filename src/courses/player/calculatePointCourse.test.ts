@@ -1,10 +1,10 @@
-import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { calculatePointCourse } from "./calculatePointCourse";
+import { ModeCourseGame } from "./ModeCourseGame";
 
 test.each([
-  [ModeCourseGame.MULTIABLE_CHOICE, 0, 0, { point: 10, bonus: 5 }],
-  [ModeCourseGame.MULTIABLE_CHOICE, 1, 0, { point: 5, bonus: 0 }],
-  [ModeCourseGame.MULTIABLE_CHOICE, 2, 0, { point: 0, bonus: 0 }],
+  [ModeCourseGame.MULTIPLE_CHOICE, 0, 0, { point: 10, bonus: 5 }],
+  [ModeCourseGame.MULTIPLE_CHOICE, 1, 0, { point: 5, bonus: 0 }],
+  [ModeCourseGame.MULTIPLE_CHOICE, 2, 0, { point: 0, bonus: 0 }],
   [ModeCourseGame.FILL_IN_THE_BLANK, 0, 1, { point: 5, bonus: 0 }],
   [ModeCourseGame.REARRANGE, 0, 1, { point: 5, bonus: 0 }],
   [ModeCourseGame.CONTENT_PAGE, 0, 1, { point: 10, bonus: 5 }],

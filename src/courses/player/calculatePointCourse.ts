@@ -1,4 +1,4 @@
-import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import { ModeCourseGame } from "./ModeCourseGame";
 
 /** Where wrong submissions and hints within one answer cost points, and the bonus. */
 const MODES_WITH_PENALTY: readonly ModeCourseGame[] = [

@@ -46,12 +46,12 @@ test.each([
   const { screen, delegate, answer } = await learner.play(exam);
   delegate.begin();
   while (screen.phase === "playing") await answer();
-  await learner.until(() => courseStore.isPassfinalTest);
+  await learner.until(() => courseStore.isPassFinalTest);
   expect(delegate.finalExam.passedFinalTest).toBe(!hasCert);
   expect(delegate.finalExam.missingSteps).toEqual(missingSteps);
   if (missingSteps?.length !== 0) return;
 
-  delegate.getCertificate();
+  delegate.claimCertificate();
   learner.bus.publish(createAction(ActionType.GET_CERT_SUCCEEDED, { name: "An" }));
   await learner.until(() => learner.opened.length > 1);
   expect(learner.opened.map(([screenName]) => screenName)).toEqual([
@@ -78,9 +78,9 @@ test("a test is not passed by leaving its questions out, and is not made up wher
 test("the last due review ends on the course's path", async () => {
   const learner = await openPlayer(server, "reviewer@example.com");
   const unit = learner.rootStore.courseStore.units[0]!;
-  const { id: idLession, path } = unit.lessonList[0]!;
+  const { id: idLesson, path } = unit.lessonList[0]!;
   const { screen, delegate, answer } = await learner.play({
-    idLession,
+    idLesson,
     unitId: unit._id,
     path,
     isReview: true,

@@ -20,7 +20,7 @@ type CourseId = string | number;
 export class CourseGameProgressDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
-  readonly getCourseProgressByUserId = (
+  readonly fetchCourseProgressByUserId = (
     userId: string,
     callbacks: ProgressCallbacks<LearnerSummary>,
   ): void => {
@@ -34,7 +34,7 @@ export class CourseGameProgressDelegate {
   };
 
   /** Succeeds twice when the device has a copy: with that copy, then with the answer that counts. */
-  readonly getCourseProgress = (courseId: CourseId, userId: string, callbacks: ProgressCallbacks): void => {
+  readonly fetchCourseProgress = (courseId: CourseId, userId: string, callbacks: ProgressCallbacks): void => {
     const onProgress = (notice: InferableAction) => {
       if (notice.is(ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED))
         callbacks.onSaveSucceeded(notice.payload);

@@ -1,7 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import type { Answer } from "@/core/saga/Answer";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
@@ -10,13 +10,13 @@ import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { type LessonKey, LessonReviews } from "../review/LessonReviews";
 import type { LearnerSummary } from "../service/CourseProgressApi";
-import { addLessonResult, type LessonResult } from "./addLessonResult";
+import { addLessonResult, type CourseLessonResult } from "./addLessonResult";
 import { addShortCut, type PassedShortCut } from "./addShortCut";
 import { ProgressKeeper } from "./ProgressKeeper";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
-    [ActionType.COURSE_GAME__PROGRESS_SAVE]: SaveRequest<LessonResult>;
+    [ActionType.COURSE_GAME__PROGRESS_SAVE]: SaveRequest<CourseLessonResult>;
     [ActionType.COURSE_GAME__PROGRESS_SAVE_SUCCEEDED]: CourseProgressAnswer;
     [ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE]: SaveRequest<PassedShortCut>;
     [ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE_SUCCEEDED]: CourseProgressAnswer;
@@ -27,8 +27,8 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH_SUCCEEDED]: LearnerSummary;
     [ActionType.COURSE__REVIEW_GET_BY_ID]: ReviewRequest;
     [ActionType.COURSE__REVIEW_GET_BY_ID_SUCCEEDED]: { vocabulary: SavedTerm | null; overDue: boolean };
-    [ActionType.COURSE__REVIEW_ADD_BY_ID]: LessonKey & { feedBack: Feedback };
-    [ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED]: { vocabulary: SavedTerm; feedBackResult: Feedback };
+    [ActionType.COURSE__REVIEW_ADD_BY_ID]: LessonKey & { grade: Grade };
+    [ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED]: { vocabulary: SavedTerm; gradeResult: Grade };
   }
 }
 
@@ -137,9 +137,9 @@ export class NewCourseSaga extends ProtectedSaga {
           request: ActionType.COURSE__REVIEW_ADD_BY_ID,
           progress: ActionType.COURSE__REVIEW_ADDING_BY_ID,
         },
-        async ({ feedBack, ...lesson }) => ({
+        async ({ grade, ...lesson }) => ({
           vocabulary: await reviews.add(lesson),
-          feedBackResult: feedBack,
+          gradeResult: grade,
         }),
       ),
     ];

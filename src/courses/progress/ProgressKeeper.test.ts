@@ -1,7 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
@@ -37,7 +37,7 @@ async function startDevice(token: string) {
   const tables = { ...courseSagas, stores: [...coreStores, ...stateStores] };
   const { signIn, bus, rootStore } = createTestCore(tables, { services: learner, config });
   await signIn();
-  const getKnown = () => rootStore.courseStore.cachCoursesProgress.get(course.courseId)?.courseProgress;
+  const getKnown = () => rootStore.courseStore.cacheCoursesProgress.get(course.courseId)?.courseProgress;
   const play = { unitId: 1, array: [], index: 1, processIndex: 1, point: 60, percent: 60, totalLesson: 3 };
   return {
     getShown: () => getFinished(getKnown()),

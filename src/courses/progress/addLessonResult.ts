@@ -2,7 +2,7 @@ import { isRecord } from "@/core/utils/isRecord";
 import type { CourseProgressRecord, LessonProgress, UnitProgress } from "@/state/course/CourseProgressRecord";
 
 /** How far the learner has come in one lesson. */
-export interface LessonResult {
+export interface CourseLessonResult {
   unitId: string | number;
   lessonId: string | number;
   /** The lesson's questions in the order in which they were played. */
@@ -31,7 +31,7 @@ export function getOrAddUnit(record: CourseProgressRecord, unitId: string | numb
 const createUnit = (): UnitProgress => ({ isFinish: false, point: 0, isStart: true, lessonProgress: {} });
 
 /** Changes the record. The furthest play and the best score stay. */
-export function addLessonResult(record: CourseProgressRecord, result: LessonResult): void {
+export function addLessonResult(record: CourseProgressRecord, result: CourseLessonResult): void {
   const { array, index, processIndex, point, bonus, isFinish, percent, totalLesson } = result;
   const { openQuestion, grades } = result;
   const { lessonProgress } = getOrAddUnit(record, result.unitId);

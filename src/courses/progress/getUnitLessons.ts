@@ -6,10 +6,10 @@ type Lessons = Readonly<Record<string, LessonProgress>>;
 
 /** What the learner has done of the unit's lessons, by lesson id, also while another course is open. */
 export function getUnitLessons(
-  { cachCoursesProgress }: Pick<ObservableCourseStore, "cachCoursesProgress">,
+  { cacheCoursesProgress }: Pick<ObservableCourseStore, "cacheCoursesProgress">,
   courseId: string | number | undefined,
   unitId: string | number | undefined,
 ): Lessons {
-  const unit = cachCoursesProgress.get(String(courseId))?.courseProgress[String(unitId)];
+  const unit = cacheCoursesProgress.get(String(courseId))?.courseProgress[String(unitId)];
   return isRecord(unit) && isRecord(unit.lessonProgress) ? (unit.lessonProgress as unknown as Lessons) : {};
 }

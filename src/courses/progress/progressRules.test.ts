@@ -1,12 +1,12 @@
 import { mergeProgress } from "@/database/sync/mergeProgress";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
-import { addLessonResult, type LessonResult } from "./addLessonResult";
+import { addLessonResult, type CourseLessonResult } from "./addLessonResult";
 import { addShortCut } from "./addShortCut";
 
 const EARLIER = "2025-06-01T08:00:00.000Z";
 const LATER = "2025-06-01T09:00:00.000Z";
 
-const result = (fields: Partial<LessonResult>): LessonResult => ({
+const result = (fields: Partial<CourseLessonResult>): CourseLessonResult => ({
   unitId: 1,
   lessonId: 11,
   array: [{ id: "a" }],

@@ -13,7 +13,7 @@ export class GgSheetApiDelegate {
     private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
   ) {}
 
-  readonly rattingLession = async (rating: LessonRating): Promise<void> => {
+  readonly ratingLesson = async (rating: LessonRating): Promise<void> => {
     try {
       const { success } = await this.eventBus.request(ActionType.API_GG_SHEET__RATE_LESSION, rating);
       if (success) showToast(courseStrings.ratingSuccess);

@@ -5,13 +5,13 @@ import type { LessonRating } from "./LessonRating";
 /** Hands ratings to the web form that the course's authors read. */
 export class GoogleSheetAdapter {
   /** Fails when the form has not taken the rating. */
-  async rattingLession(rating: LessonRating): Promise<boolean> {
+  async ratingLesson(rating: LessonRating): Promise<boolean> {
     const { numberRate } = rating;
     await postWebForm(get("linkGoogleFormRatingLesson"), [
       ["entry.2120717265", rating.courseId],
       ["entry.1238243202", rating.unitId],
       ["entry.1589640942", rating.email],
-      ["entry.546149762", rating.lessionId],
+      ["entry.546149762", rating.lessonId],
       ["entry.1354534909", rating.userId],
       ["entry.579229568", rating.courseName],
       ["entry.1912109524", rating.lessonName],

@@ -23,7 +23,7 @@ export class GoogleSheetSaga extends ProtectedSaga {
           request: ActionType.API_GG_SHEET__RATE_LESSION,
           progress: ActionType.API_GG_SHEET__RATTING_LESSION,
         },
-        async (rating) => ({ success: await this.adapter.rattingLession(rating) }),
+        async (rating) => ({ success: await this.adapter.ratingLesson(rating) }),
       ),
     ];
   }

@@ -5,7 +5,7 @@ export interface LessonRating {
   courseId: string | number;
   /** Empty for a lesson without a unit, as is its name. */
   unitId: string | number;
-  lessionId: string | number;
+  lessonId: string | number;
   userId: string;
   email: string;
   courseName: string;

@@ -5,13 +5,12 @@ import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import { SyncTask } from "@/core/enums/SyncTask";
 import type { EventBus } from "@/core/events/EventBus";
 import { makeCourseReviewId, makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
@@ -44,13 +43,12 @@ export class CourseReviewDelegate {
     private readonly eventBus: EventBus,
     private readonly setStore: ObservableSetStore,
     private readonly state: ObservableCourseReview,
-    private readonly autoArchiveSettingsDelegate: AutoArchiveSettingsDelegate,
     private readonly userStore: ObservableUserStore,
   ) {
     this.settingsDelegate = new SpacedRepetitionSettingsDelegate(eventBus, setStore);
   }
 
-  readonly getCourseReviewById = (
+  readonly loadCourseReviewById = (
     courseId: string,
     unitId: string,
     lessonId: string,
@@ -78,45 +76,45 @@ export class CourseReviewDelegate {
   };
 
   /** Grades the lesson in hand by its final point, 0 to 100. */
-  readonly setFeedBack = (point: number, callbacks: GradeCallbacks): void => {
+  readonly setGrade = (point: number, callbacks: GradeCallbacks): void => {
     const { courseReview, courseId, unitId, lessonId } = this.state;
-    const feedBack = convertPointCourseToStatus(point);
+    const grade = convertPointCourseToStatus(point);
     if (courseReview) {
-      this.saveFeedBack(feedBack, callbacks);
+      this.saveGrade(grade, callbacks);
       return;
     }
     if (!courseId || !unitId || !lessonId) return;
     this.eventBus
       .request(
         ActionType.COURSE__REVIEW_ADD_BY_ID,
-        { courseId, unitId, lessonId, feedBack },
+        { courseId, unitId, lessonId, grade },
         { onProgress: callbacks.onSaving },
       )
       .then(
-        ({ vocabulary, feedBackResult }) => {
+        ({ vocabulary, gradeResult }) => {
           this.upload(SyncTask.UPLOAD_SETS);
           runInAction(() => this.takeTerm(vocabulary));
-          this.saveFeedBack(feedBackResult, callbacks);
+          this.saveGrade(gradeResult, callbacks);
         },
         (caught) => callbacks.onSaveFailed(toFailure(caught)),
       );
   };
 
   /** Only this lesson's grade is sent: those given before have had their effect. */
-  readonly saveFeedBack = (grade: Feedback, callbacks: GradeCallbacks): void => {
-    const { courseReview, feedbackListState } = this.state;
+  readonly saveGrade = (grade: Grade, callbacks: GradeCallbacks): void => {
+    const { courseReview, gradeListState } = this.state;
     if (!courseReview) {
       const error = new Error("No course review");
       callbacks.onSaveFailed({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error });
       return;
     }
     const { vocabularyId } = courseReview;
-    runInAction(() => feedbackListState.feedbackList.set(vocabularyId, grade));
+    runInAction(() => gradeListState.gradeList.set(vocabularyId, grade));
     const result = {
       setId: this.setId,
       vocabularyList: new Map([[vocabularyId, courseReview]]),
-      feedbackList: new Map([[vocabularyId, grade]]),
-      autoArchiveSettings: this.autoArchiveSettingsDelegate.getCurrentSettings(),
+      gradeList: new Map([[vocabularyId, grade]]),
+      autoArchiveSettings: this.userStore.settings.globalAutoArchive,
       recordLessonResult: true,
     };
     this.eventBus
@@ -131,7 +129,7 @@ export class CourseReviewDelegate {
   };
 
   /** Finds the due lesson, other than the one in hand, that the learner knows least. */
-  readonly getNextCourseReview = (
+  readonly loadNextCourseReview = (
     { onGetting, onSuccess, onFail }: GetCallbacks<[next?: ObservableVocabulary]>,
     ids?: readonly string[],
   ): void => {
@@ -153,7 +151,7 @@ export class CourseReviewDelegate {
   };
 
   /** @param vocabularyArr counts only these review terms */
-  readonly getDueLessonTotal = (
+  readonly loadDueLessonTotal = (
     courseId: string,
     callbacks: FetchCallbacks<number>,
     vocabularyArr: readonly string[] = [],
@@ -178,7 +176,7 @@ export class CourseReviewDelegate {
   };
 
   /** Lists the lessons of the course that are due. */
-  readonly getDueLesson = (courseId: string, callbacks: FetchCallbacks<readonly SavedTerm[]>): void => {
+  readonly loadDueLesson = (courseId: string, callbacks: FetchCallbacks<readonly SavedTerm[]>): void => {
     this.clearDueLessons();
     const { reviewPriority, limit } = this.settingsDelegate.getCurrentSettings();
     const choice = { ...this.getChoice(courseId), reviewPriority, limit };

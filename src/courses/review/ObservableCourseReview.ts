@@ -1,6 +1,6 @@
 import { computed, observable, observableRef } from "mobx";
-import type { Feedback } from "@/core/enums/Feedback";
-import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import type { Grade } from "@/core/enums/Grade";
+import { ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 
 /** The review of the lesson in hand, and the lessons of the course that are due. */
@@ -17,7 +17,7 @@ export class ObservableCourseReview {
   readonly reviewVocabularyList = observable.map<string, ObservableVocabulary>(undefined, { deep: false });
   /** Every review term that was looked up here. */
   readonly vocabularyList = observable.map<string, ObservableVocabulary>(undefined, { deep: false });
-  readonly feedbackListState = new ObservableFeedbackListState(observable.map<string, Feedback>());
+  readonly gradeListState = new ObservableGradeListState(observable.map<string, Grade>());
 
   @computed get reviewVocabularyListArray(): readonly ObservableVocabulary[] {
     return [...this.reviewVocabularyList.values()];

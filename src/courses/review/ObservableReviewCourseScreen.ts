@@ -1,6 +1,5 @@
 import { observable } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
@@ -15,8 +14,8 @@ export class ObservableReviewCourseScreen extends ObservableScreen {
   readonly observableCourseReview = new ObservableCourseReview();
   @observable accessor fetchState = ActivityState.ACTIVE;
 
-  constructor(componentId: string, { courseDetail, units }: ObservableCourseStore) {
-    super(componentId, ScreenName.REVIEW_COURSE_SCREEN);
+  constructor({ courseDetail, units }: ObservableCourseStore) {
+    super();
     this.courseDetail = courseDetail;
     this.units = units;
   }

@@ -7,8 +7,8 @@ import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoursePicture } from "../catalogue/CoursePicture";
+import { courseReviewStrings } from "./courseReviewStrings";
 import type { ReviewedLesson } from "./findReviewedLessons";
-import { reviewStrings } from "./reviewStrings";
 
 interface Props extends ReviewedLesson {
   onPress(): void;
@@ -32,14 +32,14 @@ export function ReviewCourseItem({ term, unit, lesson, onPress }: Props) {
         </DefaultText>
         {lastLearnedAt ? (
           <DefaultText kind="note" style={{ color: error }}>
-            {formatString(reviewStrings.lastLearned, lastLearnedFromNow)}
+            {formatString(courseReviewStrings.lastLearned, lastLearnedFromNow)}
           </DefaultText>
         ) : null}
         <ProgressBar
           fillValue={Math.min((level / maxLevel) * 100, 100)}
           height={6}
           color={paint.waiting}
-          label={reviewStrings.memory}
+          label={courseReviewStrings.memory}
         />
       </View>
     </Card>

@@ -5,23 +5,29 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { courseReviewStrings } from "./courseReviewStrings";
 import type { ObservableReviewCourseScreen } from "./ObservableReviewCourseScreen";
 import { ReviewCourseItem } from "./ReviewCourseItem";
 import type { ReviewCourseScreenDelegate } from "./ReviewCourseScreenDelegate";
-import { reviewStrings } from "./reviewStrings";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableReviewCourseScreen, ReviewCourseScreenDelegate>;
+type Props = OpenScreen<object, ObservableReviewCourseScreen, ReviewCourseScreenDelegate>;
 
 export function ReviewCourseScreen({ observableScreen, screenDelegate }: Props) {
   const { dueLessons, fetchState, screenLayout } = observableScreen;
   const { refresh, review, back } = screenDelegate;
+  const { page } = usePalette();
   const paddingHorizontal = getPageMargin(screenLayout.width);
   const [first] = dueLessons;
   return (
-    <Screen testID={ScreenName.REVIEW_COURSE_SCREEN} observableScreen={observableScreen} useSafeAreaView>
+    <Screen
+      testID={ScreenName.REVIEW_COURSE_SCREEN}
+      observableScreen={observableScreen}
+      useSafeAreaView
+      style={{ backgroundColor: page }}
+    >
       {first ? (
         <>
           <FlatList
@@ -34,7 +40,7 @@ export function ReviewCourseScreen({ observableScreen, screenDelegate }: Props) 
             <Button
               testID="START_REVIEW_BTN"
               size={ButtonSize.X_LARGE}
-              text={reviewStrings.startReview}
+              text={courseReviewStrings.startReview}
               onPress={() => review(first)}
             />
           </View>
@@ -43,8 +49,8 @@ export function ReviewCourseScreen({ observableScreen, screenDelegate }: Props) 
         <StateView
           testID="NOTHING_DUE"
           kind="empty"
-          text={reviewStrings.nothingDue}
-          actionText={reviewStrings.backToCourse}
+          text={courseReviewStrings.nothingDue}
+          actionText={courseReviewStrings.backToCourse}
           onAction={back}
         />
       ) : (

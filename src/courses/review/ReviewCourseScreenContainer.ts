@@ -1,11 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
-import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { CourseReviewDelegate } from "./CourseReviewDelegate";
 import { ObservableReviewCourseScreen } from "./ObservableReviewCourseScreen";
@@ -14,18 +10,13 @@ import { ReviewCourseScreenDelegate } from "./ReviewCourseScreenDelegate";
 
 export const ReviewCourseScreenContainer = defineScreen({
   name: ScreenName.REVIEW_COURSE_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.REVIEW_COURSE_SCREEN, {
-    light: { layout: { componentBackgroundColor: getPalette(Theme.LIGHT).page } },
-  }),
-  model: ({ componentId, props }) =>
-    new ObservableReviewCourseScreen(componentId, props.rootStore.courseStore),
-  delegate: ({ props, eventBus, observableScreen, navigatorDelegate }) => {
-    const { courseStore, setStore, userStore } = props.rootStore;
+  model: ({ rootStore }) => new ObservableReviewCourseScreen(rootStore.courseStore),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, rootStore }) => {
+    const { courseStore, setStore, userStore } = rootStore;
     const reviewDelegate = new CourseReviewDelegate(
       eventBus,
       setStore,
       observableScreen.observableCourseReview,
-      new AutoArchiveSettingsDelegate(userStore),
       userStore,
     );
     return new ReviewCourseScreenDelegate(
@@ -37,7 +28,10 @@ export const ReviewCourseScreenContainer = defineScreen({
     );
   },
   topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar("", createBackButton(screenDelegate.back), null, false, 0, "needToReview"),
+    new ObservableTitleTopBar({
+      title: () => strings.needToReview,
+      left: createBackButton(screenDelegate.back),
+    }),
   view: ReviewCourseScreen,
   // The first appearance comes with the mount, each other one after a review.
   onAppear: ({ screenDelegate }) => screenDelegate.refresh(),

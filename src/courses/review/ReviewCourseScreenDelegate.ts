@@ -14,7 +14,7 @@ export class ReviewCourseScreenDelegate {
     private readonly eventBus: EventBus,
     private readonly observableScreen: ObservableReviewCourseScreen,
     private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly courseReviewDelegate: Pick<CourseReviewDelegate, "getDueLesson">,
+    private readonly courseReviewDelegate: Pick<CourseReviewDelegate, "loadDueLesson">,
     private readonly courseStore: ObservableCourseStore,
   ) {}
 
@@ -25,7 +25,7 @@ export class ReviewCourseScreenDelegate {
       this.setState(ActivityState.INACTIVE);
       return;
     }
-    this.courseReviewDelegate.getDueLesson(String(courseDetail._id), {
+    this.courseReviewDelegate.loadDueLesson(String(courseDetail._id), {
       onFetching: () => this.setState(ActivityState.ACTIVE),
       onFetchSucceeded: () => this.setState(ActivityState.INACTIVE),
       onFetchFailed: () => this.setState(ActivityState.ERROR),

@@ -27,6 +27,6 @@ export function openLessonReview(
     courseName: courseDetail?.title,
     unitName: unit.title,
     isReview: true,
-    lessionDataPlayGame: lesson,
+    lessonDataPlayGame: lesson,
   });
 }

@@ -3,7 +3,6 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner, USER_ID } from "@/database/testing/createLearner";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { CertCourseDelegate } from "../certificate/CertCourseDelegate";
@@ -14,7 +13,8 @@ import { CourseReviewDelegate } from "./CourseReviewDelegate";
 import { ObservableCourseReview } from "./ObservableCourseReview";
 
 const userStore = {
-  existingCurrentUser: { userId: USER_ID, globalAutoArchive: undefined },
+  existingCurrentUser: { userId: USER_ID },
+  settings: { globalAutoArchive: config.user.defaultGlobalAutoArchive },
 } as unknown as ObservableUserStore;
 const setStore = { existingCurrentSet: { getSetting() {} } } as unknown as ObservableSetStore;
 
@@ -27,15 +27,14 @@ async function startReviews() {
   const { signIn, bus } = createTestCore({ protectedSagas }, { services: learner, config });
   await signIn();
   const state = new ObservableCourseReview();
-  const archive = new AutoArchiveSettingsDelegate(userStore);
-  const delegate = new CourseReviewDelegate(bus, setStore, state, archive, userStore);
+  const delegate = new CourseReviewDelegate(bus, setStore, state, userStore);
   const look = (lessonId: string) =>
     new Promise<void>((onSuccess, onFail) =>
-      delegate.getCourseReviewById("101", "1", lessonId, { onGetting() {}, onSuccess, onFail }),
+      delegate.loadCourseReviewById("101", "1", lessonId, { onGetting() {}, onSuccess, onFail }),
     );
   const grade = (point: number) =>
     new Promise<void>((onSaveSucceeded, onSaveFailed) =>
-      delegate.setFeedBack(point, { onSaving() {}, onSaveSucceeded, onSaveFailed }),
+      delegate.setGrade(point, { onSaving() {}, onSaveSucceeded, onSaveFailed }),
     );
   return { state, delegate, look, grade };
 }
@@ -55,12 +54,12 @@ test("a finished lesson comes back for review, and finishing another leaves it a
   await look("11");
   expect(state.courseReview).toMatchObject({ level, reviewedCount });
   const due = await new Promise((onFetchSucceeded, onFetchFailed) =>
-    delegate.getDueLessonTotal("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
+    delegate.loadDueLessonTotal("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
   );
   expect(due).toBe(0);
   // Nothing to review is no failure.
   const listed = await new Promise((onFetchSucceeded, onFetchFailed) =>
-    delegate.getDueLesson("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
+    delegate.loadDueLesson("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
   );
   expect(listed).toEqual([]);
 });
@@ -87,7 +86,7 @@ test.each([
     const certificate = new ObservableCertCourse();
     const courseDetail = { _id: 101, hasCerfiticate: true, ...conditions } as unknown as ObservableNewCourse;
     const units = [{ lessonOrder: [1, 2] }];
-    const course = { courseDetail, units, courseProgress: lessons(finished), isPassfinalTest: false };
+    const course = { courseDetail, units, courseProgress: lessons(finished), isPassFinalTest: false };
     await new CertCourseDelegate(delegate, certificate, course).checkCanGetCourseCert();
     expect(certificate.showImageCert).toBe(expected);
   },
@@ -100,7 +99,7 @@ test("reviews that cannot be counted are not taken for too few", async () => {
     hasCerfiticate: true,
     isUseCriteria: true,
   } as unknown as ObservableNewCourse;
-  const course = { courseDetail, units: [], courseProgress: lessons(0), isPassfinalTest: false };
+  const course = { courseDetail, units: [], courseProgress: lessons(0), isPassFinalTest: false };
   await expect(
     new CertCourseDelegate(reviews, new ObservableCertCourse(), course).checkCanGetCourseCert(),
   ).rejects.toThrow("busy");

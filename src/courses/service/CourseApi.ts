@@ -9,10 +9,10 @@ import type { CourseList, CourseListParams } from "./CourseList";
 import { courseAnswers } from "./courseAnswers";
 import type { FailureMarker } from "./FailureMarker";
 import { getPart } from "./getPart";
-import { hasFailed } from "./hasFailed";
 import { IOStorageFacade } from "./IOStorageFacade";
+import { isFailureMarker } from "./isFailureMarker";
 
-export interface CourseDetailParams {
+export interface CourseDetailRequest {
   id: string | number;
   mode?: string;
   /** Where the content lies that the device already holds. */
@@ -23,7 +23,7 @@ const FAILED: FailureMarker = { error: true };
 const courseFiles = new IOStorageFacade();
 
 function check<Body>(rule: z.ZodType<Body>, answer: unknown): Body | FailureMarker {
-  if (hasFailed(answer)) return FAILED;
+  if (isFailureMarker(answer)) return FAILED;
   const result = rule.safeParse(answer);
   if (!result.success) reportFailure(result.error, "Course service");
   return result.success ? result.data : FAILED;
@@ -72,12 +72,12 @@ export const CourseApi = {
   },
 
   /** Also answers with the failure marker when the content that the device holds is still the newest. */
-  async apiCourseDetail({ id, mode = "live", relation_url }: CourseDetailParams) {
+  async apiCourseDetail({ id, mode = "live", relation_url }: CourseDetailRequest) {
     const course = await ask(
       courseAnswers.course,
       `get-showcase-by-course-id?id=${encodeURIComponent(id)}&mode=${mode}`,
     );
-    if (hasFailed(course)) return FAILED;
+    if (isFailureMarker(course)) return FAILED;
     const address = course.relation_url;
     if (!address || address === relation_url) return FAILED;
     try {
@@ -102,8 +102,8 @@ export const CourseApi = {
       .replace("{0}", encodeURIComponent(id))
       .replace("{1}", encodeURIComponent(indexGroup));
     const data = await fetchBody(address);
-    if (hasFailed(data) || (isRecord(data) && data.err)) return {};
+    if (isFailureMarker(data) || (isRecord(data) && data.err)) return {};
     const group = check(courseAnswers.shortCut, getPart({ data }, get("parseResultTakeShortCutPlay")));
-    return hasFailed(group) ? {} : group;
+    return isFailureMarker(group) ? {} : group;
   },
 };

@@ -3,7 +3,7 @@ import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import { isRecord } from "@/core/utils/isRecord";
 import {
-  assertReadable,
+  assertProgress,
   getAllCourseProgressByUserId,
   updateCourseProgress,
 } from "@/database/sync/courseProgressService";
@@ -20,7 +20,7 @@ export interface LearnerSummary {
 async function ask<Body extends object>(path: string, token: string): Promise<Body | undefined> {
   const request = createRequest("GET", get("hostApiCourse"), path, null, null, { accessToken: token });
   const { data } = await httpClient.request(request);
-  assertReadable(data);
+  assertProgress(data);
   return isRecord(data) ? (data as Body) : undefined;
 }
 

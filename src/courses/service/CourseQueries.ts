@@ -4,8 +4,8 @@ import type { CourseContext } from "../records/CourseContext";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import { CourseApi } from "./CourseApi";
 import { courseAnswers } from "./courseAnswers";
-import { hasFailed } from "./hasFailed";
 import { IOStorageFacade } from "./IOStorageFacade";
+import { isFailureMarker } from "./isFailureMarker";
 
 const courseFiles = new IOStorageFacade();
 
@@ -15,7 +15,7 @@ const courseFiles = new IOStorageFacade();
  */
 async function loadOrRecall<Body>(rule: z.ZodType<Body>, address: string): Promise<Body | undefined> {
   const answer = await CourseApi.load(rule, address);
-  if (hasFailed(answer)) return courseFiles.readFile(address, rule);
+  if (isFailureMarker(answer)) return courseFiles.readFile(address, rule);
   await courseFiles.keep(address, answer).catch((failure) => reportFailure(failure, "Keeping a lesson"));
   return answer;
 }

@@ -1,8 +1,8 @@
 import type { z } from "zod";
-import { getFileNameCourseCache } from "@/core/text/getFileNameCourseCache";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { random } from "@/platform/random";
+import { getFileNameCourseCache } from "./getFileNameCourseCache";
 
 const PREFIX = "kest_course_data";
 

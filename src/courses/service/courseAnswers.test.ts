@@ -3,8 +3,9 @@ import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { CourseProgressApi } from "./CourseProgressApi";
 import { CourseQueries } from "./CourseQueries";
-import { hasFailed } from "./hasFailed";
+import { getFileNameCourseCache } from "./getFileNameCourseCache";
 import { IOStorageFacade } from "./IOStorageFacade";
+import { isFailureMarker } from "./isFailureMarker";
 
 const HOST = "http://localhost/course/";
 const PAGE = "<html>Log in to the Wi-Fi</html>";
@@ -46,7 +47,7 @@ test.each([
   ["summary", { sortedCourse: "101" }],
 ] as const)("asking for the %s fails when the answer is %j", async (name, body) => {
   answer(body);
-  expect(hasFailed(await asks[name]())).toBe(true);
+  expect(isFailureMarker(await asks[name]())).toBe(true);
 });
 
 test.each([
@@ -72,7 +73,7 @@ test("a wrong answer in place of a course's content is not kept, and one that wa
   const open = () => CourseQueries.getCourseDetailQuery({ id: 1, relation_url: "" });
 
   answer(showcase, { message: "maintenance" });
-  expect(hasFailed(await open())).toBe(true);
+  expect(isFailureMarker(await open())).toBe(true);
   expect(await files.list("cache")).toEqual([]);
 
   await new IOStorageFacade().keep(relation_url, { message: "maintenance" });
@@ -81,4 +82,12 @@ test("a wrong answer in place of a course's content is not kept, and one that wa
 
   answer(showcase);
   expect(await open()).toMatchObject(content);
+});
+
+test("course data addresses that differ in one sign get files of their own", () => {
+  const names = ["https://a.example/u/1", "https://a.example/u_1", "https://a.example/u?1"].map(
+    getFileNameCourseCache,
+  );
+  expect(new Set(names).size).toBe(3);
+  for (const name of names) expect(name).toMatch(/^[\w.-]+$/);
 });

@@ -2,13 +2,12 @@ import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
+import type { LookupRequest } from "@/core/store/ObservablePopupLookupStore";
 import type { RootStores } from "@/core/store/RootStores";
-import type { LookupRequest } from "@/core/stores/ObservablePopupLookupStore";
 import type { PopupRequest } from "@/dictionary/popup/PopupRequest";
 import { preloadLookup } from "@/dictionary/preloadLookup";
 import { display } from "@/platform/display";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { modalStyles } from "@/ui-framework/styles/modalStyles";
 
 /** Between the tapped line and the card. */
 const GAP = 21;
@@ -62,11 +61,7 @@ export class GlobalLookupDelegate {
   };
 
   private showPlayListSelect(args: PopupRequest): void {
-    this.navigatorDelegate.showLightBox(
-      ScreenName.POPUP_LOOK_UP,
-      { args, closePopup: this.hidePopup },
-      modalStyles.getLightBoxScreenStyles(),
-    );
+    this.navigatorDelegate.showLightBox(ScreenName.POPUP_LOOK_UP, { args, closePopup: this.hidePopup });
   }
 
   private readonly hidePopup = (): void => this.navigatorDelegate.dismissLightBox();

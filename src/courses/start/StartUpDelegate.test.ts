@@ -1,7 +1,7 @@
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { toSettingRows } from "@/state/settings/saveUserSettings";
 import { stateStores } from "@/state/stateStores";

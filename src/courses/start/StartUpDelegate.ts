@@ -10,13 +10,13 @@ import type { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate
 import { Navigation } from "@/platform/navigation";
 import { notifications } from "@/platform/notifications";
 import type { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
-import type { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { languageStrings, showLanguageMenu } from "@/state/settings/showLanguageMenu";
-import { WhatsNewDelegate } from "@/state/whats-new/WhatsNewDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import type { DeepLinkDelegate } from "./DeepLinkDelegate";
 import type { GlobalLookupDelegate } from "./GlobalLookupDelegate";
+import { WhatsNewDelegate } from "./WhatsNewDelegate";
 
 const OTHER_TABS_DELAY = 2000;
 
@@ -40,12 +40,12 @@ export class StartUpDelegate {
     private readonly helpers: Helpers,
   ) {}
 
-  readonly initOncedata = (goToCourse: Parameters<DeepLinkDelegate["init"]>[0]): void => {
+  readonly initOnceData = (goToCourse: Parameters<DeepLinkDelegate["init"]>[0]): void => {
     const { deepLinkDelegate, coinDelegate, globalLookupDelegate } = this.helpers;
     deepLinkDelegate.init(goToCourse);
     globalLookupDelegate.watch();
     this.checkGetLearningInfo(this.initOnceDataLater);
-    coinDelegate.getCoinHistory();
+    coinDelegate.fetchCoinHistory();
     this.openLaunchNotification();
   };
 

@@ -1,14 +1,14 @@
-import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { createTestCore } from "@/core/testing/createTestCore";
-import { getKeyTrans } from "@/core/text/getKeyTrans";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ObservableTranslateCacheStore } from "@/state/translate-cache/ObservableTranslateCacheStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { getKeyTrans } from "./getKeyTrans";
 import { TranslateGlobalDelegate } from "./TranslateGlobalDelegate";
 
 function openTranslator(translate: (text: string) => string) {
   const translateCacheStore = new ObservableTranslateCacheStore();
-  const userStore = { currentUser: { nativeLanguage: "vi" } } as unknown as ObservableUserStore;
+  const userStore = { settings: { nativeLanguage: "vi" } } as unknown as ObservableUserStore;
   const setStore = {} as ObservableSetStore;
   const asked: string[] = [];
   const delegate = new TranslateGlobalDelegate(

@@ -5,13 +5,13 @@ import { get } from "@/core/config/remoteSettings";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import { formatSpecialCharacterApostrophe } from "@/core/text/formatSpecialCharacter";
-import { getKeyTrans } from "@/core/text/getKeyTrans";
 import type { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import {
   NativeLanguageSettingDelegate,
   type OwnLanguageStores,
 } from "@/state/settings/NativeLanguageSettingDelegate";
 import type { CourseContext } from "../records/CourseContext";
+import { getKeyTrans } from "./getKeyTrans";
 import { protectParts } from "./protectParts";
 
 const SEPARATOR = "\n##";

@@ -21,7 +21,7 @@ export interface CategoryMarker {
   categoryImage: string;
 }
 
-const DEFAULT_NAME = baseConstants.nameCateDefault;
+const DEFAULT_NAME = baseConstants.defaultCategoryName;
 const SUMS = ["totalCount", "challengePoint", ...LEVEL_COUNTS] as const;
 
 /** A word book before its picture is looked up. */

@@ -1,8 +1,7 @@
 import { type SqlBool, sql } from "kysely";
-import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { run } from "../queries/query";
-import { type Page, PER_BOOK, selectTerms, type TermFilter, type TermQuery } from "../queries/terms";
+import { PER_BOOK, selectTerms, type TermFilter, type TermPage, type TermQuery } from "../queries/terms";
 import { getNow } from "../rows/getNow";
 import { CLOCK_DIFFERENCE, type SkillScheduler } from "../schedulers/SkillScheduler";
 import type { VocabularyModel } from "./VocabularyModel";
@@ -41,11 +40,16 @@ export abstract class ReviewModel {
     return this.addDueCondition(this.selectEnabled(filter), timing);
   }
 
-  async getNewVocabularyList(database: DatabaseHandle, filter: TermFilter, page: Page) {
+  async getNewVocabularyList(database: DatabaseHandle, filter: TermFilter, page: TermPage) {
     return { vocabularyList: await this.vocabularyModel.getPage(database, this.selectNew(filter), page) };
   }
 
-  async getDueVocabularyList(database: DatabaseHandle, filter: TermFilter, timing: ReviewTiming, page: Page) {
+  async getDueVocabularyList(
+    database: DatabaseHandle,
+    filter: TermFilter,
+    timing: ReviewTiming,
+    page: TermPage,
+  ) {
     const due = this.selectDue(filter, timing);
     return { vocabularyList: await this.vocabularyModel.getPage(database, due, page) };
   }
@@ -76,12 +80,8 @@ export abstract class ReviewModel {
     database: DatabaseHandle,
     setId: string,
     preferredCategoryName = "",
-    statuses?: readonly VocabularyStatus[],
   ): Promise<string> {
-    return choose(
-      await countPerCategory(database, this.selectNew({ setId, statuses })),
-      preferredCategoryName,
-    );
+    return choose(await countPerCategory(database, this.selectNew({ setId })), preferredCategoryName);
   }
 
   /**
@@ -93,11 +93,10 @@ export abstract class ReviewModel {
     setId: string,
     timing: ReviewTiming,
     preferredCategoryName = "",
-    statuses?: readonly VocabularyStatus[],
   ): Promise<string> {
     const withNew = await this.getLongestNewCount(database, setId, preferredCategoryName);
     if (withNew && (!preferredCategoryName || withNew === preferredCategoryName)) return withNew;
-    const due = await countPerCategory(database, this.selectDue({ setId, statuses }, timing));
+    const due = await countPerCategory(database, this.selectDue({ setId }, timing));
     return choose(due, preferredCategoryName);
   }
 

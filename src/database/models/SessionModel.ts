@@ -56,7 +56,7 @@ export class SessionModel {
     transaction.onCommit(() => void this.changeSecret(() => writeTokens([token])));
   }
 
-  upserSessionTime(transaction: DatabaseTransaction): void {
+  upsertSessionTime(transaction: DatabaseTransaction): void {
     upsertSession(transaction, "sessionTime", new Date().toISOString());
   }
 

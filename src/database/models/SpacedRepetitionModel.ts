@@ -6,9 +6,9 @@ import {
   addTextCondition,
   KEPT_STATUSES,
   MASTERED_LEVEL,
-  type Page,
   selectTerms,
   type TermFilter,
+  type TermPage,
   type TermQuery,
   toStatuses,
 } from "../queries/terms";
@@ -34,7 +34,7 @@ export class SpacedRepetitionModel extends ReviewModel {
     super(vocabularyModel, new SpacedRepetitionScheduler(), { level: "level", lastDoneAt: "lastLearnedAt" });
   }
 
-  async getVocabularyListMultilFilter(database: DatabaseHandle, filter: ListFilter, page: Page) {
+  async getVocabularyListMultiFilter(database: DatabaseHandle, filter: ListFilter, page: TermPage) {
     const query = this.selectList(filter);
     return {
       vocabularyList: await this.vocabularyModel.getPage(database, query, page),

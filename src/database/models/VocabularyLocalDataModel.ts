@@ -36,7 +36,7 @@ export class VocabularyLocalDataModel {
    * The ids of the terms of a language that read like the texts, in one of its word books or in all. The size of the
    * books does not matter.
    */
-  async getTermIdsInWordBook(
+  async getTermIdsInCategory(
     database: DatabaseHandle,
     texts: readonly string[],
     setId: string,

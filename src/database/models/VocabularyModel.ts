@@ -8,9 +8,9 @@ import { findPage } from "../queries/search";
 import {
   addVocabularySorting,
   KEPT_STATUSES,
-  type Page,
   selectTerms,
   type TermFilter,
+  type TermPage,
   type TermQuery,
 } from "../queries/terms";
 import { vocabulary } from "../rows/trackedTables";
@@ -72,7 +72,7 @@ export class VocabularyModel {
     return (await run(database, query)).map(({ vocabularyId }) => vocabularyId);
   }
 
-  async getVocabularyList(database: DatabaseHandle, filter: TermFilter, page: Page) {
+  async getVocabularyList(database: DatabaseHandle, filter: TermFilter, page: TermPage) {
     const query = selectTerms(filter);
     return {
       vocabularyList: await this.getPage(database, query, page),
@@ -83,7 +83,7 @@ export class VocabularyModel {
   async getPage(
     database: DatabaseHandle,
     query: TermQuery,
-    { sortType, limit, offset = 0 }: Page,
+    { sortType, limit, offset = 0 }: TermPage,
   ): Promise<Vocabulary[]> {
     const page = addVocabularySorting(query.select("vocabularyLocalId"), sortType)
       .limit(limit)
@@ -120,7 +120,7 @@ export class VocabularyModel {
     database: DatabaseHandle,
     setId: string,
     typedText: string,
-    page: Page,
+    page: TermPage,
   ): Promise<{ vocabularyList: Vocabulary[] }> {
     return { vocabularyList: await readInOrder(database, await findPage(database, setId, typedText, page)) };
   }

@@ -18,13 +18,13 @@ import { UserModel, type UserSetting } from "./UserModel";
 const DEVICE_ONLY_OF_USER = [
   UserExtraDataName.COURSE_DOWNLOADED,
   UserExtraDataName.COURSE_CONTEXTS,
-  UserExtraDataName.LASTEST_SCREEN,
+  UserExtraDataName.LATEST_SCREEN,
   UserExtraDataName.SHOW_REMINDER_NOTIFICATION,
   UserExtraDataName.NUMBER_IGNORE_REMINDER,
   UserExtraDataName.DAY_SHOW_REMINDER_NOTIFICATION,
   UserExtraDataName.NUMBER_IGNORE_TODAY,
   UserExtraDataName.CURRENT_COURSE_PROGRESS,
-  UserExtraDataName.LASTEST_COURSE_ID,
+  UserExtraDataName.LATEST_COURSE_ID,
   UserExtraDataName.CURRENT_COURSE,
 ];
 const DEVICE_ONLY_OF_SET = [

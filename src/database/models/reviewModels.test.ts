@@ -130,7 +130,7 @@ test.each([
 ])("the list for %j leaves out deleted words unless it asks for them", async (statusFilters, ids) => {
   const { spacedRepetitionModel, userDb, edit } = await openReviews();
   await edit({ vocabularyId: "typo", level: 10 });
-  const result = await spacedRepetitionModel.getVocabularyListMultilFilter(
+  const result = await spacedRepetitionModel.getVocabularyListMultiFilter(
     userDb,
     { setId, statusFilters, categoryNames: [] },
     byName,
@@ -244,12 +244,12 @@ test.each<[string, (models: Models, database: Database) => Promise<unknown>]>([
   [
     "a filtered list",
     ({ spacedRepetitionModel }, db) =>
-      spacedRepetitionModel.getVocabularyListMultilFilter(db, { ...list, categoryNames, timing }, byName),
+      spacedRepetitionModel.getVocabularyListMultiFilter(db, { ...list, categoryNames, timing }, byName),
   ],
   [
     "a list while typing",
     ({ spacedRepetitionModel }, db) =>
-      spacedRepetitionModel.getVocabularyListMultilFilter(db, { ...list, textSearch: "ap" }, byName),
+      spacedRepetitionModel.getVocabularyListMultiFilter(db, { ...list, textSearch: "ap" }, byName),
   ],
   [
     "a new lesson",

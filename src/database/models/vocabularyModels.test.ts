@@ -29,7 +29,7 @@ async function openTerms() {
     toTexts(await vocabularyModel.getVocabularyListBySearching(userDb, ENGLISH, typed, byName));
   const type = async (textSearch: string) =>
     toTexts(
-      await models.spacedRepetitionModel.getVocabularyListMultilFilter(
+      await models.spacedRepetitionModel.getVocabularyListMultiFilter(
         userDb,
         { setId: ENGLISH, statusFilters: [], textSearch },
         byName,

@@ -8,7 +8,7 @@ import {
   addVocabularySorting,
   getSpellings,
   holds,
-  type Page,
+  type TermPage,
   type TermQuery,
 } from "./terms";
 
@@ -31,7 +31,7 @@ export async function findPage(
   database: DatabaseHandle,
   setId: string,
   typedText: string,
-  { sortType, limit, offset = 0 }: Page,
+  { sortType, limit, offset = 0 }: TermPage,
 ): Promise<number[]> {
   const typed = typedText.trim();
   const isCalledSo = holds(sql.ref("sortName"), typed);

@@ -23,7 +23,7 @@ export interface TermFilter {
   withMarkers?: boolean;
 }
 
-export interface Page {
+export interface TermPage {
   sortType: VocabularySortType;
   limit: number;
   offset?: number;

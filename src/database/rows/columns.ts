@@ -10,18 +10,18 @@ export interface Column<Value = unknown, Stored extends SqlValue = SqlValue> {
 }
 
 const toText = (value: unknown) => (typeof value === "string" ? value : undefined);
-export const text: Column<string, string> = { read: toText, write: toText, getDefault: () => "" };
+export const textColumn: Column<string, string> = { read: toText, write: toText, getDefault: () => "" };
 
 const toCount = (value: unknown) => (Number.isFinite(value) ? (value as number) : undefined);
-export const count: Column<number, number> = { read: toCount, write: toCount, getDefault: () => 0 };
+export const countColumn: Column<number, number> = { read: toCount, write: toCount, getDefault: () => 0 };
 
-export const flag: Column<boolean, number> = {
+export const flagColumn: Column<boolean, number> = {
   read: (stored) => stored === 1,
   write: (value) => (value === true ? 1 : 0),
   getDefault: () => 0,
 };
 
-export function oneOf<Member extends string>(
+export function oneOfColumn<Member extends string>(
   members: Record<string, Member>,
   usual: Member,
 ): Column<Member, Member> {
@@ -31,7 +31,7 @@ export function oneOf<Member extends string>(
 }
 
 /** Whole seconds since 1970 in the row; a date, milliseconds or an ISO text may be written. */
-export const time: Column<Date, number> = {
+export const timeColumn: Column<Date, number> = {
   read: (stored) => (Number.isFinite(stored) ? new Date(stored * 1000) : undefined),
   write(value) {
     const milliseconds = typeof value === "string" ? Date.parse(value) : Number(value ?? Number.NaN);
@@ -40,7 +40,7 @@ export const time: Column<Date, number> = {
   getDefault: getNow,
 };
 
-export const json = <Value>(
+export const jsonColumn = <Value>(
   usual: Value,
   isReadable: (value: unknown) => boolean = () => true,
 ): Column<Value, string> => ({
@@ -56,7 +56,7 @@ export const json = <Value>(
   getDefault: () => JSON.stringify(usual),
 });
 
-export const nullable = <Value, Stored extends SqlValue>({
+export const nullableColumn = <Value, Stored extends SqlValue>({
   read,
   write,
 }: Column<Value, Stored>): Column<Value | null, Stored | null> => ({

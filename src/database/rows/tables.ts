@@ -6,53 +6,61 @@ import { UserStatus } from "@/core/enums/UserStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { WordClass } from "@/core/enums/WordClass";
 import { TableName } from "../facade/TableName";
-import { count, flag, json, nullable, oneOf, text, time } from "./columns";
+import {
+  countColumn,
+  flagColumn,
+  jsonColumn,
+  nullableColumn,
+  oneOfColumn,
+  textColumn,
+  timeColumn,
+} from "./columns";
 import { EntityTable } from "./EntityTable";
 import { FieldState } from "./FieldState";
 
-const note = nullable(text);
+const note = nullableColumn(textColumn);
 const syncTimes = {
-  createdAt: time,
-  updatedAt: time,
-  firstSyncedAt: nullable(time),
-  lastSyncedAt: nullable(time),
+  createdAt: timeColumn,
+  updatedAt: timeColumn,
+  firstSyncedAt: nullableColumn(timeColumn),
+  lastSyncedAt: nullableColumn(timeColumn),
 };
-const fieldState = oneOf(FieldState, FieldState.TO_BE_SYNCED);
+const fieldState = oneOfColumn(FieldState, FieldState.TO_BE_SYNCED);
 
 export const userTable = new EntityTable(TableName.USER, "userLocalId", {
-  userId: text,
-  email: text,
-  userStatus: oneOf(UserStatus, UserStatus.ACTIVE),
+  userId: textColumn,
+  email: textColumn,
+  userStatus: oneOfColumn(UserStatus, UserStatus.ACTIVE),
   campaign: note,
-  confirmed: nullable(flag),
+  confirmed: nullableColumn(flagColumn),
   displayName: note,
   lang: note,
   phoneNumber: note,
   provider: note,
   photoURL: note,
   username: note,
-  timeLearning: nullable(time),
+  timeLearning: nullableColumn(timeColumn),
   ...syncTimes,
 });
 
-const setting = { dataName: text, dataValue: json<unknown>(null), ...syncTimes };
+const setting = { dataName: textColumn, dataValue: jsonColumn<unknown>(null), ...syncTimes };
 export const userExtraDataTable = new EntityTable(TableName.USER_EXTRA_DATA, "extraDataLocalId", setting, {
-  userId: text,
+  userId: textColumn,
   fieldState,
 });
 export const setExtraDataTable = new EntityTable(TableName.SET_EXTRA_DATA, "extraDataLocalId", setting, {
-  setId: text,
+  setId: textColumn,
   fieldState,
 });
 
 export const setTable = new EntityTable(TableName.SET, "setLocalId", {
-  setId: text,
-  setName: text,
-  learningLanguageCode: text,
-  translatedToLanguageCode: text,
-  setType: nullable(oneOf(SetType, SetType.OTHER)),
-  setStatus: oneOf(SetStatus, SetStatus.ACTIVE),
-  updatedStatusAt: time,
+  setId: textColumn,
+  setName: textColumn,
+  learningLanguageCode: textColumn,
+  translatedToLanguageCode: textColumn,
+  setType: nullableColumn(oneOfColumn(SetType, SetType.OTHER)),
+  setStatus: oneOfColumn(SetStatus, SetStatus.ACTIVE),
+  updatedStatusAt: timeColumn,
   ...syncTimes,
 });
 
@@ -60,70 +68,70 @@ export const vocabularyTable = new EntityTable(
   TableName.VOCABULARY,
   "vocabularyLocalId",
   {
-    vocabularyId: text,
-    vocabularyStatus: oneOf(VocabularyStatus, VocabularyStatus.ACTIVE),
-    vocabularyText: text,
-    level: count,
-    lastLearnedAt: nullable(time),
-    updatedStatusAt: time,
+    vocabularyId: textColumn,
+    vocabularyStatus: oneOfColumn(VocabularyStatus, VocabularyStatus.ACTIVE),
+    vocabularyText: textColumn,
+    level: countColumn,
+    lastLearnedAt: nullableColumn(timeColumn),
+    updatedStatusAt: timeColumn,
     ...syncTimes,
-    challengePoint: count,
-    reviewedCount: count,
+    challengePoint: countColumn,
+    reviewedCount: countColumn,
   },
-  { setId: text },
+  { setId: textColumn },
 );
 
 export const definitionTable = new EntityTable(
   TableName.DEFINITION,
   "definitionLocalId",
   {
-    definitionId: text,
-    definitionStatus: oneOf(DefinitionStatus, DefinitionStatus.ACTIVE),
-    meaning: text,
-    wordClasses: json<WordClass[]>([], Array.isArray),
-    source: text,
-    updatedStatusAt: time,
+    definitionId: textColumn,
+    definitionStatus: oneOfColumn(DefinitionStatus, DefinitionStatus.ACTIVE),
+    meaning: textColumn,
+    wordClasses: jsonColumn<WordClass[]>([], Array.isArray),
+    source: textColumn,
+    updatedStatusAt: timeColumn,
     ...syncTimes,
   },
-  { vocabularyId: text },
+  { vocabularyId: textColumn },
 );
 
 export const vocabularyCategoryTable = new EntityTable(
   TableName.VOCABULARY_CATEGORY,
   "vocabularyCategoryLocalId",
-  { categoryName: text, categoryImage: note, ...syncTimes },
-  { vocabularyId: text, fieldState },
+  { categoryName: textColumn, categoryImage: note, ...syncTimes },
+  { vocabularyId: textColumn, fieldState },
 );
 
-const skill = { level: count, disabled: flag, ...syncTimes, reviewedCount: count };
+const skill = { level: countColumn, disabled: flagColumn, ...syncTimes, reviewedCount: countColumn };
 export const vocabularyWritingTable = new EntityTable(
   TableName.VOCABULARY_WRITING,
   "vocabularyWritingLocalId",
-  { ...skill, lastWrittenAt: nullable(time) },
-  { vocabularyId: text },
+  { ...skill, lastWrittenAt: nullableColumn(timeColumn) },
+  { vocabularyId: textColumn },
 );
 export const vocabularySpeakingTable = new EntityTable(
   TableName.VOCABULARY_SPEAKING,
   "vocabularySpeakingLocalId",
-  { ...skill, lastSpokenAt: nullable(time) },
-  { vocabularyId: text },
+  { ...skill, lastSpokenAt: nullableColumn(timeColumn) },
+  { vocabularyId: textColumn },
 );
 
 export const vocabularyLocalDataTable = new EntityTable(
   TableName.VOCABULARY_LOCAL_DATA,
   "vocabularyLocalDataId",
-  { vocabularyId: text, vocabularyTerm: note },
+  { vocabularyId: textColumn, vocabularyTerm: note },
 );
 
 export const lessonResultTable = new EntityTable(TableName.LESSON_RESULT, "lessonResultLocalId", {
-  lessonResultId: text,
-  setId: text,
-  lessonType: nullable(oneOf(LessonType, LessonType.SPACED_REPETITION)),
-  poorCount: count,
-  fairCount: count,
-  goodCount: count,
-  greatCount: count,
-  superbCount: count,
-  totalCount: count,
-  createdAt: time,
+  lessonResultId: textColumn,
+  setId: textColumn,
+  lessonType: nullableColumn(oneOfColumn(LessonType, LessonType.SPACED_REPETITION)),
+  poorCount: countColumn,
+  fairCount: countColumn,
+  goodCount: countColumn,
+  greatCount: countColumn,
+  superbCount: countColumn,
+  totalCount: countColumn,
+  createdAt: timeColumn,
 });

@@ -1,22 +1,22 @@
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { timeFromNow } from "./timeFromNow";
 
 const HOUR = 3_600_000;
 
-const changeLevel = (level: number, feedback: Feedback): number => {
-  switch (feedback) {
-    case Feedback.POOR:
+const changeLevel = (level: number, grade: Grade): number => {
+  switch (grade) {
+    case Grade.POOR:
       return Math.round(level / 4);
-    case Feedback.FAIR:
+    case Grade.FAIR:
       return Math.round(level / 2);
-    case Feedback.GOOD:
+    case Grade.GOOD:
       return level + 1;
-    case Feedback.GREAT:
+    case Grade.GREAT:
       return level + 2;
-    case Feedback.SUPERB:
+    case Grade.SUPERB:
       return level + 3;
     default:
-      throw new Error(`Missing case for ${feedback}`);
+      throw new Error(`Missing case for ${grade}`);
   }
 };
 
@@ -24,14 +24,14 @@ const toSeconds = (date: Date): number => Math.floor(date.getTime() / 1000);
 
 /** The rules that all skills share: how feedback moves a level, and how long a level waits for its next review. */
 export class Scheduler {
-  calculateNextLevel(level: number, feedback: Feedback, maxLevel: number): number {
-    const next = changeLevel(level, feedback);
+  calculateNextLevel(level: number, grade: Grade, maxLevel: number): number {
+    const next = changeLevel(level, grade);
     if (next < 0) throw new Error("Level cannot be smaller than 0");
     return Math.min(next, maxLevel);
   }
 
-  calculateNetLevelChange(level: number, feedback: Feedback, maxLevel: number): number {
-    return this.calculateNextLevel(level, feedback, maxLevel) - level;
+  calculateNetLevelChange(level: number, grade: Grade, maxLevel: number): number {
+    return this.calculateNextLevel(level, grade, maxLevel) - level;
   }
 
   calculateWaitingHours(initialInterval: number, level: number): number {

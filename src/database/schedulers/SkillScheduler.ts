@@ -1,4 +1,4 @@
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import { ArchiveDecider, type ArchiveLevels, type AutoArchiveSettings } from "./ArchiveDecider";
 import { Scheduler } from "./Scheduler";
 
@@ -25,13 +25,13 @@ export abstract class SkillScheduler extends Scheduler {
   /** The levels that decide on archiving once the skill has reached `nextLevel`. */
   protected abstract getArchiveLevels(term: ReviewedTerm, nextLevel: number): ArchiveLevels;
 
-  getNextLevel(term: ReviewedTerm, feedback: Feedback, maxLevel: number, keepLevel = false): number {
+  getNextLevel(term: ReviewedTerm, grade: Grade, maxLevel: number, keepLevel = false): number {
     const level = this.getLevel(term);
-    return keepLevel ? level : this.calculateNextLevel(level, feedback, maxLevel);
+    return keepLevel ? level : this.calculateNextLevel(level, grade, maxLevel);
   }
 
-  getNetLevelChange(term: ReviewedTerm, feedback: Feedback, maxLevel: number, keepLevel = false): number {
-    return this.getNextLevel(term, feedback, maxLevel, keepLevel) - this.getLevel(term);
+  getNetLevelChange(term: ReviewedTerm, grade: Grade, maxLevel: number, keepLevel = false): number {
+    return this.getNextLevel(term, grade, maxLevel, keepLevel) - this.getLevel(term);
   }
 
   /** When the term is due: "done", "now" or a time such as "in 3 days". */
@@ -59,18 +59,15 @@ export abstract class SkillScheduler extends Scheduler {
   getNextReviewTimeFromNow(
     initialInterval: number,
     term: ReviewedTerm,
-    feedback: Feedback,
+    grade: Grade,
     maxLevel: number,
     autoArchiveSettings: AutoArchiveSettings,
     isShortForm?: boolean,
     withoutSuffix?: boolean,
     keepLevel?: boolean,
   ): string {
-    const nextLevel = this.getNextLevel(term, feedback, maxLevel, keepLevel);
-    if (
-      nextLevel >= maxLevel ||
-      this.willBeArchived(term, feedback, maxLevel, autoArchiveSettings, keepLevel)
-    ) {
+    const nextLevel = this.getNextLevel(term, grade, maxLevel, keepLevel);
+    if (nextLevel >= maxLevel || this.willBeArchived(term, grade, maxLevel, autoArchiveSettings, keepLevel)) {
       return "done";
     }
     return this.calculateReviewTimeFromNow(
@@ -84,12 +81,12 @@ export abstract class SkillScheduler extends Scheduler {
 
   willBeArchived(
     term: ReviewedTerm,
-    feedback: Feedback,
+    grade: Grade,
     maxLevel: number,
     autoArchiveSettings: AutoArchiveSettings,
     keepLevel?: boolean,
   ): boolean {
-    const nextLevel = this.getNextLevel(term, feedback, maxLevel, keepLevel);
+    const nextLevel = this.getNextLevel(term, grade, maxLevel, keepLevel);
     return this.archiveDecider.shouldArchive(this.getArchiveLevels(term, nextLevel), autoArchiveSettings);
   }
 }

@@ -1,5 +1,5 @@
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { setLanguage } from "@/core/strings/currentLanguage";
 import { FlashcardListeningScheduler } from "./FlashcardListeningScheduler";
 import { Scheduler } from "./Scheduler";
@@ -37,15 +37,13 @@ test.each([
   [9, [2, 5, 10, 10, 10]],
   [10, [3, 5, 10, 10, 10]],
 ])("feedback from poor to superb moves level %i to %j", (level, expected) => {
-  const next = Object.values(Feedback).map((feedback) => scheduler.calculateNextLevel(level, feedback, MAX));
+  const next = Object.values(Grade).map((grade) => scheduler.calculateNextLevel(level, grade, MAX));
   expect(next).toEqual(expected);
 });
 
 test("an unknown feedback and a level below zero are errors", () => {
-  expect(() => scheduler.calculateNextLevel(1, "Bad" as Feedback, MAX)).toThrow("Missing case for Bad");
-  expect(() => scheduler.calculateNextLevel(-4, Feedback.POOR, MAX)).toThrow(
-    "Level cannot be smaller than 0",
-  );
+  expect(() => scheduler.calculateNextLevel(1, "Bad" as Grade, MAX)).toThrow("Missing case for Bad");
+  expect(() => scheduler.calculateNextLevel(-4, Grade.POOR, MAX)).toThrow("Level cannot be smaller than 0");
 });
 
 test("each level waits twice as long as the one before", () => {
@@ -119,18 +117,18 @@ test.each<[string, SpacedRepetitionScheduler | WritingScheduler | SpeakingSchedu
 
 test("feedback tells when the term comes back", () => {
   const spaced = new SpacedRepetitionScheduler();
-  const next = (level: number, feedback: Feedback, keepLevel = false) =>
-    spaced.getNextReviewTimeFromNow(4, term({ level }), feedback, MAX, neverArchive, true, true, keepLevel);
+  const next = (level: number, grade: Grade, keepLevel = false) =>
+    spaced.getNextReviewTimeFromNow(4, term({ level }), grade, MAX, neverArchive, true, true, keepLevel);
 
   expect([
-    next(1, Feedback.POOR),
-    next(1, Feedback.GOOD),
-    next(MAX - 1, Feedback.SUPERB),
-    next(1, Feedback.SUPERB, true),
+    next(1, Grade.POOR),
+    next(1, Grade.GOOD),
+    next(MAX - 1, Grade.SUPERB),
+    next(1, Grade.SUPERB, true),
   ]).toEqual(["now", "8h", "done", "4h"]);
-  expect(spaced.getNetLevelChange(term({ level: 3 }), Feedback.POOR, MAX, true)).toBe(0);
-  expect(new FlashcardListeningScheduler().getNetLevelChange(term({ level: 3 }), Feedback.GOOD, MAX)).toBe(0);
-  expect(new WritingScheduler().getNextLevel(term({ level: 5 }), Feedback.GOOD, MAX)).toBe(1);
+  expect(spaced.getNetLevelChange(term({ level: 3 }), Grade.POOR, MAX, true)).toBe(0);
+  expect(new FlashcardListeningScheduler().getNetLevelChange(term({ level: 3 }), Grade.GOOD, MAX)).toBe(0);
+  expect(new WritingScheduler().getNextLevel(term({ level: 5 }), Grade.GOOD, MAX)).toBe(1);
 });
 
 test("a term is archived once both its reading and its writing have reached the thresholds", () => {
@@ -140,7 +138,7 @@ test("a term is archived once both its reading and its writing have reached the 
   const isArchived = (
     skill: SpacedRepetitionScheduler | WritingScheduler | SpeakingScheduler,
     reviewed: ReviewedTerm,
-  ) => skill.willBeArchived(reviewed, Feedback.GOOD, MAX, settings);
+  ) => skill.willBeArchived(reviewed, Grade.GOOD, MAX, settings);
 
   expect(isArchived(new SpacedRepetitionScheduler(), term({ level: 4, writing }))).toBe(true);
   expect(isArchived(new SpacedRepetitionScheduler(), term({ level: 3, writing }))).toBe(false);
@@ -154,13 +152,13 @@ test("a term is archived once both its reading and its writing have reached the 
     new SpacedRepetitionScheduler().getNextReviewTimeFromNow(
       4,
       term({ level: 4, writing }),
-      Feedback.GOOD,
+      Grade.GOOD,
       MAX,
       settings,
     ),
   ).toBe("done");
   expect(
-    new SpacedRepetitionScheduler().willBeArchived(term({ level: 4, writing }), Feedback.GOOD, MAX, {
+    new SpacedRepetitionScheduler().willBeArchived(term({ level: 4, writing }), Grade.GOOD, MAX, {
       ...settings,
       autoArchiveEnabled: false,
     }),

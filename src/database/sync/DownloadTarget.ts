@@ -1,5 +1,5 @@
 import type { Action } from "@/core/actions/Action";
-import type { FailedType } from "@/core/actions/getAnswerType";
+import type { FailedType } from "@/core/actions/getAnswerAction";
 import type { AbstractResolver } from "@/core/validator/AbstractResolver";
 import type { Rules } from "@/core/validator/rules";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";

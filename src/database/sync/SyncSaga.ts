@@ -22,7 +22,7 @@ declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.SYNC__ADD_SYNC_TASK]: { syncTask: SyncTask };
     /** `hasFailed`: the round has come to its end, but left something undone. */
-    [ActionType.SYNC__SYNC_COMPLETED]: { needUpdateMyLibraryScreen: boolean; hasFailed?: boolean };
+    [ActionType.SYNC__SYNC_COMPLETED]: { needUpdateMyLibraryScreen: boolean; hasFailed: boolean };
     [ActionType.SYNC__CHECK_UNSENT_SUCCEEDED]: { hasUnsent: boolean };
   }
 }

@@ -9,8 +9,8 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { CacheCourseModel } from "../models/CacheCourseModel";
 import {
-  type CourseProgressRecord,
   getAllCourseProgressByUserId,
+  type SyncedCourseProgress,
   updateCourseProgress,
 } from "./courseProgressService";
 import { mergeProgress } from "./mergeProgress";
@@ -63,7 +63,7 @@ export class UploadOfflineDataSaga implements SyncStep {
   }
 }
 
-function parse(text: string): CourseProgressRecord | undefined {
+function parse(text: string): SyncedCourseProgress | undefined {
   try {
     const value: unknown = JSON.parse(text);
     if (isRecord(value)) return value;

@@ -1,6 +1,6 @@
 import { put } from "redux-saga/effects";
 import type { Action } from "@/core/actions/Action";
-import type { FailedType } from "@/core/actions/getAnswerType";
+import type { FailedType } from "@/core/actions/getAnswerAction";
 import { getStatus } from "@/core/request/getStatus";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";

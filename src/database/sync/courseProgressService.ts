@@ -6,7 +6,7 @@ import { CodedError } from "@/core/utils/CodedError";
 import { isRecord } from "@/core/utils/isRecord";
 
 /** How far a learner has come in a course: its units by id, beside facts about the whole. */
-export interface CourseProgressRecord {
+export interface SyncedCourseProgress {
   /** The time of the last change, as ISO text. */
   lastestUpdate?: string;
   [name: string]: unknown;
@@ -17,7 +17,7 @@ interface Credentials {
 }
 
 /** An error page or an error record says nothing of what the service holds, least of all that it holds nothing. */
-export function assertReadable(answer: unknown): void {
+export function assertProgress(answer: unknown): void {
   const isFailure = isRecord(answer) ? answer.error : answer && !Array.isArray(answer);
   if (isFailure) throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "Course progress could not be read.");
 }
@@ -25,7 +25,7 @@ export function assertReadable(answer: unknown): void {
 /** Progress of all courses. An empty answer means that there is none. */
 export async function getAllCourseProgressByUserId({
   token,
-}: Credentials): Promise<{ courseId: string; unitProgress: CourseProgressRecord }[]> {
+}: Credentials): Promise<{ courseId: string; unitProgress: SyncedCourseProgress }[]> {
   const credentials = { accessToken: token };
   const request = createRequest(
     "GET",
@@ -36,14 +36,14 @@ export async function getAllCourseProgressByUserId({
     credentials,
   );
   const { data } = await httpClient.request(request);
-  assertReadable(data);
+  assertProgress(data);
   return Array.isArray(data) ? data : [];
 }
 
 export async function updateCourseProgress({
   token,
   ...body
-}: Credentials & { courseId: string; unitProgress: CourseProgressRecord }): Promise<void> {
+}: Credentials & { courseId: string; unitProgress: SyncedCourseProgress }): Promise<void> {
   const credentials = { accessToken: token };
   await httpClient.request(
     createRequest("POST", get("hostApiCourse"), "update-course-progress", null, body, credentials),

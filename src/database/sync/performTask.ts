@@ -1,6 +1,6 @@
 import { put } from "redux-saga/effects";
 import { createAction } from "@/core/actions/createAction";
-import type { FailedType } from "@/core/actions/getAnswerType";
+import type { FailedType } from "@/core/actions/getAnswerAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import { isUnauthorized } from "@/core/request/getStatus";

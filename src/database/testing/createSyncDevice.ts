@@ -2,7 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { SyncTask } from "@/core/enums/SyncTask";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { createDatabaseServices } from "../createDatabaseServices";

@@ -1,4 +1,4 @@
-import type { WordForms } from "@/state/dictionary/FullTranslation";
+import type { WordForms } from "../translation/FullTranslation";
 
 /** A word with those derived from it: `groups` leads from each member to the next ones, a tree below `_id`. */
 export interface WordFamily {
@@ -15,7 +15,7 @@ export interface DictionaryDocumentEntry {
 }
 
 /** What a word is used together with, by word class. */
-export interface Collocation {
+export interface CollocationGroup {
   pos: string;
   defs: { col: string; example: { ex: string; excontent: string }[] }[];
 }
@@ -46,6 +46,6 @@ export interface DictionaryDocument extends WordForms {
   image?: string;
   /** From 1, words that everybody meets every day, to 5, rare ones. */
   level?: number;
-  collocations?: Collocation[];
+  collocations?: CollocationGroup[];
   thesaurus?: ThesaurusEntry[];
 }

@@ -11,7 +11,7 @@ export class DocumentDelegate {
   private lookUps = 0;
 
   constructor(
-    private readonly translateFullDelegate: Pick<TranslateFullDelegate, "getDictionary" | "getFamily">,
+    private readonly translateFullDelegate: Pick<TranslateFullDelegate, "fetchDictionary" | "fetchFamily">,
     private readonly downloads: Pick<DownloadDelegate, "isGenDownloaded">,
     private readonly dictionaryState: ObservableDictionaryState,
     private readonly familyState: ObservableFamilyState,
@@ -22,17 +22,17 @@ export class DocumentDelegate {
     return this.downloads.isGenDownloaded;
   }
 
-  readonly getMoreInfo = (text: string): void => {
+  readonly fetchMoreInfo = (text: string): void => {
     this.clear();
     const callbacks = this.follow(this.dictionaryState, (document) => {
       if (document?.families) this.familyState.found = document.families;
-      else if (document?.wfamily) this.getFamily(document.wfamily);
+      else if (document?.wfamily) this.fetchFamily(document.wfamily);
     });
-    this.translateFullDelegate.getDictionary(text, this.isOnDevice, callbacks);
+    this.translateFullDelegate.fetchDictionary(text, this.isOnDevice, callbacks);
   };
 
-  readonly getFamily = (key: string): void =>
-    this.translateFullDelegate.getFamily(key, this.follow(this.familyState));
+  readonly fetchFamily = (key: string): void =>
+    this.translateFullDelegate.fetchFamily(key, this.follow(this.familyState));
 
   readonly clear = (): void => {
     this.lookUps++;

@@ -1,5 +1,5 @@
 import { cleanFieldValue } from "@/database/extra-fields/cleanFieldValue";
-import { toPlainText } from "@/database/extra-fields/toPlainText";
+import { toFieldText } from "@/database/extra-fields/toFieldText";
 import { random } from "@/platform/random";
 import type { DictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
 import type { PublicVocabulary } from "@/state/terms/PublicVocabularyConverter";
@@ -31,7 +31,7 @@ export class DictionaryEntryConverter {
     const { vocabularyTerm, definitions, categories, sources } = entry;
     return {
       publicVocabularyId: random.uuid(),
-      vocabularyText: [toPlainText(vocabularyTerm), ...this.getExtraFields(entry)].join("\n"),
+      vocabularyText: [toFieldText(vocabularyTerm), ...this.getExtraFields(entry)].join("\n"),
       definitions,
       categories,
       ...(sources && { sources }),

@@ -89,7 +89,7 @@ export class WiktionaryPageConverter {
       plural: this.extractPlural(section),
       pinyin: this.extractPinyin(section),
       zhuyin: this.extractZhuyin(section),
-      simplified: this.extractSimplied(section),
+      simplified: this.extractSimplified(section),
       traditional: this.extractTraditional(section),
       hiragana: this.extractHiragana(section),
       reading: this.extractReading(section),
@@ -195,7 +195,7 @@ export class WiktionaryPageConverter {
     return readScript(section, "(Zhuyin): ");
   }
 
-  extractSimplied(section: WiktionarySection): Forms {
+  extractSimplified(section: WiktionarySection): Forms {
     const read = (text = "") =>
       (/simp\.\s\(([^)]*)\)/.exec(text) ?? /simp\.\n\n(.*)/.exec(text))
         ?.slice(1, 2)

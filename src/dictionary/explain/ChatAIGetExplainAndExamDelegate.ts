@@ -9,7 +9,7 @@ export class ChatAIGetExplainAndExamDelegate {
   private search = 0;
 
   constructor(
-    private readonly chatAIDelegate: Pick<ChatAIDelegate, "getTextAI">,
+    private readonly chatAIDelegate: Pick<ChatAIDelegate, "fetchTextAI">,
     readonly aiExplainItem: ObservableAiExplainItem,
   ) {}
 
@@ -17,7 +17,7 @@ export class ChatAIGetExplainAndExamDelegate {
     const { aiExplainItem: item, search } = this;
     if (item.state === ActivityState.ACTIVE) return;
     item.state = ActivityState.ACTIVE;
-    this.chatAIDelegate.getTextAI(
+    this.chatAIDelegate.fetchTextAI(
       { promptName: "ai_explain_short_term", input: { Word: text, Context: text }, stream: false },
       action(({ message }) => {
         if (search !== this.search) return;

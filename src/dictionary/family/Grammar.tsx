@@ -15,7 +15,7 @@ export function Grammar(props: DictionaryTabProps) {
   const { text, family, document } = props;
   const { text: color, note, hairline } = usePalette();
   const forms = document ?? {};
-  const rows = convertToGrammarData1(forms).flatMap(({ datas }) => datas);
+  const rows = convertToGrammarData1(forms).flatMap(({ values }) => values);
   return (
     <ScrollView testID="WORD_FAMILY_TREE" contentContainerStyle={tabStyles.list}>
       <WordHeader {...props} />

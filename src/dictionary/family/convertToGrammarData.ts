@@ -1,10 +1,10 @@
-import type { WordForms } from "@/state/dictionary/FullTranslation";
+import type { WordForms } from "../translation/FullTranslation";
 
 export type FormLabel = "Plural" | "3rd person singular" | "Past" | "Past participle" | "Present participle";
 
 export interface FormGroup {
   type: "Form" | "Tense";
-  datas: { type: FormLabel; value: string }[];
+  values: { type: FormLabel; value: string }[];
 }
 
 /** The forms of a word as rows: the plural of a noun, the tenses of a verb. */
@@ -15,7 +15,7 @@ export function convertToGrammarData1(forms: WordForms): FormGroup[] {
   const third = isVerb ? word_third || word_pl : "";
   const toGroup = (type: FormGroup["type"], rows: [FormLabel, string | null | undefined][]) => ({
     type,
-    datas: rows.flatMap(([label, value]) => (value ? { type: label, value } : [])),
+    values: rows.flatMap(([label, value]) => (value ? { type: label, value } : [])),
   });
   return [
     toGroup("Form", [["Plural", word_pl === third ? "" : word_pl]]),
@@ -25,9 +25,11 @@ export function convertToGrammarData1(forms: WordForms): FormGroup[] {
       ["Past participle", word_done],
       ["Present participle", word_ing],
     ]),
-  ].filter(({ datas }) => datas.length > 0);
+  ].filter(({ values }) => values.length > 0);
 }
 
 /** The label of each form. Of two forms that are spelt alike, the later one gives it. */
 export const convertToGrammarData = (forms: WordForms): ReadonlyMap<string, FormLabel> =>
-  new Map(convertToGrammarData1(forms).flatMap(({ datas }) => datas.map(({ type, value }) => [value, type])));
+  new Map(
+    convertToGrammarData1(forms).flatMap(({ values }) => values.map(({ type, value }) => [value, type])),
+  );

@@ -1,5 +1,5 @@
-import { compareTextShadow } from "@/core/text/compareTextShadow";
 import { files } from "@/platform/files";
+import { compareTextShadow } from "./compareTextShadow";
 
 interface ReadyTranslation {
   sourceText?: string;
@@ -9,13 +9,13 @@ interface ReadyTranslation {
 /** Finds sentences in a downloaded table of ready translations. */
 export class LocalesTranslateModel {
   private db: readonly ReadyTranslation[] = [];
-  private curentIdDb = "";
+  private currentIdDb = "";
 
   /** `path` is relative to the documents folder. The table loaded before stays when this one cannot be read. */
-  async checkAndOpenLocalesTranslate(path: string, id: string, skipsCheck = false): Promise<boolean> {
+  async checkAndOpenLocalesTranslate(path: string, id: string): Promise<boolean> {
     const file = `documents/${path}`;
-    if (!skipsCheck && !(await files.exists(file))) return false;
-    if (this.db.length > 0 && this.curentIdDb === id) return true;
+    if (!(await files.exists(file))) return false;
+    if (this.db.length > 0 && this.currentIdDb === id) return true;
     try {
       const { default: Papa } = await import("papaparse");
       const { data } = Papa.parse<ReadyTranslation>(await files.readText(file), {
@@ -24,7 +24,7 @@ export class LocalesTranslateModel {
         skipEmptyLines: true,
       });
       this.db = data;
-      this.curentIdDb = id;
+      this.currentIdDb = id;
       return true;
     } catch {
       return false;
@@ -32,9 +32,9 @@ export class LocalesTranslateModel {
   }
 
   close(id: string): void {
-    if (this.curentIdDb !== id) return;
+    if (this.currentIdDb !== id) return;
     this.db = [];
-    this.curentIdDb = "";
+    this.currentIdDb = "";
   }
 
   transText(text: string): string {

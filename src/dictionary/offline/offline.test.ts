@@ -2,18 +2,19 @@ import { database } from "@/platform/database";
 import { files } from "@/platform/files";
 import { nameDicUnZip } from "@/state/download/offlineFileNames";
 import { createTestDictionary } from "../testing/createTestDictionary";
-import { DictinaryTranslateModel } from "./DictinaryTranslateModel";
+import { compareTextShadow } from "./compareTextShadow";
+import { DictionaryTranslateModel } from "./DictionaryTranslateModel";
 import { LocalesTranslateModel } from "./LocalesTranslateModel";
 import { PronunModel } from "./PronunModel";
 
 const path = `${nameDicUnZip("vi")}/word.db`;
 
 test("a word is found in the downloaded dictionary by any of its forms", async () => {
-  const model = new DictinaryTranslateModel();
+  const model = new DictionaryTranslateModel();
   const db = database.createDatabase();
-  expect(await model.checkAndOpenDictinaryTranslate(db, path, "vi")).toBe(false);
+  expect(await model.checkAndOpenDictionaryTranslate(db, path, "vi")).toBe(false);
   await createTestDictionary(path);
-  expect(await model.checkAndOpenDictinaryTranslate(db, path, "vi")).toBe(true);
+  expect(await model.checkAndOpenDictionaryTranslate(db, path, "vi")).toBe(true);
   expect(await model.transInfo(db, "went")).toMatchObject({
     _id: "go",
     text: "đi",
@@ -67,4 +68,12 @@ test("pronunciations come word by word from the table of the app", async () => {
     READ: ["red", "riːd"],
     ZZYX: "",
   });
+});
+
+test.each([
+  ["How are you?", "how are you", true],
+  ["How are you?", "How old are you?", false],
+  ["?!", "...", false],
+])("%j is the same sentence as %j: %s", (first, second, expected) => {
+  expect(compareTextShadow(first, second)).toBe(expected);
 });

@@ -16,12 +16,12 @@ const NARROW = 340;
 /** Where the word goes, its way into the dictionary, and the one main action of the card. */
 export const CardFooter = observer(function CardFooter(props: Props) {
   const { colors, width, observableTranslateScreen, screenDelegate } = props;
-  const { wbSelected } = observableTranslateScreen.activeBook;
+  const { selectedCategory } = observableTranslateScreen.activeBook;
   return (
     <View style={[styles.footer, { borderTopColor: colors.progressFull }]}>
       <View style={styles.book}>
         <TranslateWordbookBar
-          wbSelected={wbSelected}
+          selectedCategory={selectedCategory}
           color={colors.wordbookText}
           iconColor={colors.wordBookArrow}
           onPress={screenDelegate.openSelectActiveBook}
@@ -35,7 +35,7 @@ export const CardFooter = observer(function CardFooter(props: Props) {
       />
       <AddWordButton
         isAdded={screenDelegate.isAdded}
-        disabled={!screenDelegate.meaning || !wbSelected}
+        disabled={!screenDelegate.meaning || !selectedCategory}
         isNarrow={width < NARROW}
         add={screenDelegate.onClickAddItem}
       />

@@ -63,7 +63,7 @@ export const EditSub = observer(function EditSub(props: PopupPartProps) {
       />
       <View style={styles.end}>
         <TranslateWordbookBar
-          wbSelected={observableTranslateScreen.activeBook.wbSelected}
+          selectedCategory={observableTranslateScreen.activeBook.selectedCategory}
           color={secondaryText}
           onPress={screenDelegate.openSelectActiveBook}
         />

@@ -1,6 +1,6 @@
 import { compareText } from "@/core/text/compareText";
-import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import type { DictionaryDocument, DictionaryDocumentEntry } from "../documents/DictionaryDocument";
+import type { ObservableTranslateFull } from "../translate/ObservableTranslateFull";
 
 /** One meaning on the look-up card. */
 export interface LookupDefinition {

@@ -1,4 +1,4 @@
-import { ScreenName } from "@/core/enums/ScreenName";
+
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
 import { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
@@ -8,7 +8,7 @@ export class ObservableGlobalLookupScreen extends ObservableScreen {
   readonly translate: ObservableTranslateScreen;
 
   constructor(componentId: string, languageCode?: string, explainedIn?: string) {
-    super(componentId, ScreenName.POPUP_LOOK_UP);
-    this.translate = new ObservableTranslateScreen(componentId, languageCode, explainedIn);
+    super();
+    this.translate = new ObservableTranslateScreen(languageCode, explainedIn);
   }
 }

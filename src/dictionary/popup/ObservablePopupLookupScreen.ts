@@ -1,10 +1,10 @@
 import { computed, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { compareText } from "@/core/text/compareText";
-import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import { ObservableDictionaryState } from "../documents/ObservableDictionaryState";
 import { ObservableFamilyState } from "../documents/ObservableFamilyState";
 import { isSameWord } from "../isSameWord";
+import type { ObservableTranslateFull } from "../translate/ObservableTranslateFull";
 import { arrangeMeanings, findFitting } from "./arrangeMeanings";
 import {
   type LookupDefinition,

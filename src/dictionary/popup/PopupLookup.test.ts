@@ -19,7 +19,6 @@ import { ENGLISH } from "@/database/testing/createLearner";
 import { files } from "@/platform/files";
 import { speech } from "@/platform/speech/index.node";
 import { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import { nameTranslationDic } from "@/state/download/offlineFileNames";
 import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
@@ -33,6 +32,7 @@ import { ActiveBookDelegate } from "../translate/ActiveBookDelegate";
 import { createLookupDelegates } from "../translate/createLookupDelegates";
 import { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
 import { TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
+import type { FullTranslation } from "../translation/FullTranslation";
 import { describeMiss } from "../views/describeMiss";
 import { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
 import { PopupLookupDelegate } from "./PopupLookupDelegate";
@@ -60,10 +60,10 @@ async function open() {
       existingCurrentSetId: ENGLISH,
       currentSet: { learningLanguageCode: "en", translatedToLanguageCode: "vi" },
     },
-    userStore: { currentUser: user },
+    userStore: { settings: user },
   } as unknown as RootStores;
   const model = new ObservablePopupLookupScreen();
-  const translateModel = new ObservableTranslateScreen("reader");
+  const translateModel = new ObservableTranslateScreen();
   const observer = new Observer();
   const navigator = createFakeNavigator();
   const dialogs = createFakeDialogs();
@@ -84,15 +84,15 @@ async function open() {
     translateModel,
     stores,
     navigator,
-    new SpeakDelegate(rootStore.networkStore),
+    new SpeakDelegate(stores),
     translator,
     translateFullDelegate,
     documentDelegate,
-    { getSource: "reader" },
+    { getSource: "reader", closePopup: () => {} },
   );
   delegate.prepareAndSearch();
   delegate.setUp();
-  await when(() => translateModel.activeBook.wbs.length > 0);
+  await when(() => translateModel.activeBook.categories.length > 0);
   const tap = (text: string, context = "", translation = "") =>
     delegate.showPopup({ top: 10, left: 0, charHeight: 20, text, context, translation, lookUp: true }, text);
   const lookUp = async (text: string, context = "", translation = "") => {
@@ -155,7 +155,7 @@ test("a tapped word shows what the translator and the dictionary know, and is sa
 
   const { vocabularyList } = await ask(ActionType.VOCABULARY__ALL_FETCH, {
     setId: ENGLISH,
-    categoryNames: [translateModel.activeBook.wbSelected],
+    categoryNames: [translateModel.activeBook.selectedCategory],
   });
   const saved = vocabularyList.filter(({ vocabularyText }) => /^water\b/i.test(vocabularyText));
   expect(saved).toMatchObject([
@@ -195,7 +195,7 @@ test.each([
     const { vocabularyList } = await ask(ActionType.VOCABULARY__FETCH_BY_TERMS, {
       termList: [term],
       setId: ENGLISH,
-      categoryName: translateModel.activeBook.wbSelected,
+      categoryName: translateModel.activeBook.selectedCategory,
     });
     expect(vocabularyList[0]?.vocabularyText.split("\n")[0]).toBe(term);
   },
@@ -212,7 +212,7 @@ test("a word of the learner's own language is saved as the meaning of its transl
   const { vocabularyList } = await ask(ActionType.VOCABULARY__FETCH_BY_TERMS, {
     termList: ["moon"],
     setId: ENGLISH,
-    categoryName: translateModel.activeBook.wbSelected,
+    categoryName: translateModel.activeBook.selectedCategory,
   });
   expect(vocabularyList).toMatchObject([
     {
@@ -391,7 +391,7 @@ test("what is marked as added follows the word book that is chosen anywhere", as
     user.activeBook = "Time";
   });
   await when(() => delegate.checkAdded("o'clock", "Giờ"));
-  expect(activeBook.wbSelected).toBe("Time");
+  expect(activeBook.selectedCategory).toBe("Time");
   expect(delegate.checkAdded("o'clock", "phút")).toBe(false);
   books.prepareAndSearch("Other");
   await when(() => !delegate.checkAdded("o'clock", "giờ"));
@@ -405,12 +405,12 @@ test("a word that is saved before the word books are listed goes to the one that
   });
   expect(await delegate.onClickAddItem()).toBe(true);
   await whenIdle();
-  const { wbSelected } = translateModel.activeBook;
-  expect(wbSelected).not.toBe(user.activeBook);
+  const { selectedCategory } = translateModel.activeBook;
+  expect(selectedCategory).not.toBe(user.activeBook);
   const { vocabularyList } = await ask(ActionType.VOCABULARY__FETCH_BY_TERMS, {
     termList: ["water"],
     setId: ENGLISH,
-    categoryName: wbSelected,
+    categoryName: selectedCategory,
   });
   expect(vocabularyList).toHaveLength(1);
   expect(books.checkAdded("water")).toBe(true);
@@ -422,14 +422,16 @@ test("the learner's word book is taken up once a download has brought it", async
   runInAction(() => {
     user.activeBook = "Time";
   });
-  await when(() => activeBook.wbSelected !== "Time");
+  await when(() => activeBook.selectedCategory !== "Time");
   const adder = new AddVocabularyDelegate(bus, { existingCurrentSetId: ENGLISH });
   await new Promise((onAddSucceeded, onAddFailed) =>
     adder.addVocabularyByText("hour", "giờ", "user", "Time", null, true, { onAddSucceeded, onAddFailed }),
   );
-  bus.publish(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true }));
+  bus.publish(
+    createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true, hasFailed: false }),
+  );
   await until(() => delegate.checkAdded("hour", "giờ"));
-  expect(activeBook.wbSelected).toBe("Time");
+  expect(activeBook.selectedCategory).toBe("Time");
 });
 
 test("a word book that can't be stored as the chosen one says so, and holds for the screen", async () => {
@@ -438,7 +440,7 @@ test("a word book that can't be stored as the chosen one says so, and holds for 
   jest.spyOn(bus, "request").mockRejectedValueOnce(failure);
   books.prepareAndSearch("Time");
   await until(() => jest.mocked(dialogs.showSaveFailedDialog).mock.calls.length > 0);
-  expect(translateModel.activeBook.wbSelected).toBe("Time");
+  expect(translateModel.activeBook.selectedCategory).toBe("Time");
 });
 
 test("the card reads the word aloud when asked to, and closes empty", async () => {

@@ -23,7 +23,7 @@ interface Props {
   observableScreen: ObservablePopupLookupScreen;
   observableTranslateScreen: ObservableTranslateScreen;
   screenDelegate: PopupLookupDelegate;
-  closePopup?(): void;
+  closePopup(): void;
 }
 
 /**

@@ -14,7 +14,6 @@ import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ParamsFor } from "@/ui-framework/containers/ScreenParams";
 import { showToast } from "@/ui-framework/messages/messages";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { DocumentDelegate } from "../documents/DocumentDelegate";
 import { findWordClass } from "../findWordClass";
 import { getLookupLanguages } from "../getLookupLanguages";
@@ -31,7 +30,7 @@ import { placePopup } from "./placePopup";
 
 export interface PopupHost {
   /** Hides the card where the reader draws it. */
-  closePopup?(): void;
+  closePopup(): void;
   /** Where look-ups come from, for the statistics and as the source of saved words. */
   getSource: string;
 }
@@ -151,7 +150,7 @@ export class PopupLookupDelegate {
     );
     this.translateScreenDelegate.setSearchInputAndSubmit(text.trim());
     // The dictionaries know English words only.
-    if (this.language === "en" && model.args?.lookUp) this.documentDelegate.getMoreInfo(text.trim());
+    if (this.language === "en" && model.args?.lookUp) this.documentDelegate.fetchMoreInfo(text.trim());
   };
 
   /** Asks once more after a failure. */
@@ -289,8 +288,8 @@ export class PopupLookupDelegate {
     const { navigatorDelegate } = this;
     return () =>
       this.leadOn(
-        () => navigatorDelegate.showModal(ScreenName.OFFLINE_DISTIONARY_SCREEN),
-        () => navigatorDelegate.push(ScreenName.OFFLINE_DISTIONARY_SCREEN),
+        () => navigatorDelegate.showModal(ScreenName.OFFLINE_DICTIONARY_SCREEN),
+        () => navigatorDelegate.push(ScreenName.OFFLINE_DICTIONARY_SCREEN),
       );
   }
 
@@ -298,9 +297,9 @@ export class PopupLookupDelegate {
     const { args, text } = this.model;
     if (args?.showFullTrans) {
       args.showFullTrans(text);
-      this.host.closePopup?.();
+      this.host.closePopup();
     } else if (get("goFullTransInLookup")) {
-      this.host.closePopup?.();
+      this.host.closePopup();
       this.openTranslator(text);
     } else {
       this.setShown("showDictionaryFull", true);
@@ -333,7 +332,7 @@ export class PopupLookupDelegate {
   };
 
   /** The card that stands over any screen offers no word hunt. */
-  get gotoWordhunt(): (() => void) | undefined {
+  get goToWordHunt(): (() => void) | undefined {
     if (this.model.isGlobal) return undefined;
     return () => this.open(ScreenName.WORD_HUNT_SCREEN, { text: this.model.text });
   }
@@ -356,8 +355,8 @@ export class PopupLookupDelegate {
 
   readonly stopSound = (): void => this.speakDelegate.stop();
 
-  readonly getImagesOnTheInternet = (text: string, selectsFirst?: boolean): void =>
-    this.translateScreenDelegate.getImagesOnTheInternet(text, selectsFirst);
+  readonly fetchImagesOnTheInternet = (text: string, selectsFirst?: boolean): void =>
+    this.translateScreenDelegate.fetchImagesOnTheInternet(text, selectsFirst);
 
   get definitionDelegate() {
     return this.translateScreenDelegate.definitionDelegate;
@@ -388,18 +387,14 @@ export class PopupLookupDelegate {
   private leadOn(showModal: () => void, push: () => void): void {
     if (this.model.isGlobal) {
       // Over the sheet that the text may stand in, which would cover a pushed screen.
-      this.host.closePopup?.();
+      this.host.closePopup();
       showModal();
     } else push();
   }
 
   private openTranslator(text: string): void {
     const { from, to } = this.translateModel;
-    this.navigatorDelegate.showLightBox(
-      ScreenName.TRANSLATE_SCREEN,
-      { text, from, to },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    this.navigatorDelegate.showLightBox(ScreenName.TRANSLATE_SCREEN, { text, from, to });
   }
 
   private async findWordClass(text: string, context: string): Promise<void> {

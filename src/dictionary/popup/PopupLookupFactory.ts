@@ -1,4 +1,4 @@
-import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { createLookupDelegates } from "../translate/createLookupDelegates";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
@@ -22,7 +22,7 @@ export class PopupLookupFactory<Passed = object> extends ScreenFactory<Passed> {
       translateModel,
       rootStore,
       this.createNavigatorDelegate(),
-      createSpeakDelegate(rootStore),
+      new SpeakDelegate(rootStore),
       new TranslateScreenFactory(props, eventBus, observer).createScreenDelegate(translateModel),
       translateFullDelegate,
       documentDelegate,

@@ -11,5 +11,5 @@ export interface PopupPartProps {
   observableScreen: ObservablePopupLookupScreen;
   observableTranslateScreen: ObservableTranslateScreen;
   screenDelegate: PopupLookupDelegate;
-  closePopup?(): void;
+  closePopup(): void;
 }

@@ -12,7 +12,11 @@ test.each([
   ["by the word of a line that fills the window", [320, 568], box(16, 120, 304, 520), "word"],
 ] as const)("the card stands %s", (_, [width, height], line, kept) => {
   const word = box(line.left, line.top, line.left + 80, line.top + 30);
-  const card = placeCard({ top: line.bottom, left: word.left, uncovered: [line, word] }, { width, height });
+  const card = placeCard(
+    { top: line.bottom, left: word.left, uncovered: [line, word] },
+    { width, height },
+    1,
+  );
   const [right, bottom] = [card.left + card.width, card.top + card.height];
   const free = { line, word }[kept];
   expect(right <= free.left || card.left >= free.right || bottom <= free.top || card.top >= free.bottom).toBe(

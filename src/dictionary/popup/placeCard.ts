@@ -25,7 +25,7 @@ const clamp = (value: number, lowest: number, highest: number) => Math.max(Math.
 export function placeCard(
   request: Pick<PopupRequest, "top" | "left" | "uncovered">,
   window: { width: number; height: number },
-  fontScale = 1,
+  fontScale: number,
 ): Place {
   const height = CARD_HEIGHT + Math.round(TEXT_HEIGHT * (Math.max(fontScale, 1) - 1));
   const width = Math.min(window.width - 2 * MARGIN, columnWidths.form);

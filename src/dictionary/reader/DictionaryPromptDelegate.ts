@@ -10,7 +10,6 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import { offlineStrings } from "../offline/offlineStrings";
@@ -53,20 +52,20 @@ export class DictionaryPromptDelegate {
       onClose: () => next(),
       buttonList: [
         {
-          testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+          testID: "CLOSE_DIALOG_BTN",
           text: strings.Download,
           type: "save",
           onPress: () => close(this.downLoadDictionary),
         },
         {
-          testID: LightBoxDialogIds.OKAY_BTN,
+          testID: "OKAY_BTN",
           text: strings.Remind_me_later,
           type: "text",
           numberOfLines: 2,
           onPress: () => close(() => this.showRemindLateDictionary(onDone)),
         },
         {
-          testID: LightBoxDialogIds.CANCEL_BTN,
+          testID: "CANCEL_BTN",
           text: strings.Skip,
           type: "text",
           onPress: () => {
@@ -101,8 +100,8 @@ export class DictionaryPromptDelegate {
       onClose,
       buttonList: [
         {
-          testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
-          text: strings.okGotit,
+          testID: "CLOSE_DIALOG_BTN",
+          text: strings.okGotIt,
           type: "save",
           onPress: () => this.dialogDelegate.dismiss(),
         },
@@ -111,7 +110,7 @@ export class DictionaryPromptDelegate {
   }
 
   private async checkShowPopDownload(): Promise<boolean> {
-    if (this.downloads.isGenDownloadeOrDownloading) return false;
+    if (this.downloads.isGenDownloadedOrDownloading) return false;
     // A device that cannot tell is not asked each time.
     const skipped = await KeyValueStorage.getString(SKIPPED_KEY).catch(() => "true");
     return skipped === undefined;
@@ -133,7 +132,7 @@ export class DictionaryPromptDelegate {
       text,
       actionText,
       time: NOTICE_TIME,
-      onAction: () => this.navigatorDelegate.push(ScreenName.OFFLINE_DISTIONARY_SCREEN),
+      onAction: () => this.navigatorDelegate.push(ScreenName.OFFLINE_DICTIONARY_SCREEN),
     });
   }
 }

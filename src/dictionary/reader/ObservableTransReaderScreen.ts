@@ -5,8 +5,8 @@ import { ObservableTranslateLightBox } from "../translate/ObservableTranslateLig
 export class ObservableTransReaderScreen extends ObservableTranslateLightBox {
   readonly aiExplainItem = new ObservableAiExplainItem();
 
-  constructor(componentId: string, from?: string, to?: string) {
-    super(componentId, from, to);
+  constructor(from?: string, to?: string) {
+    super(from, to);
     this.screenName = ScreenName.TRANS_READER_SCREEN;
   }
 }

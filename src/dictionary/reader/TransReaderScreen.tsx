@@ -19,12 +19,7 @@ import type { TransReaderParams } from "./TransReaderParams";
 import type { TransReaderScreenDelegate } from "./TransReaderScreenDelegate";
 import type { TransReaderScreenFactory } from "./TransReaderScreenFactory";
 
-type Props = OpenScreen<
-  TransReaderParams,
-  TransReaderScreenFactory<TransReaderParams>,
-  ObservableTransReaderScreen,
-  TransReaderScreenDelegate
->;
+type Props = OpenScreen<TransReaderParams, ObservableTransReaderScreen, TransReaderScreenDelegate, TransReaderScreenFactory<TransReaderParams>>;
 
 /** The dictionary and translator as a page of its own. */
 export const TransReaderScreen = observer(function TransReaderScreen(props: Props) {

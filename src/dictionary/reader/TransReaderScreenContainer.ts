@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
 import type { TransReaderParams } from "./TransReaderParams";
 import { TransReaderScreen } from "./TransReaderScreen";
@@ -9,13 +8,10 @@ import { TransReaderScreenFactory } from "./TransReaderScreenFactory";
 
 export const TransReaderScreenContainer = defineScreen({
   name: ScreenName.TRANS_READER_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.TRANS_READER_SCREEN, {
-    testID: "THEME_TOP_BAR",
-  }),
-  title: "Dictionary",
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.Dictionary,
   factory: TransReaderScreenFactory<TransReaderParams>,
-  model: ({ componentId, passedProps: { from, to } }) =>
-    new ObservableTransReaderScreen(componentId, from, to),
+  model: ({ passedProps: { from, to } }) => new ObservableTransReaderScreen(from, to),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createReaderDelegate(observableScreen),
   onMount: ({ screenDelegate, passedProps }) => screenDelegate.prepare(passedProps.text),
   onUnmount: ({ screenDelegate }) => screenDelegate.translateDelegate.stopSound(),

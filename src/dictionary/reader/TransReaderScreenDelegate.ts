@@ -29,7 +29,7 @@ export class TransReaderScreenDelegate {
   ) {}
 
   get autoPronunciation(): boolean {
-    return this.stores.userStore.currentUser?.autoPronunciation ?? false;
+    return this.stores.userStore.settings.autoPronunciation;
   }
 
   /** Call it once when the screen opens. From then on every word that is found gets a picture. */
@@ -38,7 +38,7 @@ export class TransReaderScreenDelegate {
       () => this.model.dictionaryState.dictionary,
       (document) => {
         if (document?.image) this.translateDelegate.setSelectImg(document.image);
-        else if (document) this.translateDelegate.getImagesOnTheInternet(this.model.searchedText, true);
+        else if (document) this.translateDelegate.fetchImagesOnTheInternet(this.model.searchedText, true);
       },
     );
     this.setSearchInputAndSubmit(text);
@@ -49,7 +49,7 @@ export class TransReaderScreenDelegate {
     this.translateDelegate.setSearchInput(text);
     const { suggestListState: state } = this.model;
     if (!text.trim()) {
-      this.getHistorySearch();
+      this.loadHistorySearch();
       return;
     }
     // Suggestions that come after the text was searched would hide its result, or its failure.
@@ -66,14 +66,14 @@ export class TransReaderScreenDelegate {
     if (state.suggestList[0]?.type === "history") this.hideSuggestions();
   };
 
-  readonly getHistorySearch = (): void => {
+  readonly loadHistorySearch = (): void => {
     const { history } = this.stores.historySearchStore;
     if (history.length > 0) this.showSuggestions(history.slice(0, SHOWN_HISTORY), "history");
     else this.hideSuggestions();
   };
 
   readonly onFocus = (): void => {
-    if (!this.model.searchInput.trim()) this.getHistorySearch();
+    if (!this.model.searchInput.trim()) this.loadHistorySearch();
   };
 
   readonly setSearchInputAndSubmit = (text = this.model.searchInput): void => {
@@ -92,7 +92,7 @@ export class TransReaderScreenDelegate {
 
   readonly clearDic = (): void => {
     this.translateDelegate.clear();
-    this.getHistorySearch();
+    this.loadHistorySearch();
   };
 
   private showSuggestions(texts: readonly string[], type?: "history"): void {

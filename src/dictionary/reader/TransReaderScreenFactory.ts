@@ -1,5 +1,4 @@
 import { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
 import { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
@@ -12,7 +11,7 @@ export class TransReaderScreenFactory<Passed = object> extends TranslateLightBox
   createReaderDelegate(model: ObservableTransReaderScreen): TransReaderScreenDelegate {
     const { eventBus, props } = this;
     const { setStore, downloadStore, networkStore, userStore } = props.rootStore;
-    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = this.createDialogDelegate();
     const explainDelegate = new ChatAIGetExplainAndExamDelegate(
       new ChatAIDelegate(eventBus, dialogDelegate, userStore),
       model.aiExplainItem,

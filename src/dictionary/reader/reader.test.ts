@@ -16,7 +16,7 @@ import { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
 import { TransReaderScreenDelegate } from "./TransReaderScreenDelegate";
 
 function startReader(history: readonly string[]) {
-  const model = new ObservableTransReaderScreen("reader");
+  const model = new ObservableTransReaderScreen();
   const publish = jest.fn();
   const suggest: Parameters<SuggestTextDelegate["searchSuggestAction"]>[1][] = [];
   const translate = {
@@ -37,7 +37,7 @@ function startReader(history: readonly string[]) {
     } as unknown as SuggestTextDelegate,
     translate as unknown as TranslateLightBoxDelegate,
     {} as DictionaryPromptDelegate,
-    new ChatAIGetExplainAndExamDelegate({ getTextAI: jest.fn() }, model.aiExplainItem),
+    new ChatAIGetExplainAndExamDelegate({ fetchTextAI: jest.fn() }, model.aiExplainItem),
   );
   const list = () => (model.suggestListState.showSuggest ? model.suggestListState.suggestList : []);
   return { model, delegate, publish, suggest, list };
@@ -67,9 +67,9 @@ test("completions that come late do not cover what was found, and the search is 
 
 test("the AI is asked once at a time, again after a failure, and never answers for an earlier search", () => {
   const answers: ((result: AiResult) => void)[] = [];
-  const { aiExplainItem } = new ObservableTransReaderScreen("reader");
+  const { aiExplainItem } = new ObservableTransReaderScreen();
   const delegate = new ChatAIGetExplainAndExamDelegate(
-    { getTextAI: (_, done) => answers.push(done) },
+    { fetchTextAI: (_, done) => answers.push(done) },
     aiExplainItem,
   );
   const answer = (index: number, message: string) =>
@@ -100,7 +100,7 @@ test("the dictionary is offered again after a reminder was wished, but not once 
       closed?.onClose?.();
     },
   });
-  const downloads = { isGenDownloadeOrDownloading: false } as DownloadDelegate;
+  const downloads = { isGenDownloadedOrDownloading: false } as DownloadDelegate;
   const prompt = new DictionaryPromptDelegate(
     { subscribe: jest.fn() } as never,
     dialogDelegate,

@@ -3,7 +3,7 @@ import { corners } from "@/core/theme/measures";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { Collocation as CollocationEntry } from "../documents/DictionaryDocument";
+import type { CollocationGroup as CollocationEntry } from "../documents/DictionaryDocument";
 import { LookupText } from "../views/LookupText";
 import { TextAndMore } from "../views/TextAndMore";
 import type { DictionaryTabProps } from "./DictionaryTabProps";

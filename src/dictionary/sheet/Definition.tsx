@@ -36,7 +36,7 @@ export const Definition = observer(function Definition(props: DictionaryTabProps
   const list = useRef<SectionList<LookupDefinition, DefinitionSection>>(null);
   const footer = (
     <FooterDef
-      wbSelected={translateScreen.activeBook.wbSelected}
+      selectedCategory={translateScreen.activeBook.selectedCategory}
       isShowTranslate={!showEnglishMeaning}
       setNativeDef={hasChoice ? changeShowEnglishMeaning : undefined}
       openSelectActiveBook={actions.openSelectActiveBook}

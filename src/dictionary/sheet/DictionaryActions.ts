@@ -1,10 +1,10 @@
 import type { SpeakText } from "../sound/SpeakText";
 import type { DefinitionToSave } from "../translate/DefinitionToSave";
-import type { DefinitionDelegate } from "./DefinitionDelegate";
+import type { DefinitionSheetDelegate } from "./DefinitionSheetDelegate";
 
 /** What the dictionary sheet can do, whichever screen shows it. */
 export interface DictionaryActions {
-  readonly definitionDelegate: DefinitionDelegate;
+  readonly definitionDelegate: DefinitionSheetDelegate;
   speakText: SpeakText;
   /** True when the meaning is in the word book. */
   addWord(record: DefinitionToSave): Promise<boolean>;
@@ -12,7 +12,7 @@ export interface DictionaryActions {
   openSelectActiveBook(): void;
   setSelectImg(address: string): void;
   goToListOnlineTranslate(): void;
-  readonly gotoWordhunt?: () => void;
+  readonly goToWordHunt?: () => void;
   /** The language that is learned, and the learner's own. */
   readonly languages: readonly [string, string];
 }

@@ -7,7 +7,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { TranslateWordbookBar } from "../views/TranslateWordbookBar";
 
 interface Props {
-  wbSelected: string;
+  selectedCategory: string;
   /** The meanings in the learner's language are shown. */
   isShowTranslate?: boolean;
   /** Left out for a word that has meanings in one language only. */
@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** Which meanings are shown, and where the saved ones go. */
-export function FooterDef({ wbSelected, isShowTranslate = true, ...props }: Props) {
+export function FooterDef({ selectedCategory, isShowTranslate = true, ...props }: Props) {
   const { secondaryText, hairline } = usePalette();
   return (
     <View style={[styles.footer, { borderTopColor: hairline }]}>
@@ -24,12 +24,12 @@ export function FooterDef({ wbSelected, isShowTranslate = true, ...props }: Prop
         <Touchable
           role="switch"
           aria-checked={isShowTranslate}
-          aria-label={strings.NativeDefiniton}
+          aria-label={strings.NativeDefinition}
           style={styles.switch}
           onPress={props.setNativeDef}
         >
           <DefaultText kind="note" style={[styles.label, { color: secondaryText }]}>
-            {strings.NativeDefiniton}
+            {strings.NativeDefinition}
           </DefaultText>
           <Switch value={isShowTranslate} />
         </Touchable>
@@ -40,7 +40,7 @@ export function FooterDef({ wbSelected, isShowTranslate = true, ...props }: Prop
       )}
       <View style={styles.book}>
         <TranslateWordbookBar
-          wbSelected={wbSelected}
+          selectedCategory={selectedCategory}
           color={secondaryText}
           onPress={props.openSelectActiveBook}
         />

@@ -39,7 +39,7 @@ export const NotFound = observer(function NotFound(props: Props) {
         <OwnDefinitions {...props} scrollToEnd={() => list.current?.scrollToEnd()} listed={[]} />
       </ScrollView>
       <FooterDef
-        wbSelected={translateScreen.activeBook.wbSelected}
+        selectedCategory={translateScreen.activeBook.selectedCategory}
         openSelectActiveBook={actions.openSelectActiveBook}
       />
     </>

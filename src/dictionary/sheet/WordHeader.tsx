@@ -28,7 +28,7 @@ export const WordHeader = observer(function WordHeader(props: DictionaryTabProps
   const tags = (
     <View style={styles.tags}>
       {document?.level ? <Frequency level={document.level} /> : <View />}
-      {actions.gotoWordhunt ? <BtnSayIt onClick={actions.gotoWordhunt} /> : null}
+      {actions.goToWordHunt ? <BtnSayIt onClick={actions.goToWordHunt} /> : null}
     </View>
   );
   return (

@@ -1,6 +1,5 @@
 import { normalizeText } from "@/core/text/normalizeText";
-import { toPlainText } from "@/database/extra-fields/toPlainText";
-import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
+import { toFieldText } from "@/database/extra-fields/toFieldText";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { DictionaryDocument } from "../documents/DictionaryDocument";
 import {
@@ -9,6 +8,7 @@ import {
   listNativeDefinitions,
   listSourceDefinitions,
 } from "../popup/LookupDefinition";
+import type { ObservableTranslateFull } from "../translate/ObservableTranslateFull";
 
 export interface DefinitionSection {
   key: string;
@@ -23,7 +23,7 @@ const nameDic = new Map([
 ]);
 
 /** Meanings that read alike, or are saved alike, have the same key. */
-export const toMeaningKey = (definition: string): string => normalizeText(toPlainText(definition));
+export const toMeaningKey = (definition: string): string => normalizeText(toFieldText(definition));
 
 /**
  * The meanings of a word: its translations, then by dictionary, those of the translator last. What

@@ -1,7 +1,7 @@
 import { decodeHTMLEntities } from "@/core/text/decodeHTMLEntities";
-import { removeHtmlTag } from "@/core/text/removeHtmlTag";
-import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import type { DictionaryDocument } from "../documents/DictionaryDocument";
+import type { ObservableTranslateFull } from "../translate/ObservableTranslateFull";
+import { removeHtmlTag } from "./removeHtmlTag";
 
 export interface ExampleEntry {
   text: string;

@@ -1,5 +1,5 @@
-import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import type { DictionaryDocument, ThesaurusEntry } from "../documents/DictionaryDocument";
+import type { ObservableTranslateFull } from "../translate/ObservableTranslateFull";
 
 /** The translator knows a few words of the same meaning where the dictionary has none. */
 export function listThesaurus(

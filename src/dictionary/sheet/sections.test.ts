@@ -1,12 +1,13 @@
-import { convertToObservableTranslates } from "@/state/dictionary/convertToObservableTranslates";
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import type { DictionaryDocument } from "../documents/DictionaryDocument";
 import { convertToGrammarData, convertToGrammarData1 } from "../family/convertToGrammarData";
 import { growFamilyTree } from "../family/growFamilyTree";
+import { convertToObservableTranslates } from "../translate/convertToObservableTranslates";
+import type { FullTranslation } from "../translation/FullTranslation";
 import { fillTemplate } from "../web-dictionary/fillTemplate";
 import { convertDataDict } from "./convertDataDict";
 import { listExamples } from "./listExamples";
 import { listThesaurus } from "./listThesaurus";
+import { removeHtmlTag } from "./removeHtmlTag";
 
 const entry = (definition: string, ...example: string[]) => ({
   pos: "noun",
@@ -82,7 +83,7 @@ test.each([
   ],
   ["a word without forms", { word_pl: null }, [], {}],
 ])("the forms of %s are named", (_, forms, rows, labels) => {
-  const found = convertToGrammarData1(forms).flatMap(({ datas }) => datas);
+  const found = convertToGrammarData1(forms).flatMap(({ values }) => values);
   expect(found.map(({ type, value }) => `${type}: ${value}`)).toEqual(rows);
   expect(Object.fromEntries(convertToGrammarData(forms))).toEqual(labels);
 });
@@ -90,5 +91,11 @@ test.each([
 test("words reach web dictionaries whole, whatever they are made of", () => {
   expect(fillTemplate("https://a.example/__LANG__/__WORD__?again=__WORD__", "$& café/1", "vi")).toBe(
     "https://a.example/vi/%24%26%20caf%C3%A9%2F1?again=__WORD__",
+  );
+});
+
+test("only markup is taken out of a text", () => {
+  expect(removeHtmlTag("<p>If a < b,<br/>then <b class='x'>stop</b>.</p><style>p { top: 0 }</style>")).toBe(
+    "If a < b, then stop.",
   );
 });

@@ -9,7 +9,9 @@ test.each([
 ])("a text %s ends with the reason", async (_, languageCode, reason) => {
   hideMessage();
   jest.spyOn(speech, "speak").mockRejectedValue(new Error("synthesis-failed"));
-  const speakText = createSpeakText(new SpeakDelegate({ isConnected: false }));
+  const speakText = createSpeakText(
+    new SpeakDelegate({ networkStore: { isConnected: false }, setStore: { currentSet: undefined } }),
+  );
   await new Promise<void>((done) => speakText("tea", languageCode, done));
   expect(shownMessage.get()?.text).toMatch(reason);
 });

@@ -11,13 +11,12 @@ import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { normalizeText } from "@/core/text/normalizeText";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
-import { toPlainText } from "@/database/extra-fields/toPlainText";
-import { convertVocabularyToWordAdded } from "@/state/terms/convertVocabularyToWordAdded";
+import { toFieldText } from "@/database/extra-fields/toFieldText";
 import { getActiveBook } from "@/state/user/getActiveBook";
 import { saveActiveBook } from "@/state/user/saveActiveBook";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { convertVocabularyToWordAdded } from "./convertVocabularyToWordAdded";
 import type { ObservableActiveBookState } from "./ObservableActiveBookState";
 
 interface Book {
@@ -27,7 +26,7 @@ interface Book {
 
 const MAX_BOOKS = 2000;
 const parser = new DefinitionExtraFieldParser();
-const toKey = (text: string): string => normalizeText(toPlainText(text));
+const toKey = (text: string): string => normalizeText(toFieldText(text));
 
 /** After these, whichever screen asked for them, the word book may hold other meanings. */
 const CHANGES: readonly string[] = [
@@ -58,7 +57,7 @@ export class ActiveBookDelegate {
   ) {
     // It can be chosen on a card over this screen.
     observer.reaction(
-      () => stores.userStore.currentUser?.activeBook,
+      () => stores.userStore.settings.activeBook,
       () => {
         if (this.isChosenOtherwise) this.prepareAndSearch();
       },
@@ -79,8 +78,8 @@ export class ActiveBookDelegate {
   /** Takes the named word book, the one used last or the first, in this order. */
   readonly prepareAndSearch = (name?: string): void => {
     runInAction(() => {
-      this.state.wbSelected =
-        name ?? (this.stores.userStore.currentUser?.activeBook || this.state.wbSelected);
+      this.state.selectedCategory =
+        name ?? (this.stores.userStore.settings.activeBook || this.state.selectedCategory);
     });
     // The choice holds for this screen all the same.
     if (name)
@@ -102,7 +101,7 @@ export class ActiveBookDelegate {
         { outlivesScreen: true },
       )
       .then(
-        ({ categoryList }) => this.finishGetAllWbs(categoryList, name),
+        ({ categoryList }) => this.finishGetAllCategories(categoryList, name),
         () => this.keepLastBook(),
       );
   };
@@ -113,30 +112,26 @@ export class ActiveBookDelegate {
   /** Where the word books are not known, the one of last time serves all the same. */
   readonly keepLastBook = (): void => {
     runInAction(() => {
-      this.state.wbSelected ||=
-        this.stores.userStore.currentUser?.activeBook || baseConstants.nameCateDefault;
+      this.state.selectedCategory ||=
+        this.stores.userStore.settings.activeBook || baseConstants.defaultCategoryName;
     });
     this.loadWordAddedData();
   };
 
   readonly openSelectActiveBook = (): void => {
-    this.navigatorDelegate.showLightBox(
-      ScreenName.WORD_BOOK_SELECT_CONTAINER,
-      {
-        selectedCategoryName: this.state.wbSelected,
-        selectCategory: (name: string) => {
-          this.navigatorDelegate.dismissLightBox();
-          if (name) this.prepareAndSearch(name);
-        },
-        createCategory: () => this.showCreateWordbookMenu(true),
+    this.navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
+      selectedCategoryName: this.state.selectedCategory,
+      selectCategory: (name: string) => {
+        this.navigatorDelegate.dismissLightBox();
+        if (name) this.prepareAndSearch(name);
       },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+      createCategory: () => this.showCreateWordbookMenu(true),
+    });
   };
 
   /** The new word book becomes the chosen one. */
   readonly showCreateWordbookMenu = (isFromLightBox = false): void => {
-    const passedProps = { finishCreateWb: (name: string) => this.prepareAndSearch(name) };
+    const passedProps = { finishCreateCategory: (name: string) => this.prepareAndSearch(name) };
     if (isFromLightBox) {
       this.navigatorDelegate.dismissLightBox();
       this.navigatorDelegate.showModal(ScreenName.ADD_WORDBOOK_CONTAINER, { ...passedProps, onClose() {} });
@@ -190,9 +185,9 @@ export class ActiveBookDelegate {
   };
 
   private get isChosenOtherwise(): boolean {
-    const name = this.stores.userStore.currentUser?.activeBook;
-    const { wbSelected } = this.state;
-    return Boolean(name && wbSelected) && name !== wbSelected;
+    const name = this.stores.userStore.settings.activeBook;
+    const { selectedCategory } = this.state;
+    return Boolean(name && selectedCategory) && name !== selectedCategory;
   }
 
   /** All that one drawing asks about goes into one request. */
@@ -203,12 +198,16 @@ export class ActiveBookDelegate {
 
   private async read(): Promise<void> {
     const { reading, state } = this;
-    const termList = [...this.unread].map(toPlainText);
+    const termList = [...this.unread].map(toFieldText);
     this.unread.clear();
     const setId = this.stores.setStore.currentSetId;
-    if (setId === undefined || !state.wbSelected) return;
+    if (setId === undefined || !state.selectedCategory) return;
     const answer = await this.eventBus
-      .request(ActionType.VOCABULARY__FETCH_BY_TERMS, { termList, setId, categoryName: state.wbSelected })
+      .request(ActionType.VOCABULARY__FETCH_BY_TERMS, {
+        termList,
+        setId,
+        categoryName: state.selectedCategory,
+      })
       // Saved words are only left unmarked.
       .catch(() => undefined);
     if (!answer || reading !== this.reading) return;
@@ -223,17 +222,18 @@ export class ActiveBookDelegate {
     });
   }
 
-  private finishGetAllWbs(books: readonly Book[], name?: string): void {
+  private finishGetAllCategories(books: readonly Book[], name?: string): void {
     const { state } = this;
     // The word book used last may belong to another language.
-    const active = getActiveBook(books, state.wbSelected);
+    const active = getActiveBook(books, state.selectedCategory);
     runInAction(() => {
-      state.wbs = books.map(({ categoryName }) => categoryName);
-      if (name === undefined) state.wbSelected = active?.categoryName ?? baseConstants.nameCateDefault;
-      const chosen = books.find(({ categoryName }) => categoryName === state.wbSelected);
-      state.wbImage = chosen?.categoryImage ?? "";
+      state.categories = books.map(({ categoryName }) => categoryName);
+      if (name === undefined)
+        state.selectedCategory = active?.categoryName ?? baseConstants.defaultCategoryName;
+      const chosen = books.find(({ categoryName }) => categoryName === state.selectedCategory);
+      state.selectedCategoryImage = chosen?.categoryImage ?? "";
     });
-    if (active && !this.stores.userStore.currentUser?.activeBook && !name)
+    if (active && !this.stores.userStore.settings.activeBook && !name)
       void saveActiveBook(this.eventBus, active.categoryName);
     this.loadWordAddedData();
   }

@@ -2,7 +2,7 @@ import {
   DefinitionExtraFieldDetails,
   type DefinitionExtraFieldKey,
 } from "@/database/extra-fields/DefinitionExtraFieldDetails";
-import { toPlainText } from "@/database/extra-fields/toPlainText";
+import { toFieldText } from "@/database/extra-fields/toFieldText";
 import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
 import { withPlatform } from "@/state/terms/withPlatform";
 
@@ -40,7 +40,7 @@ export function writeDefinition(
     pos: pos || undefined,
   };
   if (lines)
-    return writeLines(toPlainText(definition), lines, {
+    return writeLines(toFieldText(definition), lines, {
       pos: "",
       sourceUrl: "",
       ...given,
@@ -48,7 +48,7 @@ export function writeDefinition(
       context: context || undefined,
       platForm: "app",
     });
-  const meaning = withPlatform(toPlainText(definition));
+  const meaning = withPlatform(toFieldText(definition));
   return writeExtraFields(meaning, DefinitionExtraFieldDetails, (key) => fields[key]);
 }
 

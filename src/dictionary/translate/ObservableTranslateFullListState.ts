@@ -1,8 +1,8 @@
 import { action, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import type { SlangMeaning } from "../translation/fetchSlangDefinitions";
 import { ObservablePictureChoice } from "./ObservablePictureChoice";
+import type { ObservableTranslateFull } from "./ObservableTranslateFull";
 
 /** The translation that a screen shows, and how far it is. */
 export class ObservableTranslateFullListState {

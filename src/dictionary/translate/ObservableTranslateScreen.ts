@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableActiveBookState } from "./ObservableActiveBookState";
 import { ObservableSuggestState } from "./ObservableSuggestState";
@@ -16,8 +15,8 @@ export class ObservableTranslateScreen extends ObservableScreen {
   readonly activeBook = new ObservableActiveBookState();
 
   /** Without languages of its own it translates from the one that is learned to the learner's own. */
-  constructor(componentId: string, from = "", to = "") {
-    super(componentId, ScreenName.TRANSLATE_SCREEN);
+  constructor(from = "", to = "") {
+    super();
     this.from = from;
     this.to = to;
   }

@@ -19,7 +19,7 @@ interface Props extends DictionaryTabProps {
 export const PassageResult = observer(function PassageResult(props: Props) {
   const { text, translation, translateScreen, actions } = props;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { wbSelected } = translateScreen.activeBook;
+  const { selectedCategory } = translateScreen.activeBook;
   const [from, to] = actions.languages;
   const { text: color, secondaryText } = usePalette();
   const line = (content: string, languageCode: string, lineColor: string) => (
@@ -43,13 +43,13 @@ export const PassageResult = observer(function PassageResult(props: Props) {
       </LookupLanguagesContext>
       <View style={styles.end}>
         <TranslateWordbookBar
-          wbSelected={wbSelected}
+          selectedCategory={selectedCategory}
           color={secondaryText}
           onPress={actions.openSelectActiveBook}
         />
         <AddWordButton
           isAdded={actions.checkAdded(text, translation)}
-          disabled={!wbSelected}
+          disabled={!selectedCategory}
           add={() => actions.addWord({ definition: translation })}
         />
       </View>

@@ -18,15 +18,15 @@ export class SuggestTextDelegate {
     private readonly setStore: Pick<ObservableSetStore, "currentSet">,
   ) {}
 
-  readonly searchSuggestAction = (
-    text: string,
-    callbacks: SuggestCallbacks,
-    hl = this.setStore.currentSet?.learningLanguageCode,
-    gl = "en",
-  ): void => {
+  readonly searchSuggestAction = (text: string, callbacks: SuggestCallbacks): void => {
     if (!text) return;
+    const hl = this.setStore.currentSet?.learningLanguageCode;
     this.eventBus
-      .request(ActionType.API_YT__SUGGEST, { text, hl, gl }, { onProgress: () => callbacks.onGetting?.() })
+      .request(
+        ActionType.API_YT__SUGGEST,
+        { text, hl, gl: "en" },
+        { onProgress: () => callbacks.onGetting?.() },
+      )
       .then(
         ({ data }) => callbacks.onSuccess(data),
         (caught) => {

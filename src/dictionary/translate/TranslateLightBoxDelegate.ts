@@ -23,7 +23,7 @@ export interface TranslateHost {
 export class TranslateLightBoxDelegate implements DictionaryActions {
   readonly speakText: SpeakText;
   readonly definitionDelegate: DictionaryActions["definitionDelegate"];
-  readonly getImagesOnTheInternet: TranslateScreenDelegate["getImagesOnTheInternet"];
+  readonly fetchImagesOnTheInternet: TranslateScreenDelegate["fetchImagesOnTheInternet"];
   readonly setSelectImg: DictionaryActions["setSelectImg"];
   readonly checkAdded: DictionaryActions["checkAdded"];
   readonly openSelectActiveBook: DictionaryActions["openSelectActiveBook"];
@@ -45,7 +45,7 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     this.speakText = createSpeakText(speakDelegate);
     this.setSelectImg = setSelectImg;
     this.definitionDelegate = translateScreenDelegate.definitionDelegate;
-    this.getImagesOnTheInternet = translateScreenDelegate.getImagesOnTheInternet;
+    this.fetchImagesOnTheInternet = translateScreenDelegate.fetchImagesOnTheInternet;
     this.checkAdded = checkAdded;
     this.openSelectActiveBook = activeBookDelegate.openSelectActiveBook;
   }
@@ -71,7 +71,7 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     this.reset(wanted);
     this.translateScreenDelegate.setSearchInputAndSubmit(wanted);
     // The dictionaries know English words only.
-    if (this.languages[0] === "en") this.getMoreInfo(wanted);
+    if (this.languages[0] === "en") this.fetchMoreInfo(wanted);
   };
 
   /** Empties the search field and the result. */
@@ -101,7 +101,7 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     this.translateScreenDelegate.addWord(record, this.host.source);
 
   readonly goToListOnlineTranslate = (): void => this.open(ScreenName.WEB_DICTIONARY_SCREEN);
-  readonly gotoWordhunt = (): void => this.open(ScreenName.WORD_HUNT_SCREEN);
+  readonly goToWordHunt = (): void => this.open(ScreenName.WORD_HUNT_SCREEN);
   readonly stopSound = (): void => this.speakDelegate.stop();
 
   private reset(searchedText: string): void {
@@ -113,8 +113,8 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     });
   }
 
-  private getMoreInfo(text: string): void {
-    this.documentDelegate.getMoreInfo(text);
+  private fetchMoreInfo(text: string): void {
+    this.documentDelegate.fetchMoreInfo(text);
     const { search } = this;
     const { translateFullListState: state } = this.model;
     const show = (slang: typeof state.slang, isLoading = false) => {

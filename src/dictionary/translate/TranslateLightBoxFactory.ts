@@ -1,4 +1,4 @@
-import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { createLookupDelegates } from "./createLookupDelegates";
 import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
@@ -19,7 +19,7 @@ export class TranslateLightBoxFactory<Passed = object> extends ScreenFactory<Pas
       model,
       rootStore,
       this.createNavigatorDelegate(),
-      createSpeakDelegate(rootStore),
+      new SpeakDelegate(rootStore),
       new TranslateScreenFactory(props, eventBus, observer).createScreenDelegate(model),
       translateFullDelegate,
       documentDelegate,

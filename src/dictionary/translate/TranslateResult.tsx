@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { compareText } from "@/core/text/compareText";
-import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { Dictionary } from "../sheet/Dictionary";
 import type { DictionaryTabProps } from "../sheet/DictionaryTabProps";
+import type { ObservableTranslateFull } from "./ObservableTranslateFull";
 import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
 import { PassageResult } from "./PassageResult";
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";

@@ -7,25 +7,25 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { toPlainText } from "@/database/extra-fields/toPlainText";
-import { convertToObservableTranslates } from "@/state/dictionary/convertToObservableTranslates";
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import { toFieldText } from "@/database/extra-fields/toFieldText";
 import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { getLookupLanguages } from "../getLookupLanguages";
 import { getPhoneticSimpleAction } from "../phonetics/getPhoneticSimpleAction";
-import { DefinitionDelegate } from "../sheet/DefinitionDelegate";
+import { DefinitionSheetDelegate } from "../sheet/DefinitionSheetDelegate";
 import { toLoggedText } from "../toLoggedText";
+import type { FullTranslation } from "../translation/FullTranslation";
 import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
 import type { ActiveBookDelegate } from "./ActiveBookDelegate";
+import { convertToObservableTranslates } from "./convertToObservableTranslates";
 import { type DefinitionToSave, writeDefinition } from "./DefinitionToSave";
 import type { ObservableTranslateScreen } from "./ObservableTranslateScreen";
 import { showNotifyLongText } from "./showNotifyLongText";
 
 /** Translates the text of a screen, and saves the meaning that the learner picks. */
 export class TranslateScreenDelegate {
-  readonly definitionDelegate: DefinitionDelegate;
+  readonly definitionDelegate: DefinitionSheetDelegate;
   private readonly converter = new VocabularyTextConverter();
   /** Only the answers to the newest request are shown. */
   private requests = 0;
@@ -42,7 +42,7 @@ export class TranslateScreenDelegate {
     private readonly translateFullDelegate: TranslateFullDelegate,
     private readonly addVocabularyDelegate: AddVocabularyDelegate,
   ) {
-    this.definitionDelegate = new DefinitionDelegate(
+    this.definitionDelegate = new DefinitionSheetDelegate(
       eventBus,
       stores,
       dialogDelegate,
@@ -111,8 +111,8 @@ export class TranslateScreenDelegate {
       onTranslateFailed: ({ errorCode }) => update(() => fail(errorCode)),
     });
     // The table knows English words only.
-    if (source === "en") this.getPhoneticAction(text);
-    if (hasImages && isConnected) this.getImagesOnTheInternet(text);
+    if (source === "en") this.loadPhoneticAction(text);
+    if (hasImages && isConnected) this.fetchImagesOnTheInternet(text);
   };
 
   /** Ends the look-up: what is still on its way is dropped. */
@@ -125,7 +125,7 @@ export class TranslateScreenDelegate {
     });
   };
 
-  readonly getPhoneticAction = (text: string): void => {
+  readonly loadPhoneticAction = (text: string): void => {
     const request = this.requests;
     void getPhoneticSimpleAction(this.eventBus, text).then((phonetic) =>
       runInAction(() => {
@@ -134,7 +134,7 @@ export class TranslateScreenDelegate {
     );
   };
 
-  readonly getImagesOnTheInternet = (text: string, selectsFirst = false): void => {
+  readonly fetchImagesOnTheInternet = (text: string, selectsFirst = false): void => {
     const { selectImage } = this.model.translateFullListState;
     if (this.pictures?.request !== this.requests) {
       const found = this.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: 0 });
@@ -159,12 +159,12 @@ export class TranslateScreenDelegate {
 
   /** True when the meaning is in the word book. `source` tells the statistics where it was saved. */
   readonly addWord = async (record: DefinitionToSave, source = ""): Promise<boolean> => {
-    if (!toPlainText(record.definition)) return false;
+    if (!toFieldText(record.definition)) return false;
     const { translates } = this.model.translateFullListState;
     const originText = translates?.originText ?? "";
     // A text that nobody could translate may still be saved, with the learner's own words.
     const [text, meaning] = this.orient(record.term || originText || this.text, record.definition).map(
-      toPlainText,
+      toFieldText,
     ) as [string, string];
     // A sentence in the learner's own language is no example of the word.
     const saved = this.isReversed ? { definition: meaning, pos: record.pos } : record;
@@ -187,7 +187,7 @@ export class TranslateScreenDelegate {
     // The card may close meanwhile, and forget its picture.
     const image = translateFullListState.selectImage.term;
     await this.activeBookDelegate.whenListed();
-    if (!activeBook.wbSelected) {
+    if (!activeBook.selectedCategory) {
       this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
       return false;
     }
@@ -196,8 +196,8 @@ export class TranslateScreenDelegate {
         this.converter.convertVocabularyText(text, { image, pronunciation }),
         definition,
         "google",
-        activeBook.wbSelected,
-        activeBook.wbImage || null,
+        activeBook.selectedCategory,
+        activeBook.selectedCategoryImage || null,
         true,
         {
           onAddSucceeded: () => resolve(true),

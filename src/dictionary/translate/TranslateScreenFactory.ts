@@ -1,6 +1,5 @@
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
 import { ActiveBookDelegate } from "./ActiveBookDelegate";
 import type { ObservableTranslateScreen } from "./ObservableTranslateScreen";
@@ -10,7 +9,7 @@ export class TranslateScreenFactory<Passed = object> extends ScreenFactory<Passe
   createScreenDelegate(model: ObservableTranslateScreen): TranslateScreenDelegate {
     const { eventBus, observer } = this;
     const { rootStore } = this.props;
-    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = this.createDialogDelegate();
     return new TranslateScreenDelegate(
       eventBus,
       model,

@@ -21,8 +21,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const TranslateScreenLightBoxContainer = defineLightBox({
   name: ScreenName.TRANSLATE_SCREEN,
   factory: TranslateLightBoxFactory<Params>,
-  model: ({ componentId, passedProps: { from, to } }) =>
-    new ObservableTranslateLightBox(componentId, from, to),
+  model: ({ passedProps: { from, to } }) => new ObservableTranslateLightBox(from, to),
   delegate: ({ screenFactory, observableScreen, navigatorDelegate }) =>
     screenFactory.createScreenDelegate(observableScreen, () => navigatorDelegate.dismissScreen()),
   onMount: ({ screenDelegate, passedProps }) => screenDelegate.prepare(passedProps.text),

@@ -28,6 +28,6 @@ export async function showNotifyLongText(text: string, dialogDelegate: DialogDel
     icon: Images.WONDER,
     title: notice.title(),
     message: notice.message(),
-    buttonList: [{ text: strings.okGotit, type: "save", onPress: () => dialogDelegate.dismiss() }],
+    buttonList: [{ text: strings.okGotIt, type: "save", onPress: () => dialogDelegate.dismiss() }],
   });
 }

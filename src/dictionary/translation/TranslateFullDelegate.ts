@@ -4,9 +4,9 @@ import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import { nameTranslationDic, setNameFileDownload } from "@/state/download/offlineFileNames";
 import type { DictionaryDocument, WordFamily } from "../documents/DictionaryDocument";
+import type { FullTranslation } from "./FullTranslation";
 import type { SlangAnswer } from "./fetchSlangDefinitions";
 
 export interface TranslateCallbacks<Result> {
@@ -69,11 +69,11 @@ export class TranslateFullDelegate {
         createAction(ActionType.FULL__TRANSLATE, { sourceText: text, ...languages, ...file }),
       );
     if (this.stores.downloadStore.downloadState.isDownloaded)
-      this.getDictionary(text, true, { onTranslateSucceeded() {} });
+      this.fetchDictionary(text, true, { onTranslateSucceeded() {} });
   }
 
   /** Null for a word that no dictionary has. */
-  getDictionary(
+  fetchDictionary(
     text: string,
     isDownloaded: boolean,
     callbacks: TranslateCallbacks<DictionaryDocument | null>,
@@ -91,7 +91,7 @@ export class TranslateFullDelegate {
   }
 
   /** `key` is the `wfamily` of a dictionary document. */
-  getFamily(key: string, callbacks: TranslateCallbacks<WordFamily | null>): void {
+  fetchFamily(key: string, callbacks: TranslateCallbacks<WordFamily | null>): void {
     this.eventBus
       .request(ActionType.DICTIONARY__GET_FAMILY, { key }, { onProgress: () => callbacks.onTranslating?.() })
       .then(

@@ -1,10 +1,10 @@
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { CodedError } from "@/core/utils/CodedError";
 import type { DatabaseHandle } from "@/platform/database/types";
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
-import { DictinaryTranslateModel } from "../offline/DictinaryTranslateModel";
+import { DictionaryTranslateModel } from "../offline/DictionaryTranslateModel";
 import { LocalesTranslateModel } from "../offline/LocalesTranslateModel";
 import { allDefAPI } from "./allDefAPI";
+import type { FullTranslation } from "./FullTranslation";
 import { fetchSlangDefinitions, type SlangAnswer } from "./fetchSlangDefinitions";
 import { machineTranslate } from "./machineTranslate";
 import { mergeTranslations } from "./mergeTranslations";
@@ -34,7 +34,7 @@ export class Translator {
   private readonly definitions = new Map<string, ServiceDefinition[]>();
   private readonly slang = new Map<string, SlangAnswer>();
   private readonly sentences = new Map<string, string>();
-  private readonly dictionary = new DictinaryTranslateModel();
+  private readonly dictionary = new DictionaryTranslateModel();
   private readonly localesModel = new LocalesTranslateModel();
   private lastOffline: Promise<unknown> = Promise.resolve();
 
@@ -61,7 +61,7 @@ export class Translator {
 
   /** Opens a dictionary ahead of its first look-up. */
   open(idDic: string, urlDic: string): Promise<boolean> {
-    return this.inTurn(() => this.dictionary.checkAndOpenDictinaryTranslate(this.dicDb, urlDic, idDic));
+    return this.inTurn(() => this.dictionary.checkAndOpenDictionaryTranslate(this.dicDb, urlDic, idDic));
   }
 
   /** Lets go of a download that was removed or replaced, and of all that was read from it. */
@@ -115,7 +115,7 @@ export class Translator {
     if (!idDic || !urlDic) return null;
     const { dictionary, dicDb } = this;
     return this.inTurn(async () =>
-      (await dictionary.checkAndOpenDictinaryTranslate(dicDb, urlDic, idDic))
+      (await dictionary.checkAndOpenDictionaryTranslate(dicDb, urlDic, idDic))
         ? dictionary.transInfo(dicDb, sourceText)
         : null,
     );

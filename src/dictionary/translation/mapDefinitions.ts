@@ -1,4 +1,4 @@
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import type { FullTranslation } from "./FullTranslation";
 
 type Groups = NonNullable<FullTranslation["source"]>["definitions"];
 

@@ -1,5 +1,5 @@
 import { compareText } from "@/core/text/compareText";
-import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import type { FullTranslation } from "./FullTranslation";
 
 interface Group {
   type: string;

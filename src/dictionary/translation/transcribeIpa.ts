@@ -33,10 +33,13 @@ function readAnswer(page: string, text: string): IpaAnswer {
 }
 
 /** Has a text written in phonetic letters by an outside service. Failures come as an answer too. */
-export async function transcribeIpa(
-  { text, dialect = "am" }: { text: string; dialect?: string },
-  timeout = 50_000,
-): Promise<IpaAnswer> {
+export async function transcribeIpa({
+  text,
+  dialect = "am",
+}: {
+  text: string;
+  dialect?: string;
+}): Promise<IpaAnswer> {
   try {
     const { data } = await httpClient.request<unknown>({
       method: "post",
@@ -51,7 +54,7 @@ export async function transcribeIpa(
         speech_support: "1",
       }).toString(),
       headers: { "Content-Type": "application/x-www-form-urlencoded" },
-      timeout,
+      timeout: 50_000,
       responseType: "text",
     });
     return readAnswer(String(data), text);

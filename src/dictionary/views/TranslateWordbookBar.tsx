@@ -6,24 +6,24 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 
 interface Props {
   /** The word book that takes what the learner saves. */
-  wbSelected: string;
+  selectedCategory: string;
   color: string;
   iconColor?: string;
   onPress(): void;
 }
 
 /** Says where saved words go, and lets the learner choose another word book. */
-export function TranslateWordbookBar({ wbSelected, color, iconColor = color, onPress }: Props) {
+export function TranslateWordbookBar({ selectedCategory, color, iconColor = color, onPress }: Props) {
   return (
     <Touchable
       testID="WORD_BOOK_BAR"
-      aria-label={`${strings.AddTo} ${wbSelected}`}
+      aria-label={`${strings.AddTo} ${selectedCategory}`}
       style={styles.bar}
       onPress={onPress}
     >
       <Feather name="bookmark" size={18} color={iconColor} />
       <DefaultText kind="label" numberOfLines={1} style={[styles.name, { color }]}>
-        {wbSelected || strings.Create_Wordbook}
+        {selectedCategory || strings.Create_Wordbook}
       </DefaultText>
       <Feather name="chevron-down" size={18} color={iconColor} />
     </Touchable>

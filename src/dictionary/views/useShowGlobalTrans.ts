@@ -1,5 +1,5 @@
 import { createContext, useContext } from "react";
-import type { LookupRequest } from "@/core/stores/ObservablePopupLookupStore";
+import type { LookupRequest } from "@/core/store/ObservablePopupLookupStore";
 import { type ShowGlobalTrans, showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 
 /** A screen that is a dictionary itself gives its search here, so that no second dictionary opens over it. */

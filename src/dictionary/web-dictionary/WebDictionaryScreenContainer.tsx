@@ -1,17 +1,15 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { onlineDicts } from "./onlineDicts";
 import { WebDictionaryScreenDelegate } from "./WebDictionaryScreenDelegate";
-import { WebDictionaryScreenIds } from "./WebDictionaryScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -22,21 +20,19 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** Where else a word can be looked up. */
 export const WebDictionaryScreenContainer = defineScreen({
   name: ScreenName.WEB_DICTIONARY_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.WEB_DICTIONARY_SCREEN, {
-    testID: WebDictionaryScreenIds.TOP_BAR,
-  }),
-  title: "WebDictionary",
-  delegate: ({ passedProps: { text = "" }, props, navigatorDelegate }) =>
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.WebDictionary,
+  delegate: ({ navigatorDelegate, rootStore, passedProps: { text = "" } }) =>
     new WebDictionaryScreenDelegate(
       text,
-      new NativeLanguageSettingDelegate(props.rootStore).getCurrentSettings(),
+      new NativeLanguageSettingDelegate(rootStore).getCurrentSettings(),
       navigatorDelegate,
     ),
   view: ({ observableScreen, screenDelegate }) => {
     const { page } = usePalette();
     return (
       <Screen
-        testID={WebDictionaryScreenIds.SCREEN}
+        testID="WEB_DICTIONARY_SCREEN"
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >

@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { useEffect, useState } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -15,17 +15,16 @@ import { SLOW_RATE } from "./slowRate";
 interface Props {
   paused: boolean;
   rate: number;
-  isLoading?: boolean;
+  isLoading: boolean;
   /** The buttons leave the picture after a while. */
   autoHidden?: boolean;
   playPause(): void;
   setToggleSlow(): void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Lies over the video of a game. A touch brings its buttons back; with them in view it plays or pauses. */
 export function GamePlayPauseOverlay(props: Props) {
-  const { paused, rate, isLoading = false, autoHidden = false, playPause, setToggleSlow, style } = props;
+  const { paused, rate, isLoading, autoHidden = false, playPause, setToggleSlow } = props;
   const [isHidden, setIsHidden] = useState(false);
   const [touches, setTouches] = useState(0);
 
@@ -39,7 +38,7 @@ export function GamePlayPauseOverlay(props: Props) {
 
   if (isLoading)
     return (
-      <View testID="VIDEO_OVERLAY" style={[styles.overlay, style]}>
+      <View testID="VIDEO_OVERLAY" style={styles.overlay}>
         <LoadingLines size={48} color={paint.white} />
       </View>
     );
@@ -47,7 +46,7 @@ export function GamePlayPauseOverlay(props: Props) {
   const isSlow = rate === SLOW_RATE;
   const label = paused ? videoStrings.play : videoStrings.pause;
   return (
-    <View style={[styles.overlay, style]}>
+    <View style={styles.overlay}>
       <Pressable
         testID="VIDEO_OVERLAY"
         role="button"

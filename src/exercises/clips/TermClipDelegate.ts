@@ -43,11 +43,11 @@ export class TermClipDelegate {
   }
 
   /** Looks for the terms, in this order, while the first ones are asked. A game goes on without those that fail. */
-  getWordHuntByText(terms: readonly string[]): void {
+  fetchWordHuntByText(terms: readonly string[]): void {
     this.shown.clear();
     this.isSlow = false;
     const unknown = terms.filter((term) => this.wordHunts.getWordHuntById(term).length === 0);
-    void this.wordHuntDelegate.getWordHuntRollBack(unknown, 0, {
+    void this.wordHuntDelegate.fetchWordHuntRollBack(unknown, 0, {
       onActioning() {},
       onSucceeded() {},
       onFailed() {},

@@ -21,7 +21,7 @@ test("clips are looked for one text after the other, and kept under the text", a
   const state = new ObservableWordHuntState();
   const onSucceeded = jest.fn();
   const callbacks = { onActioning: () => {}, onSucceeded, onFailed: () => {} };
-  new WordHuntDelegate(bus, state).getWordHuntRollBack(["ice", "snow"], 0, callbacks);
+  new WordHuntDelegate(bus, state).fetchWordHuntRollBack(["ice", "snow"], 0, callbacks);
   const getSearched = () =>
     requests
       .filter(({ type }) => type === ActionType.API_VIDEO__SEARCH_WORD)
@@ -52,13 +52,13 @@ test("a search that fails does not keep the next texts from their clips, and a w
   };
   const countSearches = () =>
     requests.filter(({ type }) => type === ActionType.API_VIDEO__SEARCH_WORD).length;
-  delegate.getWordHuntRollBack(["ice", "snow"], 0, callbacks);
+  delegate.fetchWordHuntRollBack(["ice", "snow"], 0, callbacks);
   await answerWith(ActionType.API_VIDEO__SEARCH_WORD_FAILED, { errorCode: "busy" });
   await answerWith(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
   expect(countSearches()).toBe(2);
   expect(callbacks.onFailed.mock.calls).toMatchObject([[{ errorCode: "busy" }]]);
 
-  delegate.getWordHuntRollBack(["rain", "hail"], 0, callbacks);
+  delegate.fetchWordHuntRollBack(["rain", "hail"], 0, callbacks);
   delegate.stopWalk();
   await answerWith(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
   expect(countSearches()).toBe(3);

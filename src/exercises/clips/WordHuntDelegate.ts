@@ -5,7 +5,7 @@ import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import { mergeList } from "@/core/utils/mergeList";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import type { ObservableWordHuntState } from "@/state/word-hunt/ObservableWordHuntState";
 import type { WordHuntHit } from "@/state/word-hunt/WordHuntHit";
 
@@ -34,7 +34,7 @@ export class WordHuntDelegate {
   };
 
   /** Finds a text and keeps its hits in the state. */
-  readonly getWordHunt = (text: string, callbacks: WordHuntCallbacks): Promise<void> => {
+  readonly fetchWordHunt = (text: string, callbacks: WordHuntCallbacks): Promise<void> => {
     const search = { text, isGetLinkVideo: false };
     return this.tell(
       this.eventBus.request(ActionType.API_VIDEO__SEARCH_WORD, search, {
@@ -54,7 +54,7 @@ export class WordHuntDelegate {
   };
 
   /** Finds more places in the same video. */
-  readonly getMoreHits = (
+  readonly fetchMoreHits = (
     params: PayloadOf<ActionType.API_VIDEO__GET_HIT_WORD_HUNT>["params"],
     callbacks: WordHuntCallbacks<PayloadOf<ActionType.API_VIDEO__GET_HIT_WORD_HUNT_SUCCEEDED>["data"]>,
   ): Promise<void> =>
@@ -67,7 +67,7 @@ export class WordHuntDelegate {
       callbacks,
     );
 
-  readonly getWordHuntFull = (
+  readonly fetchWordHuntFull = (
     params: PayloadOf<ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL>["params"],
     callbacks: WordHuntCallbacks<PayloadOf<ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL_SUCCEEDED>["data"]>,
   ): Promise<void> =>
@@ -84,7 +84,7 @@ export class WordHuntDelegate {
    * Finds the texts one after the other, from the one at `index` on. A search that fails does not keep the others
    * from their hits: the first failure is told at the end.
    */
-  readonly getWordHuntRollBack = async (
+  readonly fetchWordHuntRollBack = async (
     texts: readonly string[],
     index: number,
     callbacks: WordHuntCallbacks,
@@ -93,12 +93,12 @@ export class WordHuntDelegate {
     const failures: Failure[] = [];
     for (const text of texts.slice(index)) {
       callbacks.onActioning();
-      await this.getWordHunt(text, {
+      await this.fetchWordHunt(text, {
         onActioning() {},
         onSucceeded() {},
         onFailed: (failure) => failures.push(failure),
       });
-      await wait(PAUSE);
+      await sleep(PAUSE);
       if (walk !== this.walk) return;
     }
     callbacks.onActioning();

@@ -6,12 +6,11 @@ import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelega
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import { AdDelegate } from "@/state/ads/AdDelegate";
-import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { AdAfterLessonDelegate, type LessonWithAd } from "./AdAfterLessonDelegate";
 import { GameSpeaker } from "./GameSpeaker";
-import { gameScreenStyles } from "./gameScreenStyles";
 import { type TimedScreen, TimerDelegate } from "./TimerDelegate";
 
 /** The game mode without a countdown. */
@@ -20,7 +19,7 @@ const RELAXED: (typeof config.gameMode)[number] = "Relaxed";
 /** What every game needs, whether it reviews a skill or not. */
 export class GameFactory<Passed = object> extends ScreenFactory<Passed> {
   createGameDialogDelegate(): DialogDelegate {
-    return this.createDialogDelegate(gameScreenStyles.lightBoxes);
+    return this.createDialogDelegate();
   }
 
   createLearningTimerDelegate(timer: ObservableLearningTimer): LearningTimerDelegate {
@@ -48,9 +47,9 @@ export class GameFactory<Passed = object> extends ScreenFactory<Passed> {
 
   /** Speaks unasked only while the learner lets games read aloud. */
   createSpeaker(speakState?: IObservableValue<ActivityState>): GameSpeaker {
-    const { createSpeakDelegate, rootStore } = this.props;
+    const { rootStore } = this.props;
     return new GameSpeaker(
-      createSpeakDelegate?.(this.eventBus),
+      new SpeakDelegate(rootStore),
       rootStore.setStore,
       speakState,
       () => this.gameSettings.playWithSpeak !== false,
@@ -67,6 +66,6 @@ export class GameFactory<Passed = object> extends ScreenFactory<Passed> {
   }
 
   private get gameSettings() {
-    return new GameSettingsDelegate(this.eventBus, this.props.rootStore.userStore).getCurrentSettings();
+    return this.props.rootStore.userStore.settings.gameSettings;
   }
 }

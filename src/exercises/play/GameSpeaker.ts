@@ -2,7 +2,7 @@ import { type IObservableValue, observable, runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { urlSpeak } from "@/core/text/urlSpeak";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 
 interface SpokenTerm {
@@ -29,12 +29,9 @@ export class GameSpeaker {
   /** Counts the sounds: one that becomes ready after it was stopped, or after the next, is not heard. */
   private latest = 0;
 
-  /**
-   * @param speakDelegate absent while the app cannot speak
-   * @param readsAloud whether a game may speak without a press on a speaker button
-   */
+  /** @param readsAloud whether a game may speak without a press on a speaker button */
   constructor(
-    private readonly speakDelegate: SpeakDelegate | undefined,
+    private readonly speakDelegate: SpeakDelegate,
     private readonly setStore: { readonly existingCurrentSet: { readonly learningLanguageCode: string } },
     readonly speakState: IObservableValue<ActivityState> = observable.box(ActivityState.INACTIVE),
     readonly readsAloud = () => true,
@@ -63,7 +60,7 @@ export class GameSpeaker {
         resolve();
       }, PATIENCE);
     });
-    void Promise.all([wait(shortest), Promise.race([spoken, wait(LONGEST)])]).then(done);
+    void Promise.all([sleep(shortest), Promise.race([spoken, sleep(LONGEST)])]).then(done);
   };
 
   readonly speakText = (text: string, done?: () => void, options?: SpeechOptions): void =>
@@ -72,7 +69,7 @@ export class GameSpeaker {
   readonly stop = (): void => {
     this.latest++;
     this.setState(ActivityState.INACTIVE);
-    this.speakDelegate?.stop();
+    this.speakDelegate.stop();
   };
 
   private prepare(
@@ -82,7 +79,7 @@ export class GameSpeaker {
     { languageCode, rate, onFailed }: SpeechOptions = {},
   ): void {
     const { speakDelegate } = this;
-    if (!speakDelegate || !source) {
+    if (!source) {
       done();
       return;
     }

@@ -1,64 +1,54 @@
-import {
-  type IObservableArray,
-  type IObservableValue,
-  type ObservableMap,
-  observable,
-  observableRef,
-} from "mobx";
-import type { ActivityState } from "@/core/enums/ActivityState";
-import type { ScreenName } from "@/core/enums/ScreenName";
-import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
+import { observable, observableRef } from "mobx";
+import { config } from "@/core/config/config";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ObservableFeedbackListState } from "./ObservableFeedbackListState";
-import type { ObservableGameResult } from "./ObservableGameResult";
+import { skillTable } from "../skills/skillTable";
+import { ObservableGameResult } from "./ObservableGameResult";
+import { ObservableGradeListState } from "./ObservableGradeListState";
+import type { SkillGameRules } from "./SkillGameRules";
+
+interface Values<GameState, GameStats> {
+  rules: SkillGameRules;
+  gameState: GameState;
+  gameStats: GameStats;
+  /** Left out for the whole word book. */
+  selectedCategoryNames?: readonly string[];
+}
 
 /**
  * The screen of a game that reviews a skill. `GameState` is the model of what runs: each game has its own.
  * A game's own name for its result is another name of `result`.
  */
 export class ObservableSkillGameScreen<
-  GameState extends object,
+  GameState extends { remainingTime: number },
   GameStats extends object,
 > extends ObservableScreen {
-  /** Undefined: the whole word book. */
-  @observableRef accessor selectedCategoryNames: IObservableArray<string> | undefined;
-  @observableRef accessor gameState: GameState;
-  @observableRef accessor gameStats: GameStats;
+  readonly gameState: GameState;
+  readonly gameStats: GameStats;
+  readonly observableLearningTimer: ObservableLearningTimer;
+  @observableRef accessor selectedCategoryNames: readonly string[] | undefined;
+  /** The terms of the game, by id. */
+  readonly vocabularyList = observable.map<string, SavedTerm>(undefined, { deep: false });
+  readonly gradeListState = new ObservableGradeListState(observable.map());
+  readonly result = new ObservableGameResult();
+  /** Of the result: ACTIVE while it is saved, then INACTIVE or ERROR. */
+  readonly saveState = observable.box(ActivityState.INACTIVE);
+  /** An ad, or the form that asks about ads, is due after the game. */
+  readonly shouldShowAdOrGoogleConsentForm = observable.box(false);
   /** The last fetch said that there are no more terms. */
-  @observable accessor noMoreVocabulary: boolean;
-  @observableRef accessor result: ObservableGameResult;
+  @observable accessor noMoreVocabulary = false;
   /** What there is to review with the game's skill; undefined until it has been counted. */
   @observableRef accessor counts: DueAndNew | undefined;
 
-  /**
-   * @param vocabularyList the terms of the game, by id
-   * @param saveState of the result: ACTIVE while it is saved, then INACTIVE or ERROR
-   * @param shouldShowAdOrGoogleConsentForm one of the two is due after the game
-   * @param vocabularyStatus of the terms to fetch; absent: active and starred ones
-   */
-  constructor(
-    readonly vocabularyList: ObservableMap<string, SavedTerm>,
-    readonly feedbackListState: ObservableFeedbackListState,
-    selectedCategoryNames: IObservableArray<string> | undefined,
-    gameState: GameState,
-    gameStats: GameStats,
-    noMoreVocabulary: boolean,
-    componentId: string,
-    result: ObservableGameResult,
-    screenName: ScreenName,
-    readonly observableLearningTimer: ObservableLearningTimer,
-    readonly saveState: IObservableValue<ActivityState>,
-    readonly shouldShowAdOrGoogleConsentForm: IObservableValue<boolean>,
-    readonly vocabularyStatus?: VocabularyStatus,
-  ) {
-    super(componentId, screenName);
-    this.selectedCategoryNames = selectedCategoryNames;
+  constructor({ rules, gameState, gameStats, selectedCategoryNames }: Values<GameState, GameStats>) {
+    super();
     this.gameState = gameState;
     this.gameStats = gameStats;
-    this.noMoreVocabulary = noMoreVocabulary;
-    this.result = result;
+    this.selectedCategoryNames = selectedCategoryNames;
+    this.observableLearningTimer = new ObservableLearningTimer(0, 0, skillTable[rules.skill].learningType);
+    gameState.remainingTime = config[rules.section].timePerQuestion;
   }
 }

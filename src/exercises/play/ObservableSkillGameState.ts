@@ -16,11 +16,11 @@ export class ObservableSkillGameState<Question extends object> {
   /** A term was edited: the views draw it again. */
   @observable accessor forceRefresh = false;
   /** Milliseconds left for the question. */
-  @observable accessor remainingTime: number;
+  @observable accessor remainingTime = 0;
   /** The game waits for more terms before it goes on. */
-  @observable accessor waitingForFetching: boolean;
+  @observable accessor waitingForFetching = false;
   /** The game is over. */
-  @observable accessor showResult: boolean;
+  @observable accessor showResult = false;
   @observableRef accessor currentQuestion: Question | undefined;
   /** An answer is being judged: further ones are ignored. */
   @observable accessor checking = false;
@@ -39,41 +39,20 @@ export class ObservableSkillGameState<Question extends object> {
   /** Of the question's countdown bar. */
   readonly timerCommandList = new ObservableCommandList();
 
-  constructor(
-    started: boolean,
-    remainingTime: number,
-    waitingForFetching: boolean,
-    showResult: boolean,
-    currentQuestion?: Question,
-    indexSelect?: number,
-    containerAnimation?: "correct" | "incorrect" | null,
-  ) {
+  constructor({ started = false, currentQuestion }: { started?: boolean; currentQuestion?: Question } = {}) {
     this.started = started;
-    this.remainingTime = remainingTime;
-    this.waitingForFetching = waitingForFetching;
-    this.showResult = showResult;
     this.currentQuestion = currentQuestion;
-    this.indexSelect = indexSelect;
-    this.containerAnimation = containerAnimation;
   }
 
-  /** Back to the start, in one step. Without a question none is shown. The terms and the countdown's commands stay. */
-  @action reset(
-    started: boolean,
-    remainingTime: number,
-    waitingForFetching: boolean,
-    showResult: boolean,
-    currentQuestion?: Question,
-    indexSelect?: number,
-    containerAnimation?: "correct" | "incorrect" | null,
-  ): void {
-    this.started = started;
+  /** Back to the start, in one step. The terms and the countdown's commands stay. */
+  @action reset(remainingTime: number): void {
+    this.started = false;
     this.remainingTime = remainingTime;
-    this.waitingForFetching = waitingForFetching;
-    this.showResult = showResult;
-    this.currentQuestion = currentQuestion;
-    this.indexSelect = indexSelect;
-    this.containerAnimation = containerAnimation;
+    this.waitingForFetching = false;
+    this.showResult = false;
+    this.currentQuestion = undefined;
+    this.indexSelect = undefined;
+    this.containerAnimation = undefined;
     this.checking = false;
     this.showCorrectAnswer = false;
     this.indexCorrectAnswer = 0;

@@ -15,12 +15,7 @@ export abstract class ObservableSkillGameStats extends ObservableWritingGameStat
     | "speak"
     | "mixGame";
   /** The learner plays on although too few terms are due: no level moves. It stays through restarts. */
-  @observable accessor isPlayNotPoint: boolean;
-
-  constructor(score: number, isPlayNotPoint: boolean, heart: number, indexQuestion: number, total: number) {
-    super(score, heart, indexQuestion, total);
-    this.isPlayNotPoint = isPlayNotPoint;
-  }
+  @observable accessor isPlayNotPoint = false;
 
   /** The score of a game in which every answer is right at once. */
   get totalScore(): number {

@@ -2,24 +2,18 @@ import { action, observable } from "mobx";
 
 /** How a game with hearts stands. */
 export class ObservableWritingGameStats {
-  @observable accessor score: number;
+  @observable accessor score = 0;
   /** Hearts lost to wrong answers. */
-  @observable accessor heart: number;
+  @observable accessor heart = 0;
   /** Questions answered so far: the game is over when it reaches `total`. */
-  @observable accessor indexQuestion: number;
-  @observable accessor total: number;
+  @observable accessor indexQuestion = 0;
+  /** At least 1, so that it can be divided by. */
+  @observable accessor total = 1;
 
-  constructor(score: number, heart: number, indexQuestion: number, total: number) {
-    this.score = score;
-    this.heart = heart;
-    this.indexQuestion = indexQuestion;
-    this.total = Math.max(total, 1);
-  }
-
-  @action reset(score: number, heart: number, indexQuestion: number, total: number): void {
-    this.score = score;
-    this.heart = heart;
-    this.indexQuestion = indexQuestion;
+  @action reset(total = 1): void {
+    this.score = 0;
+    this.heart = 0;
+    this.indexQuestion = 0;
     this.total = Math.max(total, 1);
   }
 }

@@ -9,7 +9,7 @@ type Section = "multi" | "fillInTheBlank" | "wordConstructor" | "match" | "rearr
 export type SkillGameName =
   | ScreenName.MULTI_SCREEN
   | ScreenName.FILL_IN_THE_BLANK_SCREEN
-  | ScreenName.WORD_CONSTRUCTER_SCREEN
+  | ScreenName.WORD_CONSTRUCTOR_SCREEN
   | ScreenName.MATCH_SCREEN
   | ScreenName.SPEAK_SCREEN
   | ScreenName.REARRANGE_GAME

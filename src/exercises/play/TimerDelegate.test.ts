@@ -5,7 +5,8 @@ import { ObservableSkillGameState } from "./ObservableSkillGameState";
 import { TimerDelegate } from "./TimerDelegate";
 
 test("time is up only when the countdown has run down, and never with countdowns switched off", () => {
-  const gameState = new ObservableSkillGameState(true, 9000, false, false);
+  const gameState = new ObservableSkillGameState({ started: true });
+  gameState.remainingTime = 9000;
   const { commands } = gameState.timerCommandList;
   const timer = new TimerDelegate(new Observer(), { gameState });
   const onTimeUp = jest.fn();

@@ -1,16 +1,16 @@
 import { set } from "@/core/config/remoteSettings";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { calculatePointAnswer } from "./calculatePointAnswer";
 import { convertPointToStatus } from "./convertPointToStatus";
 
-const { MULTIABLE_CHOICE, FILL_IN_THE_BLANK, REARRANGE, SPEAK } = ModeMixGame;
+const { MULTIPLE_CHOICE, FILL_IN_THE_BLANK, REARRANGE, SPEAK } = ModeMixGame;
 
 test.each([
-  ["in time", MULTIABLE_CHOICE, 3, 0, 0, 10],
-  ["halfway down", MULTIABLE_CHOICE, 6.5, 0, 0, 5],
-  ["at the last moment", MULTIABLE_CHOICE, 10, 0, 0, 0],
-  ["too late", MULTIABLE_CHOICE, 12, 0, 0, 0],
+  ["in time", MULTIPLE_CHOICE, 3, 0, 0, 10],
+  ["halfway down", MULTIPLE_CHOICE, 6.5, 0, 0, 5],
+  ["at the last moment", MULTIPLE_CHOICE, 10, 0, 0, 0],
+  ["too late", MULTIPLE_CHOICE, 12, 0, 0, 0],
   ["after wrong submissions", FILL_IN_THE_BLANK, 6.5, 0, 2, 3],
   ["after more than count", FILL_IN_THE_BLANK, 6.5, 0, 7, 0],
   ["with hints that cost nothing", REARRANGE, 6.5, 0, 2, 5],
@@ -30,11 +30,11 @@ test("said answers earn by how well they were said, and games without credit alw
 
 test("a term that was failed before does not rise, however quick the second answer", () => {
   expect([50, 40, 30, 25, 5, 0].map((points) => convertPointToStatus(points, 50))).toEqual([
-    Feedback.SUPERB,
-    Feedback.GREAT,
-    Feedback.GOOD,
-    Feedback.FAIR,
-    Feedback.POOR,
-    Feedback.POOR,
+    Grade.SUPERB,
+    Grade.GREAT,
+    Grade.GOOD,
+    Grade.FAIR,
+    Grade.POOR,
+    Grade.POOR,
   ]);
 });

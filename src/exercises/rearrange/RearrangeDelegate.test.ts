@@ -2,7 +2,7 @@ import { ObservableRearrangeGameState } from "./ObservableRearrangeGameState";
 import { RearrangeDelegate } from "./RearrangeDelegate";
 
 test("the checking tap takes only the next piece, whichever of two that read the same, and a hint finds it", () => {
-  const gameState = new ObservableRearrangeGameState(true, 0, false, false, {
+  const gameState = new ObservableRearrangeGameState({ currentQuestion: {
     questionId: "go",
     vocabularyTerm: "go",
     transcript: "go on go",
@@ -11,7 +11,7 @@ test("the checking tap takes only the next piece, whichever of two that read the
     audio_m: "",
     correctAnswers: ["go", "on", "go"],
     randomAnswers: ["on", "go", "go"],
-  });
+  } });
   const delegate = new RearrangeDelegate(gameState);
   const [onComplete, onWrong] = [jest.fn(), jest.fn()];
   const tap = (index: number) => delegate.onPressQuestionCheckFalse(index, onComplete, onWrong);

@@ -1,7 +1,6 @@
 import type { EventBus } from "@/core/events/EventBus";
 import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { saveSetRows } from "./saveSetRows";
 
 /** Reads and saves settings of the current set that are stored one by one. */
@@ -26,16 +25,12 @@ export abstract class SetSettingsDelegate<Settings extends object> {
   }
 
   /** Only what differs is sent; without any difference it has succeeded at once. */
-  saveSettings(settings: Settings, callbacks: SaveCallbacks): void {
+  async saveSettings(settings: Settings, onProgress?: () => void): Promise<void> {
     const current = this.getCurrentSettings();
     const extraData = this.fields
       .filter((field) => settings[field] !== current[field])
       .map((field) => ({ dataName: this.names[field], dataValue: settings[field] }));
-    if (extraData.length === 0) {
-      callbacks.onSaveSucceeded();
-      return;
-    }
-    saveSetRows(this.eventBus, this.setStore, extraData, callbacks);
+    if (extraData.length > 0) await saveSetRows(this.eventBus, this.setStore, extraData, onProgress);
   }
 
   private get fields(): (keyof Settings)[] {

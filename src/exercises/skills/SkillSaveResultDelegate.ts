@@ -1,19 +1,19 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { EventBus } from "@/core/events/EventBus";
-import type { AutoArchiveSettings } from "@/database/schedulers/ArchiveDecider";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedReviews, SaveReviewsRequest } from "@/state/terms/ReviewRequests";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { SettingsOf } from "@/state/user/ObservableUserStore";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
 /** A grade that is stored while the play goes on. */
 export interface GivenGrade {
   /** As it was before the play. */
   term: SavedTerm;
-  grade: Feedback;
+  grade: Grade;
   gradedAt: Date;
   /** Otherwise it takes the place of an earlier one of the same play. */
   isFirst: boolean;
@@ -30,20 +30,20 @@ export abstract class SkillSaveResultDelegate {
     private readonly eventBus: EventBus,
     private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
     private readonly vocabularyList: ReadonlyMap<string, SavedTerm>,
-    private readonly feedbackList: ReadonlyMap<string, Feedback>,
-    private readonly autoArchiveSettingsDelegate: { getCurrentSettings(): AutoArchiveSettings },
+    private readonly gradeList: ReadonlyMap<string, Grade>,
+    private readonly userStore: SettingsOf<"globalAutoArchive">,
   ) {}
 
   /**
    * @param recordLessonResult the play counts as a lesson; false for grades that are corrected afterwards
-   * @param feedbackList in place of the game's own
+   * @param gradeList in place of the game's own
    */
   save(
     recordLessonResult: boolean,
     callbacks: SaveCallbacks,
-    feedbackList: ReadonlyMap<string, Feedback> | null = null,
+    gradeList: ReadonlyMap<string, Grade> | null = null,
   ): Promise<void> {
-    return this.request({ recordLessonResult }, callbacks, feedbackList ?? this.feedbackList);
+    return this.request({ recordLessonResult }, callbacks, gradeList ?? this.gradeList);
   }
 
   /** @param onCounted hears what a first grade has counted from: the term may have changed since the play began */
@@ -59,14 +59,14 @@ export abstract class SkillSaveResultDelegate {
   }
 
   /** Counts a play whose grades are stored already. */
-  countLesson(callbacks: SaveCallbacks, feedbackList = this.feedbackList): Promise<void> {
-    return this.request({ recordLessonResult: true, isStored: true }, callbacks, feedbackList);
+  countLesson(callbacks: SaveCallbacks, gradeList = this.gradeList): Promise<void> {
+    return this.request({ recordLessonResult: true, isStored: true }, callbacks, gradeList);
   }
 
   private async request(
     way: Way,
     callbacks: SaveCallbacks,
-    feedbackList: ReadonlyMap<string, Feedback>,
+    gradeList: ReadonlyMap<string, Grade>,
     vocabularyList = this.vocabularyList,
     onCounted?: (terms: SavedReviews["terms"]) => void,
   ): Promise<void> {
@@ -76,8 +76,8 @@ export abstract class SkillSaveResultDelegate {
         {
           setId: this.setStore.existingCurrentSetId,
           vocabularyList,
-          feedbackList,
-          autoArchiveSettings: this.autoArchiveSettingsDelegate.getCurrentSettings(),
+          gradeList,
+          autoArchiveSettings: this.userStore.settings.globalAutoArchive,
           ...way,
         },
         { onProgress: () => callbacks.onSaving() },

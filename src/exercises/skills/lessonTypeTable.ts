@@ -6,7 +6,7 @@ import { SpacedRepetitionSaveResultDelegate } from "./SpacedRepetitionSaveResult
 import { SpeakingSaveResultDelegate } from "./SpeakingSaveResultDelegate";
 import { WritingSaveResultDelegate } from "./WritingSaveResultDelegate";
 
-export type LessonType = "spaced-repetition" | "writing" | "speaking";
+export type LessonTypeName = "spaced-repetition" | "writing" | "speaking";
 
 /** How the terms of each kind of lesson are scheduled, and where its grades are stored. */
 export const lessonTypeTable = {

@@ -7,12 +7,10 @@ import { stage } from "./stage";
 interface Props {
   done: number;
   total: number;
-  /** In place of "8 / 20". */
-  text?: string;
 }
 
 /** How far a play has come, for the row above the stage. */
-export function GameProgress({ done, total, text = `${Math.min(done + 1, total)} / ${total}` }: Props) {
+export function GameProgress({ done, total }: Props) {
   return (
     <>
       <View style={styles.bar}>
@@ -24,7 +22,7 @@ export function GameProgress({ done, total, text = `${Math.min(done + 1, total)}
           isAnimation
         />
       </View>
-      <DefaultText style={styles.text}>{text}</DefaultText>
+      <DefaultText style={styles.text}>{`${Math.min(done + 1, total)} / ${total}`}</DefaultText>
     </>
   );
 }

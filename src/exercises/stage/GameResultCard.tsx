@@ -1,11 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { formatPercent } from "@/core/text/formatPercent";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
@@ -13,7 +14,6 @@ import type { Layout } from "@/ui-framework/styles/Layout";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gameViewStrings } from "./gameViewStrings";
-import { StreakProgress } from "./StreakProgress";
 
 interface Props {
   screenLayout: Layout;
@@ -25,8 +25,6 @@ interface Props {
   /** False where the value is no points that the learner gets. */
   showPoints?: boolean;
   title?: string;
-  mainStyles?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
@@ -38,30 +36,28 @@ export const GameResultCard = observer(function GameResultCard(props: Props) {
   const ring = isLow ? 80 : 130;
   const percent = Math.min(Math.round(((value - bonusPoint) / (total || 1)) * 100), 100);
   return (
-    <View style={[styles.container, isLow ? styles.low : undefined, props.mainStyles]}>
+    <View style={[styles.container, isLow ? styles.low : undefined]}>
       {title ? (
-        <DefaultText
-          kind="display"
-          role="heading"
-          style={[styles.centred, { color: text }, props.titleStyle]}
-        >
+        <DefaultText kind="display" role="heading" style={[styles.centred, { color: text }]}>
           {title}
         </DefaultText>
       ) : null}
-      <StreakProgress
-        size={ring}
-        strokeWidth={6}
-        value={percent}
-        tintColor="transparent"
-        bgTintColor={percent >= 100 ? paint.full : getPalette(Theme.DARK).note}
-        progressColor={paint.full}
-      >
-        {percent >= 100 ? (
-          <Feather name="check" size={ring / 2} color={paint.full} />
-        ) : (
-          <Picture source={Images.ProgressResult} width={ring * 0.58} />
-        )}
-      </StreakProgress>
+      <View style={styles.ring}>
+        <CircularProgress
+          size={ring}
+          strokeWidth={6}
+          fillValue={percent}
+          bgColor={paint.full}
+          bgProcess={percent >= 100 ? paint.full : getPalette(Theme.DARK).note}
+          isAnimation
+        >
+          {percent >= 100 ? (
+            <Feather name="check" size={ring / 2} color={paint.full} />
+          ) : (
+            <Picture source={Images.ProgressResult} width={ring * 0.58} />
+          )}
+        </CircularProgress>
+      </View>
       <View accessible>
         <DefaultText kind="title" style={[styles.centred, { color: text }]}>
           {formatPercent(percent)}
@@ -84,5 +80,6 @@ export const GameResultCard = observer(function GameResultCard(props: Props) {
 const styles = StyleSheet.create({
   container: { alignItems: "center", gap: 12 },
   low: { gap: 6 },
+  ring: { padding: 2.5 },
   centred: { textAlign: "center" },
 });

@@ -1,5 +1,5 @@
 import { diffChars } from "diff";
-import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { StyleSheet } from "react-native";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 
 interface Props {
@@ -9,11 +9,10 @@ interface Props {
   color: string;
   /** Of what does not belong there. */
   colorFalse: string;
-  style?: StyleProp<TextStyle>;
 }
 
 /** A typed answer in which the mistakes are marked. What is missing is not shown. */
-export function ShowText({ text, textCorrect, color, colorFalse, style }: Props) {
+export function ShowText({ text, textCorrect, color, colorFalse }: Props) {
   let place = 0;
   const runs = diffChars(text, textCorrect, { ignoreCase: true })
     .filter(({ added }) => !added)
@@ -24,16 +23,11 @@ export function ShowText({ text, textCorrect, color, colorFalse, style }: Props)
       return { start, typed: text.slice(start, place), isWrong: removed };
     });
   return (
-    <DefaultText style={[styles.text, style]}>
+    <DefaultText style={styles.text}>
       {runs.map(({ start, typed, isWrong }) => (
         <DefaultText
           key={start}
-          style={[
-            styles.text,
-            style,
-            { color: isWrong ? colorFalse : color },
-            isWrong ? styles.wrong : undefined,
-          ]}
+          style={[styles.text, { color: isWrong ? colorFalse : color }, isWrong ? styles.wrong : undefined]}
         >
           {typed}
         </DefaultText>

@@ -1,12 +1,5 @@
 import { type ComponentRef, useEffect, useRef, useState } from "react";
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { StyleSheet, type TextInput, type TextInputProps, View } from "react-native";
 import { Platform } from "@/core/config/Platform";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
@@ -44,10 +37,8 @@ interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   onType?(text: string, isCorrect: boolean): void;
   /** The learner has handed in an answer. */
   onSubmit?(isCorrect: boolean, text: string): void;
-  onPlaySound?(isCorrect: boolean): void;
   /** Whether the answer has grown to several lines. */
   onMultiLine?(isMultiLine: boolean): void;
-  style?: StyleProp<ViewStyle>;
 }
 
 const LINE = 28;
@@ -59,7 +50,7 @@ const grows: object = isWeb ? { fieldSizing: "content" } : {};
 
 /** Where a term is typed. An answer that is handed in shows whether it is right, and else what is wrong with it. */
 export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
-  const { testID, textCorrect, langCode, isLocked = false, marksMistakes = true, style } = props;
+  const { testID, textCorrect, langCode, isLocked = false, marksMistakes = true } = props;
   const theme = useTheme();
   const { autoFocus = true, returnKeyType = "done", focusRequests = 0, onMultiLine, synonyms = [] } = props;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
@@ -88,11 +79,10 @@ export const TermAnswerInput = onPaper(function TermAnswerInput(props: Props) {
     }
     const next = props.checkAnswer?.(text) ?? isRight(text);
     setJudged(next);
-    props.onPlaySound?.(next);
     props.onSubmit?.(next, text);
   };
   return (
-    <View style={[styles.answer, style]}>
+    <View style={styles.answer}>
       <View style={[styles.field, { backgroundColor: surface, borderColor }]}>
         <DefaultTextInput
           ref={input}

@@ -1,5 +1,4 @@
 import { runInAction } from "mobx";
-import { AtomShellType } from "@/core/enums/AtomShellType";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { EventBus } from "@/core/events/EventBus";
@@ -9,10 +8,10 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import type { BatchCallbacks } from "../framework/fetching/TermBatchDelegate";
 import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
+import { AtomShellType } from "./AtomShellType";
 import type { AtomBoard } from "./board/AtomBoard";
 import { AtomShellDelegate } from "./board/AtomShellDelegate";
 import { flightTime } from "./board/flightTime";
-import { createAtomValues } from "./createAtomValues";
 import { ObservableAtomPlayScreen } from "./models/ObservableAtomPlayScreen";
 import { ObservableAtomQuestion } from "./models/ObservableAtomQuestion";
 import { AtomPlayScreenDelegate } from "./play/AtomPlayScreenDelegate";
@@ -30,14 +29,10 @@ const createTerm = (text: string, meaning: string) =>
 
 function openGame(terms: readonly SavedTerm[], noMoreVocabulary = true) {
   const questions = new AtomQuestionIterator(terms);
-  const board: AtomBoard = new ObservableAtomPlayScreen(
-    ...createAtomValues(
-      new ObservableAtomQuestion(...questions.next()),
-      noMoreVocabulary,
-      "atom",
-      ScreenName.ATOM_PLAY_SCREEN,
-    ),
-  );
+  const board: AtomBoard = new ObservableAtomPlayScreen({
+    question: new ObservableAtomQuestion(...questions.next()),
+    noMoreVocabulary,
+  });
   board.screenLayout.update(400, 800);
   const opened: ScreenName[] = [];
   const fetches: BatchCallbacks[] = [];

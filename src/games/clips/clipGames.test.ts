@@ -1,5 +1,5 @@
 import { runInAction, when } from "mobx";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { until } from "@/core/testing/until";
@@ -27,7 +27,7 @@ import { ObservableQuizVideoGameScreen } from "./quiz/ObservableQuizVideoGameScr
 import { QuizVideoGameScreenDelegate } from "./quiz/QuizVideoGameScreenDelegate";
 import { openClipGame } from "./testing/openClipGame";
 import {
-  type WritingQuestion,
+  type ClipWritingQuestion,
   WritingVideoGameScreenDelegate,
 } from "./writing/WritingVideoGameScreenDelegate";
 
@@ -85,11 +85,11 @@ test("lines that were left out come back at the end, and none counts twice", asy
   expect(screen.isFinished).toBe(false);
   delegate.goOn();
   expect([screen.isFinished, screen.observableCongratScreen.show]).toEqual([true, false]);
-  delegate.askForFeedback();
-  delegate.setFeedback(Feedback.FAIR);
+  delegate.askForGrade();
+  delegate.setGrade(Grade.FAIR);
   delegate.onEndGame();
   delegate.onEndGame();
-  expect(review.save.mock.calls).toEqual([["clip", Feedback.FAIR]]);
+  expect(review.save.mock.calls).toEqual([["clip", Grade.FAIR]]);
   expect([screen.observableCongratScreen.show, screen.point]).toEqual([true, 40]);
   await when(() => "listen" in progressOf(app));
   expect(progressOf(app).listen).toMatchObject({ isFinish: true, percent: 1, listenedArr: [0, 1, 2, 3] });
@@ -178,7 +178,7 @@ test("a clip comes out of its book as it was cut", async () => {
     book.addCutClip(cut, video.title, { onAddSucceeded, onAddFailed }),
   );
   const clips = await new Promise<Parameters<typeof toClip>[1][]>((resolve) =>
-    book.getClipbookById("v", resolve),
+    book.loadClipbookById("v", resolve),
   );
   const { clipStart, clipEnd, isCutClip, firstLine, ...facts } = cut;
   expect(clips).toMatchObject([facts]);
@@ -199,7 +199,7 @@ test("a clip is played out of its book, and says why when its video is gone", as
       if (name === ScreenName.PROGRESS_GAME_SCREEN) resolve(params as ProgressGameParams);
     }),
   );
-  expect(params).toMatchObject({ cutClipId: "clip", isCutted: true, videoDetail: { title: "Late again" } });
+  expect(params).toMatchObject({ cutClipId: "clip", isCut: true, videoDetail: { title: "Late again" } });
   expect(params.videoDetail.dialogLines).toHaveLength(2);
   hideMessage();
   const push = jest.fn();
@@ -236,7 +236,7 @@ test("a written line earns all at the first try, half at the second, then nothin
     openClipGame(
       app,
       ProgressGameType.WRITE,
-      ObservableClipQuestionScreen<WritingQuestion>,
+      ObservableClipQuestionScreen<ClipWritingQuestion>,
       WritingVideoGameScreenDelegate,
     );
   const answer = ({ screen, delegate }: Awaited<ReturnType<typeof write>>, ...tries: boolean[]) => {
@@ -267,7 +267,7 @@ test("every way out of the question about a long video leads to the game that wa
   const choose = (testID: string) => {
     const [navigator, dialogs] = [createFakeNavigator(), createFakeDialogs()];
     const delegate = new ProgressGameScreenDelegate(
-      new ObservableProgressGameScreen("progress", { videoId: "v", videoDetail }),
+      new ObservableProgressGameScreen({ videoId: "v", videoDetail, isCut: false }),
       async () => 200,
       navigator,
       dialogs,

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
@@ -99,8 +99,8 @@ test("a mistake can be mended for fewer points, and a skipped word keeps its lev
     incorrectAttempts: 1 + get("numFalseShowSkipFillGame"),
     rightAtFirstTry: 1,
   });
-  expect(screen.feedbackListState.feedbackList.has(skipped)).toBe(false);
-  expect(screen.feedbackListState.feedbackList.get(last)).toBe(Feedback.SUPERB);
+  expect(screen.gradeListState.gradeList.has(skipped)).toBe(false);
+  expect(screen.gradeListState.gradeList.get(last)).toBe(Grade.SUPERB);
   await game.until(() => screen.counts !== undefined);
   expect((await game.getTerm(skipped))!.writing).toEqual(before);
 });

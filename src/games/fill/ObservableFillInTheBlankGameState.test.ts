@@ -3,18 +3,11 @@ import { isBeginningOf } from "@/exercises/writing/isBeginningOf";
 import { ObservableFillInTheBlankGameState } from "./ObservableFillInTheBlankGameState";
 import { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
 
-const ask = (term: string) =>
-  new ObservableFillInTheBlankGameState(
-    true,
-    true,
-    false,
-    9000,
-    false,
-    false,
-    "",
-    "a hint",
-    new ObservableFillInTheBlankQuestion("1", term, null, "", "", "", ""),
-  );
+function ask(term: string) {
+  const currentQuestion = new ObservableFillInTheBlankQuestion("1", term, null, "", "", "", "");
+  const state = new ObservableFillInTheBlankGameState({ started: true, currentQuestion });
+  return Object.assign(state, { remainingTime: 9000, currentHint: "a hint" });
+}
 
 test.each([
   ["ICE", true, false],
@@ -41,7 +34,7 @@ test("a restart forgets the question and what was wrong in one step, and keeps t
   const stop = autorun(() =>
     seen.push([state.getAnswer, state.currentAnswer, state.numFalseHitEnter.size, state.remainingTime]),
   );
-  state.reset(false, 5000, false, false);
+  state.reset(5000);
   stop();
   expect(seen).toEqual([
     ["ice", "i", 1, 9000],

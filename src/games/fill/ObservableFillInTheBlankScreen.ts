@@ -1,4 +1,3 @@
-import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import type { ObservableFillInTheBlankGameState } from "./ObservableFillInTheBlankGameState";
 import type { ObservableFillInTheBlankGameStats } from "./ObservableFillInTheBlankGameStats";
@@ -6,13 +5,4 @@ import type { ObservableFillInTheBlankGameStats } from "./ObservableFillInTheBla
 export class ObservableFillInTheBlankScreen extends ObservableSpokenGameScreen<
   ObservableFillInTheBlankGameState,
   ObservableFillInTheBlankGameStats
-> {
-  /** The counts of the writing skill. */
-  get countsWriting(): DueAndNew | undefined {
-    return this.counts;
-  }
-
-  set countsWriting(counts: DueAndNew | undefined) {
-    this.counts = counts;
-  }
-}
+> {}

@@ -1,28 +1,13 @@
-import { config } from "@/core/config/config";
-import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { fillRules } from "./fillRules";
 import { ObservableFillInTheBlankGameState } from "./ObservableFillInTheBlankGameState";
 import { ObservableFillInTheBlankGameStats } from "./ObservableFillInTheBlankGameStats";
 import { ObservableFillInTheBlankScreen } from "./ObservableFillInTheBlankScreen";
 
-export const createFillModel = (
-  componentId: string,
-  params: SkillGameParams,
-): ObservableFillInTheBlankScreen =>
-  new ObservableFillInTheBlankScreen(
-    ...getSpokenScreenValues(
-      componentId,
-      params,
-      fillRules,
-      new ObservableFillInTheBlankGameState(
-        false,
-        false,
-        false,
-        config.fillInTheBlank.timePerQuestion,
-        false,
-        false,
-      ),
-      new ObservableFillInTheBlankGameStats(0, false, 0, 0, 1),
-    ),
-  );
+export const createFillModel = ({ selectedCategoryNames }: SkillGameParams): ObservableFillInTheBlankScreen =>
+  new ObservableFillInTheBlankScreen({
+    rules: fillRules,
+    gameState: new ObservableFillInTheBlankGameState(),
+    gameStats: new ObservableFillInTheBlankGameStats(),
+    selectedCategoryNames,
+  });

@@ -18,7 +18,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
-import { nameWordBooks } from "../framework/texts/nameWordBooks";
+import { nameCategories } from "../framework/texts/nameCategories";
 import { GameSign } from "../framework/views/GameSign";
 import { gameSettingStrings } from "../settings/gameSettingStrings";
 import type { LearnScreenDelegate } from "./LearnScreenDelegate";
@@ -84,7 +84,7 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
               {gameStrings.choosePractice}
             </DefaultText>
             <DefaultText kind="translation" numberOfLines={2} style={{ color: secondaryText }}>
-              {formatString(gameStrings.practiceWith, nameWordBooks(learn.selectedCategoryNames))}
+              {formatString(gameStrings.practiceWith, nameCategories(learn.selectedCategoryNames))}
             </DefaultText>
           </View>
           <View style={styles.games}>

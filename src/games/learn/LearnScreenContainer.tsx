@@ -1,10 +1,8 @@
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { InAppRatingDelegate } from "@/state/settings/InAppRatingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { FeatureSettingsDelegate } from "../settings/features/FeatureSettingsDelegate";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import { InAppRatingDelegate } from "./InAppRatingDelegate";
 import { LearnScreen } from "./LearnScreen";
 import { LearnScreenDelegate } from "./LearnScreenDelegate";
 
@@ -23,26 +21,20 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const LearnScreenContainer = defineScreen({
   name: ScreenName.LEARN_SCREEN,
-  styles: createScreenStyles(PrimaryScreenStyle, ScreenName.LEARN_SCREEN, {
-    visible: false,
-    testID: "LEARN_TOP_BAR",
-    base: { bottomTabs: { visible: false, animate: false, drawBehind: true } },
-  }),
-  delegate: ({ props, passedProps, eventBus, observer, screenFactory, navigatorDelegate }) => {
-    const { setStore, globalVarStore, userStore, networkStore } = props.rootStore;
-    const dialogDelegate = screenFactory.createDialogDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+  kind: "page",
+  delegate: ({ passedProps, eventBus, observer, navigatorDelegate, dialogDelegate, rootStore }) => {
+    const { setStore, globalVarStore, userStore, networkStore } = rootStore;
     const takesAll = globalVarStore.dataStorage.isAllWb === true;
     return {
       learn: new LearnScreenDelegate(
         observer,
         setStore,
-        new FeatureSettingsDelegate(setStore),
         new InAppRatingDelegate(eventBus, userStore, networkStore, dialogDelegate),
         navigatorDelegate,
         takesAll ? undefined : passedProps.selectedCategoryNames,
         passedProps.modeGame,
       ),
-      setMenu: screenFactory.createSetSelectionMenuDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      setMenu: new SetSelectionMenuDelegate({ eventBus, rootStore, navigatorDelegate }),
     };
   },
   view: LearnScreen,

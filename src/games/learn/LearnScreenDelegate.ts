@@ -4,12 +4,12 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { type Game, gameTable } from "@/exercises/gameTable";
 import type { GameScreenName } from "@/exercises/play/GameScreenName";
+import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { InAppRatingDelegate } from "@/state/settings/InAppRatingDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { getOfferedGames } from "../getOfferedGames";
-import type { FeatureSettingsDelegate } from "../settings/features/FeatureSettingsDelegate";
+import type { InAppRatingDelegate } from "./InAppRatingDelegate";
 
 type Names = readonly string[] | undefined;
 
@@ -26,8 +26,7 @@ export class LearnScreenDelegate {
 
   constructor(
     observer: Observer,
-    setStore: Pick<ObservableSetStore, "currentSetId">,
-    private readonly featureSettingsDelegate: FeatureSettingsDelegate,
+    private readonly setStore: Pick<ObservableSetStore, "currentSet" | "currentSetId">,
     private readonly inAppRatingDelegate: Pick<InAppRatingDelegate, "autoShow">,
     private readonly navigatorDelegate: NavigatorDelegate,
     selectedCategoryNames: Names,
@@ -44,7 +43,7 @@ export class LearnScreenDelegate {
   }
 
   @computed get games(): readonly Game[] {
-    return getOfferedGames(this.featureSettingsDelegate.getCurrentSettings());
+    return getOfferedGames(getFeatureSettings(this.setStore.currentSet));
   }
 
   readonly start = (): void => {

@@ -1,9 +1,11 @@
-import { config } from "@/core/config/config";
-import { shuffle } from "@/core/utils/shuffle";
-import type { MatchPair } from "@/exercises/match/MatchPair";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import type { MatchItem, MatchPair } from "@/exercises/match/MatchPair";
 import type { QuestionQueue } from "../framework/play/TermQueue";
-import { createPairs } from "./createPairs";
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { askTerm } from "../framework/play/askTerm";
+import { config } from "@/core/config/config";
+import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
+import { shuffle } from "@/core/utils/shuffle";
 
 /** Deals the terms of a play in turns. */
 export class MatchQuestionIterator implements QuestionQueue {
@@ -38,4 +40,48 @@ export class MatchQuestionIterator implements QuestionQueue {
   reset(): void {
     this.terms = [];
   }
+}
+
+type Clue = "word" | "meaning" | "context" | "image";
+
+/** What goes with what. A turn keeps to one of these, so that its items are told apart by what they say alone. */
+const KINDS: readonly (readonly [source: Clue, target: Clue])[] = [
+  ["word", "meaning"],
+  ["context", "word"],
+  ["word", "image"],
+];
+
+const parser = new VocabularyExtraFieldParser();
+
+/** The pairs of one turn. */
+export function createPairs(terms: readonly GameTerm[]): MatchPair[] {
+  const known = terms.map((term) => ({ term, meanings: getMeanings(term) }));
+  const asked = known.map((one) => {
+    const { term, meanings } = one;
+    const others = known.filter((other) => other !== one);
+    const isShared = (meaning: string) => others.some((other) => isMeaningOf(meaning, other.meanings));
+    const own = meanings.filter((meaning) => !isShared(meaning));
+    const byMeaning = askTerm(term, false, true);
+    const image = parser.parse(term.vocabularyText).extraFields.image[0]?.[0];
+    const clues: Record<Clue, MatchItem> = {
+      word: { text: term.wordPhrase },
+      // A term without a meaning has a sentence here.
+      meaning: { text: shuffle(own)[0] ?? (byMeaning.meaning || byMeaning.transcript) },
+      context: { text: askTerm(term, true, false).transcript },
+      image: { image },
+    };
+    return { term: byMeaning, meanings, clues, isUnique: own.length === meanings.length };
+  });
+  const isPossible = (clue: Clue) => asked.every(({ clues }) => clues[clue].text || clues[clue].image);
+  // Neither a sentence nor a picture tells apart what means the same.
+  const areUnique = asked.every(({ isUnique }) => isUnique);
+  const possible = KINDS.filter((sides) => sides.every(isPossible) && (areUnique || sides === KINDS[0]));
+  const [kind = KINDS[0]!] = shuffle(possible);
+  const [source, target] = kind;
+  return asked.map(({ term, meanings, clues }) => ({
+    ...term,
+    source: clues[source],
+    target: clues[target],
+    meanings: target === "meaning" ? meanings : undefined,
+  }));
 }

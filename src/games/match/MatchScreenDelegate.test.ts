@@ -9,22 +9,14 @@ import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { isMeaningOf } from "@/state/terms/meanings";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { createMatchModel } from "./createMatchModel";
-import { createPairs } from "./createPairs";
-import { MatchQuestionIterator } from "./MatchQuestionIterator";
-import { MatchScreenDelegate } from "./MatchScreenDelegate";
-import { matchRules } from "./matchRules";
+import { createPairs, MatchQuestionIterator } from "./MatchQuestionIterator";
+import { matchGame } from "./MatchScreenDelegate";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
 async function startPlay() {
-  const game = await startSkillGame({
-    rules: matchRules,
-    createModel: createMatchModel,
-    createDelegate: (screen, tools) =>
-      new MatchScreenDelegate(screen, tools, matchRules, new MatchQuestionIterator()),
-  });
+  const game = await startSkillGame(matchGame);
   const pairs = game.gameState.words.answerArr.slice();
   const match = (source: number, target: number) => {
     game.delegate.choose("target", pairs[target]!);
@@ -85,7 +77,7 @@ test("a word may take any of its meanings, and the others still find theirs", ()
     createTerm("bank", "ngân hàng", "bờ sông"),
   ];
   for (let deal = 0; deal < 30; deal++) {
-    const gameState = new ObservableMatchGameState(true, 0, false, false);
+    const gameState = new ObservableMatchGameState({ started: true });
     const onWrong = jest.fn();
     const board = new MatchDelegate(gameState, { readsAloud: () => false } as GameSpeaker, {
       onRight: () => {},

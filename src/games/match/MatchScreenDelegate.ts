@@ -1,18 +1,42 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { shuffle } from "@/core/utils/shuffle";
 import { MatchDelegate } from "@/exercises/match/MatchDelegate";
 import type { MatchPair } from "@/exercises/match/MatchPair";
-import type { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
+import { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
+import { ObservableSkillGameScreen } from "@/exercises/play/ObservableSkillGameScreen";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
-import type { MatchQuestionIterator } from "./MatchQuestionIterator";
-import type { ObservableMatchScreen } from "./ObservableMatchScreen";
+import { MatchQuestionIterator } from "./MatchQuestionIterator";
 
-export type MatchScreenModel = ObservableMatchScreen<ObservableMatchGameState>;
+const rules: SkillGameRules<ScreenName.MATCH_SCREEN> = {
+  screenName: ScreenName.MATCH_SCREEN,
+  section: "match",
+  mode: ModeMixGame.MATCHING,
+  skill: TypeSkillGame.INPUT,
+  needsClue: true,
+  names: { start: "matching", finish: "matching", points: "matching" },
+  maxLength: config.match.MAX_LENGTH_CHAR,
+  usesTermLength: true,
+};
+
+export class ObservableMatchGameStats extends ObservableSkillGameStats {
+  protected readonly game = "match";
+}
+
+export class ObservableMatchScreen extends ObservableSkillGameScreen<
+  ObservableMatchGameState,
+  ObservableMatchGameStats
+> {}
 
 const HINTS = 2;
 /** The last pair is seen before the next turn comes. */
@@ -21,7 +45,7 @@ const LAST_PAIR = 1000;
 /** Plays in turns of several pairs. Every pair counts as a question, with the full time to find it. */
 export class MatchScreenDelegate extends SkillGameDelegate<
   MatchPair,
-  MatchScreenModel,
+  ObservableMatchScreen,
   MatchQuestionIterator
 > {
   private readonly board = new MatchDelegate(this.screen.gameState, this.tools.speaker, {
@@ -107,3 +131,15 @@ export class MatchScreenDelegate extends SkillGameDelegate<
     });
   }
 }
+
+export const matchGame: SkillGameLogic<ObservableMatchScreen, MatchScreenDelegate, ScreenName.MATCH_SCREEN> = {
+  rules,
+  createModel: ({ selectedCategoryNames }) =>
+    new ObservableMatchScreen({
+      rules,
+      gameState: new ObservableMatchGameState(),
+      gameStats: new ObservableMatchGameStats(),
+      selectedCategoryNames,
+    }),
+  createDelegate: (screen, tools) => new MatchScreenDelegate(screen, tools, rules, new MatchQuestionIterator()),
+};

@@ -18,7 +18,7 @@ export class MixGameQuestionIterator implements QuestionQueue {
   addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
     // One answer alone is no choice, and one letter nothing to build.
     this.planned = planQuestions(terms, this.getKinds()).filter(({ mode, vocabulary }) => {
-      if (mode === ModeMixGame.MULTIABLE_CHOICE) return this.answers.mixIn(vocabulary).length > 1;
+      if (mode === ModeMixGame.MULTIPLE_CHOICE) return this.answers.mixIn(vocabulary).length > 1;
       return mode !== ModeMixGame.WORD_CONSTRUCTOR || this.answers.mixLetters(vocabulary).length > 1;
     });
   }

@@ -16,7 +16,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const MixGameScreenContainer = defineSkillGame({
   rules: mixRules,
   getTexts: () => ({ name: gameStrings.mixName, description: gameStrings.mixDesc }),
-  settingsScreen: ScreenName.MIXGAME_SETTINGS_SCREEN,
+  settingsScreen: ScreenName.MIX_GAME_SETTINGS_SCREEN,
   createModel: createMixModel,
   createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
   playView: MixPlayView,

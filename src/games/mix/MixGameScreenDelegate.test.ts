@@ -24,7 +24,7 @@ async function startMix(options?: GameOptions) {
   const { wordConstructorDelegate: letters, speakGameDelegate } = delegate;
   const answerRight = async () => {
     const { mode, vocabularyTerm, randomAnswers } = gameState.currentQuestion!;
-    if (mode === ModeMixGame.MULTIABLE_CHOICE)
+    if (mode === ModeMixGame.MULTIPLE_CHOICE)
       delegate.handleSelectAnswer(vocabularyTerm, randomAnswers.indexOf(vocabularyTerm));
     else if (mode === ModeMixGame.FILL_IN_THE_BLANK) delegate.submitText(true, vocabularyTerm);
     else if (mode === ModeMixGame.WORD_CONSTRUCTOR) {
@@ -65,11 +65,11 @@ test("each term is asked for in every way, a mistake comes back, and each skill 
   // Each kind has its own full points, and a time-up halves none.
   expect(gameStats).toMatchObject({ score: 3 * (40 + 3 * 50), totalScore: 3 * (40 + 3 * 50) });
   expect([...asked].at(-1)).toBe(missed);
-  const { feedbackListState, saveState } = screen;
-  expect(feedbackListState.feedbackList.size).toBe(12);
+  const { gradeListState, saveState } = screen;
+  expect(gradeListState.gradeList.size).toBe(12);
   const ids = [...screen.vocabularyList.keys()].sort();
-  for (const list of ["feedbackInputList", "feedbackWritingList", "feedbackSpeakList"] as const)
-    expect([...feedbackListState[list].keys()].sort()).toEqual(ids);
+  for (const list of ["gradeInputList", "gradeWritingList", "gradeSpeakList"] as const)
+    expect([...gradeListState[list].keys()].sort()).toEqual(ids);
   await game.until(() => screen.counts !== undefined);
   expect(saveState.get()).toBe(ActivityState.INACTIVE);
   const term = (await game.getTerm(ids[0]!))!;
@@ -93,7 +93,7 @@ test("words of all skills are played together, and a skill in which a word isn't
   expect([...game.screen.vocabularyList.keys()].sort()).toEqual(["apple", "pear", "plum"]);
   while (!game.gameState.showResult) await game.answerRight();
   await game.until(() => game.screen.counts !== undefined);
-  expect([...game.screen.feedbackListState.feedbackInputList.keys()]).toEqual(["apple"]);
+  expect([...game.screen.gradeListState.gradeInputList.keys()]).toEqual(["apple"]);
   expect(await game.getTerm("plum")).toMatchObject({
     level: 4,
     lastLearnedAt,

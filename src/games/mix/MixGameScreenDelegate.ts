@@ -2,7 +2,7 @@ import { observable, observableRef, runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
@@ -158,23 +158,23 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
 
   protected override getGradesBySkill() {
     const lists = Object.values(mixKinds).map(
-      ({ skill, grades }) => [skill, this.screen.feedbackListState[grades]] as const,
+      ({ skill, grades }) => [skill, this.screen.gradeListState[grades]] as const,
     );
     // Several kinds of question train the same skill.
     return [...new Map(lists)];
   }
 
-  override readonly showReviewFeedback = (): void => {
-    const { vocabularyList, feedbackListState } = this.screen;
-    this.tools.navigatorDelegate.push(ScreenName.REVIEW_FEEDBACK_SCREEN, {
+  override readonly showReviewGrades = (): void => {
+    const { vocabularyList, gradeListState } = this.screen;
+    this.tools.navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {
       lessonType: "spaced-repetition",
       initialInterval: this.settings.initialInterval,
       vocabularyList,
       isReview: false,
-      originalFeedbackList: feedbackListState.feedbackList,
-      originalFeedbackSpeakList: feedbackListState.feedbackSpeakList,
-      originalFeedbackWritingList: feedbackListState.feedbackWritingList,
-      originalFeedbackInputList: feedbackListState.feedbackInputList,
+      originalGradeList: gradeListState.gradeList,
+      originalGradeSpeakList: gradeListState.gradeSpeakList,
+      originalGradeWritingList: gradeListState.gradeWritingList,
+      originalGradeInputList: gradeListState.gradeInputList,
       onSaveSucceeded: () => {},
       playNext: this.restartAndCheckShowResult,
       quit: () => this.quit(true),
@@ -339,12 +339,11 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   }
 
   /** The term gets the grade in the skill that the question has trained. */
-  protected override gradeQuestion({ questionId, vocabularyId, mode }: MixQuestion, grade: Feedback): void {
-    const { feedbackListState } = this.screen;
+  protected override gradeQuestion({ questionId, vocabularyId, mode }: MixQuestion, grade: Grade): void {
+    const { gradeListState } = this.screen;
     const { skill, grades } = mixKinds[mode];
-    runInAction(() => feedbackListState.feedbackList.set(questionId, grade));
-    if (this.isDue(skill, vocabularyId))
-      this.giveGrade(skill, feedbackListState[grades], vocabularyId, grade);
+    runInAction(() => gradeListState.gradeList.set(questionId, grade));
+    if (this.isDue(skill, vocabularyId)) this.giveGrade(skill, gradeListState[grades], vocabularyId, grade);
   }
 
   /** A term is played for one skill, and asked for with all. */
@@ -355,11 +354,11 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
 
   protected override reset(): void {
     super.reset();
-    const { feedbackSpeakList, feedbackWritingList, feedbackInputList } = this.screen.feedbackListState;
+    const { gradeSpeakList, gradeWritingList, gradeInputList } = this.screen.gradeListState;
     this.timeUps.clear();
     runInAction(() => {
       this.screen.gameStats.totalMaxPointAll = 0;
-      for (const list of [feedbackSpeakList, feedbackWritingList, feedbackInputList]) list.clear();
+      for (const list of [gradeSpeakList, gradeWritingList, gradeInputList]) list.clear();
     });
   }
 

@@ -45,7 +45,7 @@ const Answer = observer(function Answer({ screen, delegate }: Props) {
   const { gameState } = screen;
   const { currentQuestion, checking, showCorrectAnswer } = gameState;
   switch (currentQuestion?.mode) {
-    case ModeMixGame.MULTIABLE_CHOICE:
+    case ModeMixGame.MULTIPLE_CHOICE:
       return <MultiAnswerButtons gameState={gameState} onAnswerPressed={delegate.handleSelectAnswer} />;
     case ModeMixGame.WORD_CONSTRUCTOR:
       return (

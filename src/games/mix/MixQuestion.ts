@@ -1,13 +1,13 @@
 import { observableRef } from "mobx";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
-import { TypeMixGame } from "@/core/enums/TypeMixGame";
 import { askTerm } from "../framework/play/askTerm";
 import type { AnswerPool } from "../multi/AnswerPool";
 import { ObservableMultiQuestion } from "../multi/ObservableMultiQuestion";
 import { createSpeakQuestion } from "../speak/createSpeakQuestion";
 import type { MixMode } from "./mixKinds";
 import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
-import { prefixIdFeedback } from "./prefixIdFeedback";
+import { prefixIdGrade } from "./prefixIdGrade";
+import { TypeMixGame } from "./TypeMixGame";
 
 /** A question that any of the games' views can ask. */
 export class MixQuestion extends ObservableMultiQuestion {
@@ -26,10 +26,10 @@ export class MixQuestion extends ObservableMultiQuestion {
         : askTerm(vocabulary, type !== TypeMixGame.DEFINITION, type !== TypeMixGame.QUESTION);
     const { questionId, vocabularyTerm, transcript, meaning, audio_f, audio_m } = asked;
     super(
-      questionId + prefixIdFeedback(mode),
+      questionId + prefixIdGrade(mode),
       vocabularyTerm,
       transcript,
-      mode === ModeMixGame.MULTIABLE_CHOICE ? answers.mixIn(vocabulary) : [],
+      mode === ModeMixGame.MULTIPLE_CHOICE ? answers.mixIn(vocabulary) : [],
       meaning,
       audio_f,
       audio_m,

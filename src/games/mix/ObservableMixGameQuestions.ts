@@ -1,6 +1,6 @@
-import type { TypeMixGame } from "@/core/enums/TypeMixGame";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { MixMode } from "./mixKinds";
+import type { TypeMixGame } from "./TypeMixGame";
 
 /** One way to ask for one term. */
 export interface ObservableMixGameQuestions {

@@ -4,7 +4,7 @@ import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 
 export type MixMode =
-  | ModeMixGame.MULTIABLE_CHOICE
+  | ModeMixGame.MULTIPLE_CHOICE
   | ModeMixGame.WORD_CONSTRUCTOR
   | ModeMixGame.FILL_IN_THE_BLANK
   | ModeMixGame.SPEAK;
@@ -17,31 +17,31 @@ interface MixKind {
   /** What its time counts as. */
   learningType: LearningType;
   /** Where the grades of its skill are kept. */
-  grades: "feedbackInputList" | "feedbackWritingList" | "feedbackSpeakList";
+  grades: "gradeInputList" | "gradeWritingList" | "gradeSpeakList";
 }
 
 const input = {
   skill: TypeSkillGame.INPUT,
   learningType: LearningType.INPUT,
-  grades: "feedbackInputList",
+  grades: "gradeInputList",
 } as const;
 
 /** The kinds of questions that the game can ask. */
 export const mixKinds: Readonly<Record<MixMode, MixKind>> = {
-  [ModeMixGame.MULTIABLE_CHOICE]: { id: "multipleChoice", section: "multi", ...input },
+  [ModeMixGame.MULTIPLE_CHOICE]: { id: "multipleChoice", section: "multi", ...input },
   [ModeMixGame.WORD_CONSTRUCTOR]: { id: "wc", section: "wordConstructor", ...input },
   [ModeMixGame.FILL_IN_THE_BLANK]: {
     id: "fillInTheBlank",
     section: "fillInTheBlank",
     skill: TypeSkillGame.WRITING,
     learningType: LearningType.WRITING,
-    grades: "feedbackWritingList",
+    grades: "gradeWritingList",
   },
   [ModeMixGame.SPEAK]: {
     id: "speak",
     section: "speak",
     skill: TypeSkillGame.SPEAKING,
     learningType: LearningType.SPEAK,
-    grades: "feedbackSpeakList",
+    grades: "gradeSpeakList",
   },
 };

@@ -1,12 +1,12 @@
 import { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
-import { TypeMixGame } from "@/core/enums/TypeMixGame";
 import { shuffle } from "@/core/utils/shuffle";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { type MixMode, mixKinds } from "./mixKinds";
 import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
+import { TypeMixGame } from "./TypeMixGame";
 
-const { MULTIABLE_CHOICE, WORD_CONSTRUCTOR, FILL_IN_THE_BLANK, SPEAK } = ModeMixGame;
+const { MULTIPLE_CHOICE, WORD_CONSTRUCTOR, FILL_IN_THE_BLANK, SPEAK } = ModeMixGame;
 
 /** Asks for every term once in each of the chosen kinds, all in one random order. */
 export function planQuestions(
@@ -19,7 +19,7 @@ export function planQuestions(
       const isShort = vocabulary.wordPhrase.length <= config.wordConstructor.MAX_LENGTH_CHAR;
       // No two questions on a term show it in the same way.
       const types = shuffle([TypeMixGame.DEFINITION, TypeMixGame.QUESTION, TypeMixGame.VIDEO]);
-      const written = [MULTIABLE_CHOICE, WORD_CONSTRUCTOR, FILL_IN_THE_BLANK] as const;
+      const written = [MULTIPLE_CHOICE, WORD_CONSTRUCTOR, FILL_IN_THE_BLANK] as const;
       return [
         ...written.map((mode, index) => ({ vocabulary, mode, type: types[index]! })),
         { vocabulary, mode: SPEAK, type: TypeMixGame.SPEAK } as const,

@@ -1,7 +1,7 @@
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import type { ObservableMultiGameStats } from "./ObservableMultiGameStats";
 
-export class ObservableMultiScreen<GameState extends object> extends ObservableSpokenGameScreen<
+export class ObservableMultiScreen<GameState extends { remainingTime: number }> extends ObservableSpokenGameScreen<
   GameState,
   ObservableMultiGameStats
 > {}

@@ -1,6 +1,4 @@
-import { config } from "@/core/config/config";
 import { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
-import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import type { MultiScreenModel } from "./MultiScreenDelegate";
 import { multiRules } from "./multiRules";
@@ -8,18 +6,10 @@ import { ObservableMultiGameStats } from "./ObservableMultiGameStats";
 import type { ObservableMultiQuestion } from "./ObservableMultiQuestion";
 import { ObservableMultiScreen } from "./ObservableMultiScreen";
 
-export const createMultiModel = (componentId: string, params: SkillGameParams): MultiScreenModel =>
-  new ObservableMultiScreen(
-    ...getSpokenScreenValues(
-      componentId,
-      params,
-      multiRules,
-      new ObservableSkillGameState<ObservableMultiQuestion>(
-        false,
-        config.multi.timePerQuestion,
-        false,
-        false,
-      ),
-      new ObservableMultiGameStats(0, false, 0, 0, 1),
-    ),
-  );
+export const createMultiModel = ({ selectedCategoryNames }: SkillGameParams): MultiScreenModel =>
+  new ObservableMultiScreen({
+    rules: multiRules,
+    gameState: new ObservableSkillGameState<ObservableMultiQuestion>(),
+    gameStats: new ObservableMultiGameStats(),
+    selectedCategoryNames,
+  });

@@ -6,7 +6,7 @@ import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 export const multiRules: SkillGameRules<ScreenName.MULTI_SCREEN> = {
   screenName: ScreenName.MULTI_SCREEN,
   section: "multi",
-  mode: ModeMixGame.MULTIABLE_CHOICE,
+  mode: ModeMixGame.MULTIPLE_CHOICE,
   skill: TypeSkillGame.INPUT,
   needsClue: true,
   hasClips: true,

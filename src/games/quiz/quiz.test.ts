@@ -5,6 +5,7 @@ import { ScreenState } from "@/core/enums/ScreenState";
 import { Observer } from "@/core/observer/Observer";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
 import type { ParamsFor } from "@/ui-framework/containers/ScreenParams";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
@@ -47,7 +48,7 @@ test.each([
   const { bus } = await signInLearner(...reviewSagas);
   const opened = new Promise<unknown>((resolve) => {
     const delegate = new QuizScreenDelegate(
-      new ObservableQuizScreen(categories, "quiz", ScreenName.QUIZ_SCREEN, null),
+      new ObservableQuizScreen(categories),
       {
         eventBus: bus,
         observer: new Observer(),
@@ -76,14 +77,7 @@ test("every pick of multiple choice is an attempt, and a new quiz waits until th
   const questions = new MultipleChoiceQuestionIterator(terms, []);
   const formState = new ObservableMultipleChoiceFormState(questions.current(), 0, 3, [], null);
   const result = new ObservableGradedResult(config.quiz.gradeScale, 0, 0);
-  const screen = new ObservableQuizMultipleChoiceScreen(
-    formState,
-    result,
-    observable.box(false),
-    "quiz",
-    ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN,
-    null,
-  );
+  const screen = new ObservableQuizMultipleChoiceScreen(formState, result, observable.box(false));
   screen.screenState = ScreenState.MOUNTED;
   const startAgain = jest.fn();
   const delegate = new QuizMultipleChoiceScreenDelegate(
@@ -162,7 +156,7 @@ test("the writing quiz tells apart what was known, what took a hint and what was
   const delegate = new QuizWritingScreenDelegate(
     { writingFormState: formState, writingResult, shouldShowResult } as unknown as QuizWritingModel,
     questions,
-    new WritingFormDelegate(observer, formState, writingResult),
+    new WritingFormDelegate(observer, formState, writingResult, async () => []),
     {
       observer,
       timerDelegate: {
@@ -172,7 +166,7 @@ test("the writing quiz tells apart what was known, what took a hint and what was
           runOutOfTime = onTimeUp;
         },
       },
-      speaker: new GameSpeaker(undefined, { existingCurrentSet: { learningLanguageCode: "en" } }),
+      speaker: new GameSpeaker(createSilentSpeaker(), { existingCurrentSet: { learningLanguageCode: "en" } }),
       navigatorDelegate,
       startWritingQuiz: () => {},
     } as unknown as ConstructorParameters<typeof QuizWritingScreenDelegate>[3],

@@ -1,5 +1,4 @@
 import { type IObservableArray, observable, observableRef } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { ObservableReflexGameState } from "./ObservableReflexGameState";
@@ -19,12 +18,10 @@ export class ObservableReflexScreen<Result extends object> extends ObservableScr
     gameState: ObservableReflexGameState,
     gameStats: ObservableReflexGameStats,
     noMoreVocabulary: boolean,
-    componentId: string,
     result: Result,
-    screenName: ScreenName,
     readonly observableLearningTimer: ObservableLearningTimer,
   ) {
-    super(componentId, screenName);
+    super();
     this.selectedCategoryNames = selectedCategoryNames;
     this.gameState = gameState;
     this.gameStats = gameStats;

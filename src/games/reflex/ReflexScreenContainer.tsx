@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { createReflexModel } from "./createReflexModel";
@@ -16,7 +15,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const ReflexScreenContainer = defineScreen({
   name: ScreenName.REFLEX_SCREEN,
   theme: Theme.DARK,
-  styles: gameScreenStyles.screen,
+  kind: "night",
   factory: ReflexScreenFactory,
   model: ({ componentId, passedProps }) => createReflexModel(componentId, passedProps.selectedCategoryNames),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),

@@ -7,7 +7,6 @@ import type { Observer } from "@/core/observer/Observer";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { gameStrings } from "@/exercises/gameStrings";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -113,8 +112,7 @@ export class ReflexScreenDelegate {
     learningTimerDelegate.pauseTimer();
     navigatorDelegate.showLightBox(
       ScreenName.REFLEX_PAUSED_SCREEN,
-      { continue: this.continue, restart: this.restart, quit: this.quit },
-      gameScreenStyles.lightBoxes,
+      { continue: this.continue, restart: this.restart, quit: this.quit }
     );
   };
 
@@ -235,8 +233,7 @@ export class ReflexScreenDelegate {
         score: screen.gameStats.score,
         restart: this.restart,
         quit: this.quit,
-      },
-      gameScreenStyles.lightBoxes,
+      }
     );
   }
 

@@ -1,7 +1,6 @@
 import { observable } from "mobx";
 import { config } from "@/core/config/config";
 import { LearningType } from "@/core/enums/LearningType";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import { ObservableGradedResult } from "../framework/models/ObservableGradedResult";
 import { ObservableReflexGameState } from "./ObservableReflexGameState";
@@ -14,13 +13,4 @@ export const createReflexModel = (
   componentId: string,
   selectedCategoryNames: readonly string[] | undefined,
 ): ReflexScreenModel =>
-  new ObservableReflexScreen(
-    selectedCategoryNames && observable.array([...selectedCategoryNames]),
-    new ObservableReflexGameState(false, false, config.reflex.timePerQuestion, false),
-    new ObservableReflexGameStats(0, 0, 1),
-    false,
-    componentId,
-    new ObservableGradedResult(config.reflex.gradeScale, 0, 0),
-    ScreenName.REFLEX_SCREEN,
-    new ObservableLearningTimer(0, 0, LearningType.INPUT),
-  );
+  new ObservableReflexScreen(selectedCategoryNames && observable.array([...selectedCategoryNames]), new ObservableReflexGameState(false, false, config.reflex.timePerQuestion, false), new ObservableReflexGameStats(0, 0, 1), false, new ObservableGradedResult(config.reflex.gradeScale, 0, 0), new ObservableLearningTimer(0, 0, LearningType.INPUT));

@@ -23,6 +23,6 @@ export const reviewScreens: ScreenContainerTable = {
     (await import("./faq/FlashcardListeningFAQScreenContainer")).FlashcardListeningFAQScreenContainer,
   [ScreenName.WRITING_FAQ_SCREEN]: async () =>
     (await import("./faq/WritingFAQScreenContainer")).WritingFAQScreenContainer,
-  [ScreenName.LIGHT_BOX_REVIEW_FEEDBACK_TOOLTIP]: async () =>
-    (await import("./tooltip/LightBoxReviewFeedbackTooltipContainer")).LightBoxReviewFeedbackTooltipContainer,
+  [ScreenName.LIGHT_BOX_REVIEW_GRADE_TOOLTIP]: async () =>
+    (await import("./tooltip/LightBoxReviewGradeTooltipContainer")).LightBoxReviewGradeTooltipContainer,
 };

@@ -11,7 +11,7 @@ export const gameSettingScreens: ScreenContainerTable = {
     (await import("./detail/GameDetailSettingsScreenContainer")).GameDetailSettingsScreenContainer,
   [ScreenName.FEATURE_MANAGEMENT_SCREEN]: async () =>
     (await import("./features/FeatureManagementScreenContainer")).FeatureManagementScreenContainer,
-  [ScreenName.MIXGAME_SETTINGS_SCREEN]: async () =>
+  [ScreenName.MIX_GAME_SETTINGS_SCREEN]: async () =>
     (await import("./mix/MixGameSettingsScreenContainer")).MixGameSettingsScreenContainer,
   [ScreenName.SPACED_REPETITION_SETTINGS_SCREEN]: async () =>
     (await import("./flashcards/SpacedRepetitionSettingsScreenContainer"))

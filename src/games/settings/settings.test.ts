@@ -2,29 +2,29 @@ import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { SetType } from "@/core/enums/SetType";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
-import { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
+import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { FeatureSettingsResolver, GameCommonSettingsResolver } from "@/validation/settingRecords";
 import { QuizSettingsDelegate } from "../quiz/settings/QuizSettingsDelegate";
-import { FeatureSettingsDelegate } from "./features/FeatureSettingsDelegate";
 import { createRecordKeeper } from "./form/createRecordKeeper";
+import { GameSettingsScreenDelegate } from "./form/GameSettingsScreenDelegate";
 import { ObservableSettingsScreen } from "./form/ObservableSettingsScreen";
 import type { SettingsKeeper } from "./form/SettingsKeeper";
-import { SettingsScreenDelegate } from "./form/SettingsScreenDelegate";
 import { MixGameSettingsDelegate } from "./mix/MixGameSettingsDelegate";
 import { toggleGame } from "./mix/toggleGame";
 import { describeButtons } from "./review/describeButtons";
@@ -56,13 +56,10 @@ function openScreen<Settings extends object>(
   const keeper = createKeeper(bus);
   const dialogs = createFakeRequestDialogs();
   const dismissScreen = jest.fn();
-  const screen = new ObservableSettingsScreen(keeper.getCurrentSettings(), "one", ScreenName.LEARN_SCREEN);
-  const delegate = new SettingsScreenDelegate(
-    screen,
-    keeper,
-    dialogs,
-    createFakeNavigator({ dismissScreen }),
-  );
+  const screen = new ObservableSettingsScreen(keeper.getCurrentSettings());
+  const navigator = createFakeNavigator({ dismissScreen });
+  const saveDelegate = new SettingSaveDelegate(bus, dialogs, navigator);
+  const delegate = new GameSettingsScreenDelegate(screen, keeper, saveDelegate, navigator);
   const leave = async () => {
     delegate.save();
     await whenIdle();
@@ -125,7 +122,7 @@ test("stored records may lack keys, and the quiz goes by the common settings unt
     ...config.gameCommonSettings,
     ...common,
   });
-  expect(new FeatureSettingsDelegate(store).getCurrentSettings()).toEqual({
+  expect(getFeatureSettings(existingCurrentSet)).toEqual({
     ...config.set.defaultFeatureSettings,
     atomEnabled: false,
   });
@@ -146,12 +143,9 @@ test("leaving without a change closes the screen at once", async () => {
 
 test("the switches of the games are always stored whole", async () => {
   const { delegate, leave } = openScreen((bus) =>
-    createRecordKeeper(
-      bus,
-      setStore,
-      SetExtraDataName.SET_FEATURE_SETTINGS,
-      new FeatureSettingsDelegate(setStore),
-    ),
+    createRecordKeeper(bus, setStore, SetExtraDataName.SET_FEATURE_SETTINGS, {
+      getCurrentSettings: () => getFeatureSettings(undefined),
+    }),
   );
   delegate.change("atomEnabled", false);
   await leave();

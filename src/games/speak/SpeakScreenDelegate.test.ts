@@ -1,6 +1,6 @@
 import { config } from "@/core/config/config";
 import { get, set } from "@/core/config/remoteSettings";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { STATUS } from "@/exercises/speaking/speakingConstants";
 import { speechRecognition } from "@/platform/speech-recognition/index.node";
@@ -59,9 +59,9 @@ test("the last try counts, by how well it was said, and moves the speaking level
   await game.goOn();
   expect(gameState.showResult).toBe(true);
   expect(game.screen.result).toMatchObject({ correctAttempts: 1, incorrectAttempts: 1, rightAtFirstTry: 0 });
-  expect([...game.screen.feedbackListState.feedbackList]).toEqual([
-    [questionId, Feedback.SUPERB],
-    [failed, Feedback.POOR],
+  expect([...game.screen.gradeListState.gradeList]).toEqual([
+    [questionId, Grade.SUPERB],
+    [failed, Grade.POOR],
   ]);
   await game.until(() => game.screen.counts !== undefined);
   const after = (await game.getTerm(questionId))!;

@@ -1,4 +1,4 @@
-import type { GlobalData } from "@/core/stores/ObservableGlobalVarStore";
+import type { GlobalData } from "@/core/store/ObservableGlobalVarStore";
 import { speakMinusTime } from "@/exercises/speaking/skip/speakMinusTime";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { skipSpeech } from "./skipSpeech";

@@ -9,7 +9,7 @@ import { wordConstructorRules } from "./wordConstructorRules";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
-    [ScreenName.WORD_CONSTRUCTER_SCREEN]: SkillGameParams;
+    [ScreenName.WORD_CONSTRUCTOR_SCREEN]: SkillGameParams;
   }
 }
 

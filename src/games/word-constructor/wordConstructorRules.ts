@@ -4,8 +4,8 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 
-export const wordConstructorRules: SkillGameRules<ScreenName.WORD_CONSTRUCTER_SCREEN> = {
-  screenName: ScreenName.WORD_CONSTRUCTER_SCREEN,
+export const wordConstructorRules: SkillGameRules<ScreenName.WORD_CONSTRUCTOR_SCREEN> = {
+  screenName: ScreenName.WORD_CONSTRUCTOR_SCREEN,
   section: "wordConstructor",
   mode: ModeMixGame.WORD_CONSTRUCTOR,
   skill: TypeSkillGame.INPUT,

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -16,7 +15,7 @@ import type { CheckinScreenDelegate } from "./CheckinScreenDelegate";
 import type { ObservableCheckinScreen } from "./ObservableCheckinScreen";
 import { TransactionRow } from "./TransactionRow";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableCheckinScreen, CheckinScreenDelegate>;
+type Props = OpenScreen<object, ObservableCheckinScreen, CheckinScreenDelegate>;
 
 const SHOWN_TRANSACTIONS = 10;
 /** The days of a row, where the screen is higher than wide. */
@@ -29,9 +28,9 @@ export const CheckinScreen = observer(function CheckinScreen(props: Props) {
   return (
     <CoinPage screen={props} title={coinStrings.checkInTitle}>
       {loading ? (
-        <StateView kind="loading" onAction={screenDelegate.getCoinHistory} />
+        <StateView kind="loading" onAction={screenDelegate.fetchCoinHistory} />
       ) : hasFailed ? (
-        <StateView kind="error" onAction={screenDelegate.getCoinHistory} />
+        <StateView kind="error" onAction={screenDelegate.fetchCoinHistory} />
       ) : (
         <>
           <Cycle {...props} />
@@ -85,19 +84,19 @@ const Cycle = observer(function Cycle({ observableScreen, screenDelegate }: Prop
 });
 
 const Transactions = observer(function Transactions({ observableScreen }: Props) {
-  const { lastestTransactions } = observableScreen;
+  const { latestTransactions } = observableScreen;
   const { text, secondaryText } = usePalette();
   return (
     <Card>
       <DefaultText kind="listTitle" style={{ color: text }}>
         {coinStrings.latest}
       </DefaultText>
-      {lastestTransactions.length === 0 ? (
+      {latestTransactions.length === 0 ? (
         <DefaultText kind="translation" style={{ color: secondaryText }}>
           {coinStrings.noTransactions}
         </DefaultText>
       ) : (
-        lastestTransactions
+        latestTransactions
           .slice(0, SHOWN_TRANSACTIONS)
           .map((transaction) => (
             <TransactionRow

@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { CoinHistory } from "../service/learningAnswers";
 
@@ -13,14 +12,14 @@ export class ObservableCheckinScreen extends ObservableScreen {
   /** Today's coins are being fetched. */
   @observable accessor isCheckingIn = false;
   @observable accessor isCheckedIn: boolean;
-  @observableRef accessor lastestTransactions: CoinHistory["transactions"] = [];
+  @observableRef accessor latestTransactions: CoinHistory["transactions"] = [];
   /** What each day brings, where the coin service tells. */
   @observableRef accessor coins: readonly number[] = [];
   /** The day whose coins have just come in. */
   @observable accessor indexAnimation: number | undefined;
 
-  constructor(componentId: string, isCheckedIn: boolean) {
-    super(componentId, ScreenName.CHECK_IN_SCREEN);
+  constructor(isCheckedIn: boolean) {
+    super();
     this.isCheckedIn = isCheckedIn;
   }
 

@@ -6,11 +6,8 @@ import { Navigation } from "@/platform/navigation";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { BottomTabIds } from "@/ui-framework/root/BottomTabIds";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
-import { createCoinScreenStyles } from "../coins/createCoinScreenStyles";
 
 const TRACKING_TAB = 3;
 const PROFILE_TAB = 4;
@@ -18,18 +15,17 @@ const PROFILE_TAB = 4;
 /** What brings coins, each with the way there. */
 export const HowToGetCoinScreenContainer = defineScreen({
   name: ScreenName.HOW_TO_GET_COIN,
-  styles: createCoinScreenStyles(ScreenName.HOW_TO_GET_COIN),
   view: (screen) => {
     const { props, navigatorDelegate } = screen;
     const { currentUser } = props.rootStore.userStore;
     const goToTab = (currentTabIndex: number) => {
       navigatorDelegate.resetToRoot();
-      Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: { currentTabIndex } });
+      Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: { currentTabIndex } });
     };
     const { isReviewUnpaid } = props.rootStore.learningInfoStore.learningState;
     const claimReview = () =>
       screen.screenFactory
-        .createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES)
+        .createDialogDelegate()
         .showGiftLightBox(CoinActivity.RATE_APP, strings.weRespectAllResponds, strings.yourReviewDesc);
     const { checkedIn, userCompletedProfile } = currentUser ?? {};
     return (

@@ -11,11 +11,9 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
-import { createCoinScreenStyles } from "../coins/createCoinScreenStyles";
 
 export const HowToUseCoinScreenContainer = defineScreen({
   name: ScreenName.HOW_TO_USE_COIN,
-  styles: createCoinScreenStyles(ScreenName.HOW_TO_USE_COIN),
   view: (screen) => {
     const { text, secondaryText } = usePalette();
     return (

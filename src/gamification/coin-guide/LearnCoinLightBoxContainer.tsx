@@ -20,7 +20,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
       /** The coins just earned. */
       point?: number;
       learnMore?(): void;
-      getCoin?(): void;
+      earnCoin?(): void;
     };
   }
 }
@@ -31,7 +31,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
   view: (screen) => {
     const { surface, text, secondaryText } = usePalette();
     const { passedProps, navigatorDelegate, props } = screen;
-    const { point, learnMore, getCoin } = passedProps;
+    const { point, learnMore, earnCoin: getCoin } = passedProps;
     const close = (then?: () => void) => navigatorDelegate.dismissLightBox(then);
     return (
       <LightBoxFrame

@@ -45,7 +45,7 @@ export class CoinDelegate {
       .then(onBuySucceeded, () => onBuyFailed?.());
   };
 
-  readonly getCoinHistory = ({ onStarted, onSucceeded, onFailed }: Callbacks<CoinHistory> = {}): void => {
+  readonly fetchCoinHistory = ({ onStarted, onSucceeded, onFailed }: Callbacks<CoinHistory> = {}): void => {
     this.eventBus
       .request(ActionType.COIN__GET_HISTORY, null, { onProgress: onStarted })
       .then(onSucceeded, () => onFailed?.());

@@ -12,7 +12,7 @@ import { CoinAmount } from "./CoinAmount";
 
 interface Props {
   screen: Pick<
-    OpenScreen<object, unknown, ObservableScreen, unknown>,
+    OpenScreen<object, ObservableScreen, unknown>,
     "props" | "observableScreen" | "navigatorDelegate"
   >;
   title: string;

@@ -29,12 +29,12 @@ async function start() {
 type Phone = Awaited<ReturnType<typeof start>>;
 
 function openGift(phone: Phone, gift: Partial<GiftProps>) {
-  const model = new ObservableGiftLightBox("gift", {
-    coinActivity: CoinActivity.FILL_UP_PROFILE,
-    title: "",
-    description: "",
-    ...gift,
-  });
+  const model = new ObservableGiftLightBox({
+      coinActivity: CoinActivity.FILL_UP_PROFILE,
+      title: "",
+      description: "",
+      ...gift,
+    });
   const dismissLightBox = jest.fn();
   const navigator = createFakeNavigator({ dismissLightBox });
   const { rootStore, coinDelegate, learningInfoDelegate } = phone;
@@ -99,7 +99,7 @@ test("a gift for something new shows what it was given, and the screen goes on o
 
 test("a freeze is bought with enough coins only, and everybody sees the new balance", async () => {
   const phone = await start();
-  const model = new ObservableKestStoreScreen("store", 0);
+  const model = new ObservableKestStoreScreen(0);
   const store = new KestStoreScreenDelegate(
     model,
     phone.rootStore,

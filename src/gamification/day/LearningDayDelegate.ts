@@ -92,7 +92,7 @@ export class LearningDayDelegate {
       clearTimeout(this.midnight);
       this.midnight = setTimeout(this.checkDay, getDayLeft(getTimeNow(timeServer, timeLocal)) + DAY_TURN);
     });
-    observer.reaction(() => this.rootStore.userStore.currentUser?.goalId, learningInfoDelegate.applyGoal);
+    observer.reaction(() => this.rootStore.userStore.settings.goalId, learningInfoDelegate.applyGoal);
     observer.reaction(() => keeper.state.checkedDay, this.onNewDay);
     observer.reaction(() => keeper.state.goalCoin, this.waitForPause);
     observer.when(
@@ -111,7 +111,7 @@ export class LearningDayDelegate {
   private readonly onNewDay = (checkedDay: string): void => {
     // Signing out empties the state.
     if (!checkedDay) return;
-    this.coinDelegate.getCoinHistory();
+    this.coinDelegate.fetchCoinHistory();
     this.isDayNew = true;
     this.waitForPause();
   };

@@ -1,9 +1,9 @@
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { isEarlierDay } from "@/core/utils/isEarlierDay";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import type { LearningStateKeeper } from "../learning/LearningStateKeeper";
+import { isEarlierDay } from "./isEarlierDay";
 
 const { FIRST_DAY_GET_STREAK, SECOND_DAY_GET_STREAK } = KeyStorage;
 

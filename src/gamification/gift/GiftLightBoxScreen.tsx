@@ -7,13 +7,11 @@ import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { columnWidths } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { paint } from "@/ui-framework/styles/paint";
@@ -22,12 +20,7 @@ import { CoinGift } from "./CoinGift";
 import type { GiftLightBoxScreenDelegate } from "./GiftLightBoxScreenDelegate";
 import type { GiftProps, ObservableGiftLightBox } from "./ObservableGiftLightBox";
 
-type Props = OpenScreen<
-  GiftProps,
-  ScreenFactory<GiftProps>,
-  ObservableGiftLightBox,
-  GiftLightBoxScreenDelegate
->;
+type Props = OpenScreen<GiftProps, ObservableGiftLightBox, GiftLightBoxScreenDelegate>;
 
 /** Only coins that have arrived are celebrated. */
 function getTexts({ title, description, coin, startAnimation, hasFailed }: ObservableGiftLightBox) {
@@ -57,7 +50,7 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
       innerStyle={styles.inner}
     >
       <ScrollView
-        testID={LightBoxDialogIds.GIFT_DIALOG}
+        testID="GIFT_DIALOG"
         role="dialog"
         aria-modal
         contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}

@@ -30,10 +30,9 @@ export class ObservableGiftLightBox extends ObservableScreen {
   @observable accessor hasFailed = false;
 
   constructor(
-    componentId: string,
     { coinActivity, title, description, coin = 0, notCallApi = false }: GiftProps,
   ) {
-    super(componentId, ScreenName.GIFT_LIGHT_BOX_SCREEN);
+    super();
     this.coinActivity = coinActivity;
     this.title = title;
     this.description = description;

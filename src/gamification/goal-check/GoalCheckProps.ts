@@ -13,11 +13,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 /** What the pages of the goal check draw from. */
 export type GoalCheckProps = Pick<
-  OpenScreen<
-    ParamsOf<ScreenName.GOAL_CHECK_SCREEN>,
-    unknown,
-    ObservableGoalCheckScreen,
-    GoalCheckScreenDelegate
-  >,
-  "props" | "themeStore" | "observableScreen" | "screenDelegate"
+  OpenScreen<ParamsOf<ScreenName.GOAL_CHECK_SCREEN>, ObservableGoalCheckScreen, GoalCheckScreenDelegate>,
+  "rootStore" | "observableScreen" | "screenDelegate"
 >;

@@ -2,8 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import "./GoalCheckProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { GoalCheckScreenDelegate } from "./GoalCheckScreenDelegate";
@@ -19,23 +17,21 @@ const pages = { GOAL: GoalMain, DAILY_STREAK_COMPLETE: StreakPage, LEVEL_UP: Lev
 /** What a finished game or lesson has brought: the day's goal, and now and then a streak or a new level. */
 export const GoalCheckScreenContainer = defineScreen({
   name: ScreenName.GOAL_CHECK_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.GOAL_CHECK_SCREEN, { visible: false }),
-  model: ({ componentId, props }) => {
-    const { learningInfoStore } = props.rootStore;
+  model: ({ rootStore }) => {
+    const { learningInfoStore } = rootStore;
     const { hasStreak, hasLevelUp, lastView } = getGoalNews(learningInfoStore);
     const shown: GoalPage[] = ["GOAL"];
     if (hasStreak) shown.push("DAILY_STREAK_COMPLETE");
     if (hasLevelUp) shown.push("LEVEL_UP");
-    return new ObservableGoalCheckScreen(componentId, shown, lastView);
+    return new ObservableGoalCheckScreen(shown, lastView);
   },
-  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) => {
-    const { rootStore } = props;
+  delegate: ({ passedProps, eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) => {
     const today = rootStore.learningInfoStore.learningState.getCurDailyInfo() ?? {};
     return new GoalCheckScreenDelegate(
       observableScreen,
       eventBus,
       rootStore,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      dialogDelegate,
       navigatorDelegate,
       new GoalReplay(observableScreen, observableScreen.day, today, getTodayGoal(rootStore)._id),
       passedProps.onBack,

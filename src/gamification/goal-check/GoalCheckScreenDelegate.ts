@@ -4,7 +4,6 @@ import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
-import { TimezoneSettingDelegate } from "@/state/settings/TimezoneSettingDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showGoalGift } from "../day/showGoalGift";
@@ -46,10 +45,10 @@ export class GoalCheckScreenDelegate {
 
   readonly faqTimeLeft = (): void => {
     const { timeServer, timeLocal } = this.rootStore.learningInfoStore.learningState;
-    const utcOffset = new TimezoneSettingDelegate(this.rootStore.userStore).getUtcOffset();
+    const { timezone } = this.rootStore.userStore.settings;
     this.dialogDelegate.show({
       title: gamificationStrings.whenDayEnds,
-      message: describeDayEnd(getTimeNow(timeServer, timeLocal), utcOffset),
+      message: describeDayEnd(getTimeNow(timeServer, timeLocal), timezone),
       showCloseButton: true,
       closeOnTouchOutside: true,
     });

@@ -10,14 +10,14 @@ import { GoalPageFrame } from "./GoalPageFrame";
 
 /** The day grows before the learner's eyes, from where they last saw it. */
 export const GoalMain = observer(function GoalMain({
-  props,
+  rootStore,
   observableScreen,
   screenDelegate,
 }: GoalCheckProps) {
-  const { totalPoint } = props.rootStore.learningInfoStore.learningState;
+  const { totalPoint } = rootStore.learningInfoStore.learningState;
   return (
     <GoalPageFrame buttonText={strings.Continue} onPress={screenDelegate.goOn}>
-      <TodayCard day={observableScreen.day} goal={getTodayGoal(props.rootStore)} isAnimation />
+      <TodayCard day={observableScreen.day} goal={getTodayGoal(rootStore)} isAnimation />
       <LevelCard totalPoint={totalPoint} isAnimation onPress={screenDelegate.navigateToLevelBadgesScreen} />
       <Button
         testID="FAQ_TIME_LEFT_BTN"

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { GOAL_SETTING, getGoalBonus } from "@/core/tables/goals";
 import { motion } from "@/core/theme/motion";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
@@ -26,7 +26,7 @@ export class GoalReplay {
     const { last, today } = this;
     let point = last.point ?? 0;
     for (const { key, quantity, pointBonus, keyCheckIsBonus } of getGoalBonus(this.goalId)) {
-      await wait(BEFORE_BONUS);
+      await sleep(BEFORE_BONUS);
       const before = Number(last[key] ?? 0);
       const count = Number(today[key] ?? 0);
       if (count > before) await this.step({ [key]: count }, count >= quantity);
@@ -47,7 +47,7 @@ export class GoalReplay {
 
   private async addPoints(point: number): Promise<void> {
     if (this.isOver) return;
-    await wait(BEFORE_POINTS);
+    await sleep(BEFORE_POINTS);
     await this.step({ point }, point >= GREAT_POINT);
   }
 
@@ -56,7 +56,7 @@ export class GoalReplay {
     if (isGreat) soundEffects.playGreatReward();
     else soundEffects.playGoodReward();
     this.show(changes);
-    await wait(motion.ring.duration);
+    await sleep(motion.ring.duration);
   }
 
   private show(changes: Partial<DailyInfo>): void {

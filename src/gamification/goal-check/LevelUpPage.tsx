@@ -12,8 +12,8 @@ import { LevelCard } from "../panels/LevelCard";
 import type { GoalCheckProps } from "./GoalCheckProps";
 import { GoalPageFrame } from "./GoalPageFrame";
 
-export const LevelUpPage = observer(function LevelUpPage({ props, screenDelegate }: GoalCheckProps) {
-  const { totalPoint } = props.rootStore.learningInfoStore.learningState;
+export const LevelUpPage = observer(function LevelUpPage({ rootStore, screenDelegate }: GoalCheckProps) {
+  const { totalPoint } = rootStore.learningInfoStore.learningState;
   const { text, secondaryText } = usePalette();
   return (
     <GoalPageFrame buttonText={strings.Continue} onPress={screenDelegate.goOn}>

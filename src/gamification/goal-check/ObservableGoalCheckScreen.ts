@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -12,8 +11,8 @@ export class ObservableGoalCheckScreen extends ObservableScreen {
   /** Today as far as the replay has come. */
   @observableRef accessor day: Partial<DailyInfo>;
 
-  constructor(componentId: string, pages: readonly GoalPage[], start: Partial<DailyInfo>) {
-    super(componentId, ScreenName.GOAL_CHECK_SCREEN);
+  constructor(pages: readonly GoalPage[], start: Partial<DailyInfo>) {
+    super();
     this.pages = pages;
     this.day = start;
   }

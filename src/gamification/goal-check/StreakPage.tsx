@@ -14,8 +14,8 @@ import type { GoalCheckProps } from "./GoalCheckProps";
 import { GoalPageFrame } from "./GoalPageFrame";
 
 /** Today's goal is reached: another day in a row. */
-export const StreakPage = observer(function StreakPage({ props, screenDelegate }: GoalCheckProps) {
-  const { learningInfoStore, userStore } = props.rootStore;
+export const StreakPage = observer(function StreakPage({ rootStore, screenDelegate }: GoalCheckProps) {
+  const { learningInfoStore, userStore } = rootStore;
   const { learningState } = learningInfoStore;
   const { text, secondaryText } = usePalette();
   const { goalReached, streakNews, days } = gamificationStrings;

@@ -1,24 +1,26 @@
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
+import { findTimezone } from "@/state/settings/timezones";
 import { gamificationStrings } from "../gamificationStrings";
 import { getDayLeft } from "../learning/getDayLeft";
 import { formatTimeToHour } from "../panels/formatTimeToHour";
 
-const MINUTE = 60_000;
+const HOUR = 3_600_000;
 
-/**
- * Everybody's learning day ends at midnight UTC. Says when that is for the learner, and how long it is until then.
- * @param utcOffset of the chosen zone, in hours; without one the device's zone holds
- */
-export function describeDayEnd(timeServer: string, utcOffset: number | undefined): string {
+/** What a clock shows at that moment, in the time zone that is set. */
+function showClock(moment: number, timezone: string): string {
+  const show = (time: number, timeZone?: string) =>
+    new Intl.DateTimeFormat(getLanguage(), { hour: "numeric", minute: "2-digit", timeZone }).format(time);
+  // The hours from UTC come first: "7:UTC+07:00 Hanoi". The device's own zone has none.
+  const offset = Number.parseFloat(timezone);
+  if (Number.isNaN(offset)) return show(moment);
+  const rules = findTimezone(timezone)?.code;
+  return rules ? show(moment, rules) : show(moment + offset * HOUR, "UTC");
+}
+
+/** Everybody's learning day ends at midnight UTC. Says when that is for the learner, and how long it is until then. */
+export function describeDayEnd(timeServer: string, timezone: string): string {
   const left = getDayLeft(timeServer);
-  const end = new Date(Date.now() + left);
-  const minutes = utcOffset === undefined ? -end.getTimezoneOffset() : utcOffset * 60;
-  const clock = new Intl.DateTimeFormat(getLanguage(), {
-    hour: "numeric",
-    minute: "2-digit",
-    timeZone: "UTC",
-  });
-  const time = clock.format(minutes * MINUTE);
+  const time = showClock(Date.now() + left, timezone);
   return formatString(gamificationStrings.dayEnds, time, formatTimeToHour(left / 1000));
 }

@@ -1,7 +1,7 @@
 import { getLevelByExp } from "@/core/tables/levelsExp";
-import { getIsDailyStreak } from "@/core/text/getIsDailyStreak";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import type { ObservableLearningInfoStore } from "@/state/learning-info/ObservableLearningInfoStore";
+import { getIsDailyStreak } from "./getIsDailyStreak";
 
 interface GoalNews {
   hasStreak: boolean;

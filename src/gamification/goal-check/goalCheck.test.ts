@@ -4,8 +4,10 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { sound } from "@/platform/sound/index.node";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { stateStores } from "@/state/stateStores";
+import { describeDayEnd } from "./describeDayEnd";
 import { GoalReplay } from "./GoalReplay";
 import { getGoalNews } from "./getGoalNews";
+import { getIsDailyStreak } from "./getIsDailyStreak";
 import { isGoalCheckDue } from "./isGoalCheckDue";
 import { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
 
@@ -48,7 +50,7 @@ test("the replay pays each new bonus in turn, and ends with the day as it is", a
   jest.useFakeTimers();
   const last = { dayNum: today, point: 100, numWords: 3, isBonusWord: true, numGames: 2 };
   const now = { ...last, point: 900, numGames: 3, isBonusGame: true, numLessions: 1, isBonusLession: true };
-  const model = new ObservableGoalCheckScreen("goal", ["GOAL"], last);
+  const model = new ObservableGoalCheckScreen(["GOAL"], last);
   const points: unknown[] = [];
   const replay = new GoalReplay(model, last, now, 0).run();
   for (let time = 0; time < 10_000; time += 100) {
@@ -60,4 +62,27 @@ test("the replay pays each new bonus in turn, and ends with the day as it is", a
   expect(points).toEqual([100, 200, 300, 900]);
   expect(model.day).toEqual(now);
   expect(sound.played).toHaveLength(5);
+});
+
+test.each([
+  ["2026-01-15", "-5:UTC−05:00 New York, Toronto", "7:00 PM"],
+  ["2026-07-15", "-5:UTC−05:00 New York, Toronto", "8:00 PM"],
+  ["2026-07-15", "-5:UTC−05:00 Lima, Bogotá", "7:00 PM"],
+  // As older versions of the app have stored it.
+  ["2026-07-15", "-5:UTC−05:00 New York, Lima, Toronto", "8:00 PM"],
+  ["2026-07-15", "5.5:UTC+05:30 Delhi", "5:30 AM"],
+  ["2026-07-15", "5.5:Home", "5:30 AM"],
+])("the day that ends at midnight UTC of %s ends for %s at %s", (day, timezone, time) => {
+  jest.useFakeTimers({ now: new Date(`${day}T10:00:00Z`) });
+  expect(describeDayEnd(`${day} 10:00:00`, timezone).replace(/\s/g, " ")).toContain(
+    `at ${time} your time. Reach your goal before then: you have 14 h 00 min left.`,
+  );
+});
+
+test.each([
+  [1400, 1500, true],
+  [1500, 1600, false],
+  [0, 1400, false],
+])("from %i to %i points the day's goal is reached: %s", (before, after, expected) => {
+  expect(getIsDailyStreak(before, after)).toBe(expected);
 });

@@ -1,4 +1,4 @@
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { stateStores } from "@/state/stateStores";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";

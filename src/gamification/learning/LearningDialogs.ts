@@ -2,7 +2,6 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 
 /** What a learner is told about the day's record. Only their button closes these dialogs. */
 export class LearningDialogs {
@@ -10,20 +9,20 @@ export class LearningDialogs {
 
   showOverPoint(isTime: boolean): void {
     this.show({
-      testID: LightBoxDialogIds.DIALOG,
+      testID: "DIALOG",
       title: isTime ? strings.textOverTimeTitle : strings.textOverPointGameTitle,
       message: isTime ? strings.textOverTimeDesc : strings.textOverPointGameDesc,
-      buttonID: LightBoxDialogIds.OKAY_BTN,
+      buttonID: "OKAY_BTN",
       buttonText: strings.OKAY,
     });
   }
 
   showMissingDay(onRetry: () => void): void {
     this.show({
-      testID: LightBoxDialogIds.FAILED_DIALOG,
+      testID: "FAILED_DIALOG",
       title: strings.syncDailyError,
       message: strings.syncDailyErrorDesc,
-      buttonID: LightBoxDialogIds.PLAY_AGAIN_BTN,
+      buttonID: "PLAY_AGAIN_BTN",
       buttonText: strings.tryAgain,
       onPress: onRetry,
     });

@@ -23,7 +23,7 @@ import { LearningAnswerDelegate } from "./LearningAnswerDelegate";
 import { LearningDialogs } from "./LearningDialogs";
 import { LearningStateKeeper } from "./LearningStateKeeper";
 import { receiveLearningInfo } from "./receiveLearningInfo";
-import { type WordStatistics, WordStatisticsDelegate } from "./WordStatisticsDelegate";
+import { type LearnedWordStatistics, WordStatisticsDelegate } from "./WordStatisticsDelegate";
 
 type Stores = Pick<
   RootStores,
@@ -55,7 +55,7 @@ export class LearningInfoDelegate {
       this.keeper,
       this.dialogs,
       this.updateLearningDailyInfo,
-      this.getLearningInfo,
+      this.fetchLearningInfo,
     );
     this.words = new WordStatisticsDelegate(eventBus, this.keeper, rootStore, (count) => {
       this.updateDailyInfoType(KeyLearningType.numWords, count, false);
@@ -76,7 +76,7 @@ export class LearningInfoDelegate {
           if (!isConnected) return;
           this.answers.allowResends();
           // What was learned without a connection is waiting.
-          void (this.state.localNeedUpdate ? this.getLearningInfo() : this.checkDay());
+          void (this.state.localNeedUpdate ? this.fetchLearningInfo() : this.checkDay());
         }),
         // Whichever screen adds them: of all instances, only the one that starts the day listens.
         on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ isNew }) => {
@@ -89,9 +89,9 @@ export class LearningInfoDelegate {
     );
     // Before the first check has answered, nothing speaks against a connection.
     const isOffline = this.rootStore.networkStore.isConnected === false;
-    await this.getLocalAndSetLearningState(isOffline);
+    await this.loadLocalAndSetLearningState(isOffline);
     if (isOffline) done?.();
-    else void this.getLearningInfo(done);
+    else void this.fetchLearningInfo(done);
   };
 
   /** Moves on to the server's time, and takes the server's state when another day has begun. */
@@ -101,7 +101,7 @@ export class LearningInfoDelegate {
     const [time] = await Promise.all([networkStore.isConnected ? apiGetTimeServer() : "", keeper.load()]);
     if (state !== this.state) return;
     state.setTimeServer(time || getTimeNow(state.timeServer, state.timeLocal));
-    if (networkStore.isConnected && !this.isDayChecked) await this.getLearningInfo();
+    if (networkStore.isConnected && !this.isDayChecked) await this.fetchLearningInfo();
   };
 
   /** Adds to today's record, or replaces its values. A local-only change reaches the server with a later one. */
@@ -177,14 +177,14 @@ export class LearningInfoDelegate {
     const { isTokenExpired } = this.rootStore.globalVarStore.data;
     if (isTokenExpired || this.state.checkMatchDay || !get("checkMatchDay")) return;
     this.dialogs.showMissingDay(() =>
-      this.getLearningInfo(() => {
+      this.fetchLearningInfo(() => {
         if (get("checkForceMatchDay")) this.onShowCheckMatchDayFalse();
       }),
     );
   };
 
   /** Takes the server's state, and tells the server of the days that it does not know yet. */
-  readonly getLearningInfo = async (done?: () => void): Promise<void> => {
+  readonly fetchLearningInfo = async (done?: () => void): Promise<void> => {
     const { state } = this;
     await this.keeper.load();
     // The points of a game that is closed meanwhile wait for this answer.
@@ -209,13 +209,11 @@ export class LearningInfoDelegate {
    * The day goes on by the device's clock, so that yesterday's points are not taken for today's. `isLatest`: nothing
    * newer follows from the server.
    */
-  readonly getLocalAndSetLearningState = async (isLatest = true): Promise<void> => {
+  readonly loadLocalAndSetLearningState = async (isLatest = true): Promise<void> => {
     await this.keeper.load();
     this.state.setTimeServer(getTimeNow(this.state.timeServer, this.state.timeLocal));
     if (isLatest) this.takeFirstView();
   };
-
-  readonly saveLocalLearningState = (): void => this.keeper.save();
 
   checkYesterdayStreak(day: string): number {
     return this.state.getStreakBefore(day);
@@ -232,22 +230,15 @@ export class LearningInfoDelegate {
   /** Whether today has reached its goal. */
   readonly checkCompleteStreak = (): boolean => this.state.isGoalReached;
 
-  readonly updateStatistic = (statistics: WordStatistics): Promise<void> =>
+  readonly updateStatistic = (statistics: LearnedWordStatistics): Promise<void> =>
     this.words.updateStatistic(statistics);
-
-  readonly updateDailyInfoFromServer = (record?: DailyInfo, timeServer?: string): void =>
-    this.answers.updateDailyInfoFromServer(record, timeServer);
-
-  readonly mergeConflictDIFromClientAndServer = (
-    ...answer: Parameters<LearningAnswerDelegate["mergeConflictDIFromClientAndServer"]>
-  ): DailyInfo | undefined => this.answers.mergeConflictDIFromClientAndServer(...answer);
 
   readonly updateCompletedProfile = (): void => {
     void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_COMPLETED_PROFILE]: true });
   };
 
   /** Takes the freeze that every learner gets for nothing, and how many there are now. */
-  readonly updateFreezeGift = async (done?: () => void): Promise<void> => {
+  readonly updateFreezeGift = async (): Promise<void> => {
     const answer = await this.eventBus.request(ActionType.LEARNING__UPDATE_FREE_GIFT).catch(() => undefined);
     if (!answer || answer.data.error) return;
     const { userStats: { frozenGem = 0, freezeGift = false } = {}, timeServer } = answer.data;
@@ -256,7 +247,6 @@ export class LearningInfoDelegate {
       this.keeper.change({ frozenGem, freezeGift });
     });
     this.keeper.save();
-    done?.();
   };
 
   private countWords(count: number): void {

@@ -6,14 +6,14 @@ import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { LearningService } from "../service/LearningService";
 import type { FreeGiftAnswer, LearningInfoAnswer, UpdateLearningAnswer } from "../service/learningAnswers";
 import { FreeGiftResolver, LearningInfoResolver, UpdateLearningResolver } from "../service/learningAnswers";
-import type { WordStatistics } from "./WordStatisticsDelegate";
+import type { LearnedWordStatistics } from "./WordStatisticsDelegate";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.LEARNING__GET_INFO_SUCCEEDED]: { info: LearningInfoAnswer };
     [ActionType.LEARNING__UPDATE_LEARNING]: { data: DailyInfo };
     [ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED]: { data: UpdateLearningAnswer };
-    [ActionType.LEARNING__UPDATE_STATISTIC]: WordStatistics;
+    [ActionType.LEARNING__UPDATE_STATISTIC]: LearnedWordStatistics;
     /** The service's own answer, which nobody reads. */
     [ActionType.LEARNING__UPDATE_STATISTIC_SUCCEEDED]: { data: unknown };
     [ActionType.LEARNING__UPDATE_FREE_GIFT_SUCCEEDED]: { data: FreeGiftAnswer };

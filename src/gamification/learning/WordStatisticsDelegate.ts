@@ -9,7 +9,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import type { LearningStateKeeper } from "./LearningStateKeeper";
 
-export interface WordStatistics {
+export interface LearnedWordStatistics {
   totalLesson: number;
   wordMaster: number;
   totalWord: number;
@@ -34,16 +34,16 @@ export class WordStatisticsDelegate {
     this.eventBus.subscribe(
       on(ActionType.SYNC__SYNC_COMPLETED, (payload) => {
         if (!payload?.needUpdateMyLibraryScreen) return;
-        const dayCurent = get("hiddenUpdateNumAdded") ? "" : convertTimeToDate(this.keeper.state.timeServer);
+        const dayCurrent = get("hiddenUpdateNumAdded") ? "" : convertTimeToDate(this.keeper.state.timeServer);
         const setId = this.rootStore.setStore.currentSet?.setId ?? firstSetId;
-        const wanted = { setId, setIdCourse, isUpdateStatistic: true, dayCurent };
+        const wanted = { setId, setIdCourse, isUpdateStatistic: true, dayCurrent };
         this.eventBus.publish(createAction(ActionType.VOCABULARY__ALL_COUNT_FETCH, wanted));
       }),
     );
   }
 
   /** Tells the server, unless it has heard the same of this learner last time. */
-  readonly updateStatistic = async (statistics: WordStatistics): Promise<void> => {
+  readonly updateStatistic = async (statistics: LearnedWordStatistics): Promise<void> => {
     const { totalLesson, wordMaster, totalWord, lessonMaster, dayNum } = statistics;
     const cacheStatistic = [
       this.keeper.userId,

@@ -5,12 +5,9 @@ import { getMaxExpByLevelBadge } from "@/core/tables/levelsExp";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { gamificationStrings } from "../gamificationStrings";
 import { AvatarLevelBadges } from "./AvatarLevelBadges";
 import { ItemBadges } from "./ItemBadges";
-import { LevelBadgesScreenIds } from "./LevelBadgesScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -22,12 +19,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** The learner's badge, and all that there are to reach. */
 export const LevelBadgesScreenContainer = defineScreen({
   name: ScreenName.LEVEL_BADGES_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.LEVEL_BADGES_SCREEN, {
-    testID: LevelBadgesScreenIds.TOP_BAR,
-  }),
+  topBarID: "THEME_TOP_BAR",
   title: () => gamificationStrings.badges,
-  view: ({ passedProps: { userPoint }, observableScreen }) => (
-    <Screen testID={LevelBadgesScreenIds.SCREEN} observableScreen={observableScreen}>
+  view: ({ observableScreen, passedProps: { userPoint } }) => (
+    <Screen testID="LEVEL_BADGES_SCREEN" observableScreen={observableScreen}>
       <FlatList
         tabIndex={0}
         data={badges}

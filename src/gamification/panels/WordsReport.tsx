@@ -5,8 +5,8 @@ import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { floorNumber } from "@/ui-framework/utils/floorNumber";
 import { type Bar, Chart } from "./Chart";
+import { floorNumber } from "./floorNumber";
 import { Streak } from "./Streak";
 import { TabContent } from "./TabContent";
 

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -13,12 +12,7 @@ import { coinStrings } from "../coins/coinStrings";
 import type { CompleteProfileScreenDelegate } from "./CompleteProfileScreenDelegate";
 import type { ObservableCompleteProfileScreen } from "./ObservableCompleteProfileScreen";
 
-type Props = OpenScreen<
-  object,
-  ScreenFactory,
-  ObservableCompleteProfileScreen,
-  CompleteProfileScreenDelegate
->;
+type Props = OpenScreen<object, ObservableCompleteProfileScreen, CompleteProfileScreenDelegate>;
 
 const reasons = ["work", "study", "travel", "fun"] as const;
 
@@ -27,7 +21,7 @@ export const CompleteProfileScreen = observer(function CompleteProfileScreen(pro
   const { props: screenProps, observableScreen, screenDelegate } = props;
   const { displayName, birthYear, typeLearning, isYearRight, isComplete, isSaving } = observableScreen;
   const { text, secondaryText } = usePalette();
-  const isRewarded = screenProps.rootStore.userStore.currentUser?.userCompletedProfile === true;
+  const isRewarded = screenProps.rootStore.userStore.settings.userCompletedProfile;
   return (
     <CoinPage screen={props} title={coinStrings.profileTitle}>
       {isRewarded ? null : (

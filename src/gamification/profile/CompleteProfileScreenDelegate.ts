@@ -48,7 +48,7 @@ export class CompleteProfileScreenDelegate {
   private readonly onSaved = (): void => {
     this.setSaving(false);
     const close = () => this.navigatorDelegate.dismissScreen();
-    if (this.userStore.currentUser?.userCompletedProfile) {
+    if (this.userStore.settings.userCompletedProfile) {
       close();
       return;
     }

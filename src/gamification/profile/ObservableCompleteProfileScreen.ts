@@ -1,6 +1,5 @@
 import { computed, observable } from "mobx";
 import { get } from "@/core/config/remoteSettings";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableUser } from "@/state/user/ObservableUser";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -14,8 +13,8 @@ export class ObservableCompleteProfileScreen extends ObservableScreen {
   @observable accessor typeLearning: string;
   @observable accessor isSaving = false;
 
-  constructor(componentId: string, user: ObservableUser | undefined) {
-    super(componentId, ScreenName.COMPLETE_PROFILE_SCREEN);
+  constructor(user: ObservableUser | undefined) {
+    super();
     this.displayName = user?.displayName ?? "";
     this.birthYear = String(user?.userBirthYear || get("defaultAgeProfile") || DEFAULT_YEAR);
     this.typeLearning = user?.userTypeLearning ?? "";

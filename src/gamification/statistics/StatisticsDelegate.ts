@@ -20,7 +20,7 @@ export class StatisticsDelegate {
   ) {}
 
   /** `onUnauthorized` is called when the server no longer knows who asks. */
-  readonly getStatistics = async (onUnauthorized?: () => void): Promise<void> => {
+  readonly fetchStatistics = async (onUnauthorized?: () => void): Promise<void> => {
     this.update({ fetchState: ActivityState.ACTIVE });
     try {
       const { statistics } = await this.eventBus.request(ActionType.STATISTICS__GET_STATISTICS);

@@ -14,7 +14,7 @@ test("whoever the server no longer knows is sent to sign in again", async () => 
     const state: StatisticsState = { statistics: undefined, fetchState: ActivityState.INACTIVE };
     let isUnauthorized = false;
     const delegate = new StatisticsDelegate(bus, state);
-    delegate.getStatistics(() => {
+    delegate.fetchStatistics(() => {
       isUnauthorized = true;
     });
     await until(() => state.fetchState !== ActivityState.ACTIVE);

@@ -59,7 +59,7 @@ export const FreezeStreakLightBoxContainer = defineLightBox({
           <Button
             testID="OKAY_BTN"
             size={ButtonSize.LARGE}
-            text={passedProps.isLost ? coinStrings.learnNow : strings.okGotit}
+            text={passedProps.isLost ? coinStrings.learnNow : strings.okGotIt}
             style={styles.button}
             onPress={close}
           />

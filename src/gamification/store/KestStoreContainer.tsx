@@ -4,11 +4,9 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { createShowLink } from "@/ui-framework/links/createShowLink";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { CoinDelegate } from "../coins/CoinDelegate";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
-import { createCoinScreenStyles } from "../coins/createCoinScreenStyles";
 import { FreezeItem } from "./FreezeItem";
 import { KestStoreScreenDelegate } from "./KestStoreScreenDelegate";
 import { ObservableKestStoreScreen } from "./ObservableKestStoreScreen";
@@ -16,14 +14,13 @@ import { ObservableKestStoreScreen } from "./ObservableKestStoreScreen";
 /** Where coins are spent. */
 export const KestStoreContainer = defineScreen({
   name: ScreenName.KEST_STORE_SCREEN,
-  styles: createCoinScreenStyles(ScreenName.KEST_STORE_SCREEN),
-  model: ({ componentId, props }) =>
-    new ObservableKestStoreScreen(componentId, props.rootStore.learningInfoStore.learningState.frozenGem),
-  delegate: ({ props, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
+  model: ({ rootStore }) =>
+    new ObservableKestStoreScreen(rootStore.learningInfoStore.learningState.frozenGem),
+  delegate: ({ eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) =>
     new KestStoreScreenDelegate(
       observableScreen,
-      props.rootStore,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      rootStore,
+      dialogDelegate,
       new CoinDelegate(eventBus),
       createShowLink(navigatorDelegate),
     ),

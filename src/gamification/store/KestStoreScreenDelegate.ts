@@ -22,7 +22,7 @@ export class KestStoreScreenDelegate {
   ) {}
 
   readonly loadPrice = (): void =>
-    this.coinDelegate.getCoinHistory({
+    this.coinDelegate.fetchCoinHistory({
       onSucceeded: ({ freezePrice }) => this.change({ price: freezePrice }),
     });
 
@@ -63,7 +63,7 @@ export class KestStoreScreenDelegate {
       icon: Images.ZERO_STREAK,
       verticalBtn: true,
       buttonList: [
-        { text: strings.okGotit, type: "save", onPress: () => dialogDelegate.dismiss() },
+        { text: strings.okGotIt, type: "save", onPress: () => dialogDelegate.dismiss() },
         {
           text: strings.howToEarnAStreak,
           type: "text",

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableKestStoreScreen extends ObservableScreen {
@@ -9,8 +8,8 @@ export class ObservableKestStoreScreen extends ObservableScreen {
   /** What a freeze costs; unknown until the coin service has told. */
   @observable accessor price: number | undefined;
 
-  constructor(componentId: string, numFreezeStreak: number) {
-    super(componentId, ScreenName.KEST_STORE_SCREEN);
+  constructor(numFreezeStreak: number) {
+    super();
     this.numFreezeStreak = numFreezeStreak;
   }
 }

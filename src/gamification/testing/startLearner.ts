@@ -4,7 +4,7 @@ import { set } from "@/core/config/remoteSettings";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { SagaServices } from "@/core/saga/SagaServices";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { storage } from "@/platform/storage";

@@ -5,7 +5,6 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
-import { PerformanceScreenIds } from "./PerformanceScreenIds";
 
 interface Props {
   onPress(): void;
@@ -16,7 +15,7 @@ interface Props {
 export function CheckInTip({ onPress, onClose }: Props) {
   const { tint, textOnTint } = usePalette();
   return (
-    <View testID={PerformanceScreenIds.CHECK_IN_TIP} role="alert" style={styles.tip}>
+    <View testID="CHECK_IN_TIP" role="alert" style={styles.tip}>
       <View style={[styles.arrow, { borderBottomColor: tint }]} />
       <View style={[styles.body, { backgroundColor: tint }]}>
         <Touchable style={styles.text} onPress={onPress}>
@@ -24,12 +23,7 @@ export function CheckInTip({ onPress, onClose }: Props) {
             {gamificationStrings.checkInTip}
           </DefaultText>
         </Touchable>
-        <IconButton
-          testID={PerformanceScreenIds.CLOSE_TIP_BTN}
-          icon="x"
-          label={strings.Close}
-          onPress={onClose}
-        />
+        <IconButton testID="CLOSE_TIP_BTN" icon="x" label={strings.Close} onPress={onClose} />
       </View>
     </View>
   );

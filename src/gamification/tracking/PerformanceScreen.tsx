@@ -24,14 +24,8 @@ import { CheckInTip } from "./CheckInTip";
 import type { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
 import type { PerformanceScreenDelegate } from "./PerformanceScreenDelegate";
 import type { PerformanceScreenFactory } from "./PerformanceScreenFactory";
-import { PerformanceScreenIds } from "./PerformanceScreenIds";
 
-type Props = OpenScreen<
-  object,
-  PerformanceScreenFactory,
-  ObservablePerformanceScreen,
-  PerformanceScreenDelegate
->;
+type Props = OpenScreen<object, ObservablePerformanceScreen, PerformanceScreenDelegate, PerformanceScreenFactory>;
 
 const DAYS_IN_WEEK = 7;
 
@@ -77,7 +71,7 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
     </>
   );
   return (
-    <Screen testID={PerformanceScreenIds.SCREEN} observableScreen={observableScreen}>
+    <Screen testID="PERFORMANCE_SCREEN" observableScreen={observableScreen}>
       {observableScreen.toolTipVisible ? (
         <CheckInTip onPress={screenDelegate.goToCheckin} onClose={screenDelegate.hideTooltip} />
       ) : null}

@@ -32,8 +32,8 @@ export class PerformanceScreenDelegate {
   ) {}
 
   readonly refresh = (): void => {
-    this.coinDelegate.getCoinHistory({ onSucceeded: () => this.startShowTooltip() });
-    this.learningInfoDelegate.getLearningInfo(() => {
+    this.coinDelegate.fetchCoinHistory({ onSucceeded: () => this.startShowTooltip() });
+    this.learningInfoDelegate.fetchLearningInfo(() => {
       if (this.observableScreen.isAppeared) void this.updateCoinLevelUp();
     });
   };

@@ -1,5 +1,4 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { CoinDelegate } from "../coins/CoinDelegate";
 import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import type { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
@@ -8,7 +7,7 @@ import { PerformanceScreenDelegate } from "./PerformanceScreenDelegate";
 export class PerformanceScreenFactory extends ScreenFactory {
   createScreenDelegate(observableScreen: ObservablePerformanceScreen): PerformanceScreenDelegate {
     const { rootStore } = this.props;
-    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = this.createDialogDelegate();
     return new PerformanceScreenDelegate(
       observableScreen,
       rootStore,

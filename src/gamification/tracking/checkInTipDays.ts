@@ -1,12 +1,12 @@
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { isEarlierDay } from "@/core/utils/isEarlierDay";
+import { isEarlierDay } from "../day/isEarlierDay";
 
-const { FISRT_DAY_SHOW_TOOL_TIP, SECOND_DAY_SHOW_TOOL_TIP } = KeyStorage;
+const { FIRST_DAY_SHOW_TOOL_TIP, SECOND_DAY_SHOW_TOOL_TIP } = KeyStorage;
 
 async function read() {
   const [first, second] = await Promise.all([
-    KeyValueStorage.getString(FISRT_DAY_SHOW_TOOL_TIP),
+    KeyValueStorage.getString(FIRST_DAY_SHOW_TOOL_TIP),
     KeyValueStorage.getString(SECOND_DAY_SHOW_TOOL_TIP),
   ]);
   return { first, second, isLaterDay: isEarlierDay(first) };
@@ -23,7 +23,7 @@ export const checkInTipDays = {
   async record(): Promise<void> {
     const { first, second, isLaterDay } = await read();
     const now = new Date().toISOString();
-    if (first === undefined) await KeyValueStorage.saveString(FISRT_DAY_SHOW_TOOL_TIP, now);
+    if (first === undefined) await KeyValueStorage.saveString(FIRST_DAY_SHOW_TOOL_TIP, now);
     else if (second === undefined && isLaterDay)
       await KeyValueStorage.saveString(SECOND_DAY_SHOW_TOOL_TIP, now);
   },

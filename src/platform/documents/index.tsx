@@ -2,11 +2,11 @@ import { useSyncExternalStore } from "react";
 import { files } from "../files";
 import { pickPdf } from "./pickPdf";
 import TextPage from "./TextPage";
-import type { Documents, ReadingOptions } from "./types";
+import type { DocumentReadingOptions, Documents } from "./types";
 
 export type { PickedDocument } from "./types";
 
-interface Reading extends ReadingOptions {
+interface Reading extends DocumentReadingOptions {
   id: number;
   path: string;
   onText(text: string): void;

@@ -1,6 +1,6 @@
 import type { TextItem } from "./pdf";
 import { toLines } from "./toLines";
-import type { ReadingOptions } from "./types";
+import type { DocumentReadingOptions } from "./types";
 
 /** The library works on the event thread and never lets go of it, so it gets turns of this many milliseconds. */
 const TURN = 16;
@@ -17,7 +17,7 @@ const yieldThread = () =>
 export async function readText(
   { getDocument }: typeof import("./pdf"),
   data: Uint8Array,
-  { onProgress, signal }: ReadingOptions,
+  { onProgress, signal }: DocumentReadingOptions,
 ): Promise<string> {
   const loading = getDocument({ data, useSystemFonts: true });
   try {

@@ -4,7 +4,7 @@ export interface PickedDocument {
   uri: string;
 }
 
-export interface ReadingOptions {
+export interface DocumentReadingOptions {
   /** At most once a frame. */
   onProgress?(share: number): void;
   /** Ends the reading early: it then rejects. */
@@ -15,5 +15,5 @@ export interface Documents {
   /** Lets the learner choose a PDF; nothing when they turn back. */
   pick(): Promise<PickedDocument | undefined>;
   /** The text of a PDF at a path of `files`, in the lines of its pages, which form feeds part. Empty when the pages are only pictures. */
-  getText(path: string, options?: ReadingOptions): Promise<string>;
+  getText(path: string, options?: DocumentReadingOptions): Promise<string>;
 }

@@ -41,7 +41,7 @@ beforeEach(async () => {
   for (const name of ["page", "box"]) Navigation.registerComponent(name, () => ({ component: Shown }));
   Navigation.closeAll();
   await Navigation.setRoot({ stack: { name: "page" } });
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
 });
 afterEach(hideKeyboard);
 

@@ -16,7 +16,6 @@ function Shown({ componentId, word }: { componentId: string; word?: string }) {
     const events: ComponentEvents = {
       componentDidAppear: () => log.push(`${name} appears`),
       componentDidDisappear: () => log.push(`${name} disappears`),
-      navigationButtonPressed: ({ buttonId }) => log.push(`${name}: ${buttonId}`),
       ...heard[name],
     };
     return Navigation.bindComponent(events, componentId);
@@ -24,11 +23,8 @@ function Shown({ componentId, word }: { componentId: string; word?: string }) {
   return <Text>{`${name} ${word ?? ""}`.trim()}</Text>;
 }
 
-function register(name: string, options?: (passProps: { theme?: string }) => NavigationOptions) {
-  const load = jest.fn(() => ({
-    component: Shown,
-    options: ({ passProps }: { passProps: object }) => options?.(passProps) ?? {},
-  }));
+function register(name: string, getOptions?: () => NavigationOptions) {
+  const load = jest.fn(() => ({ component: Shown, getOptions }));
   Navigation.registerComponent(name, load);
   return load;
 }
@@ -50,7 +46,7 @@ beforeEach(async () => {
 
 test("a word pushed on the list comes with its properties, and going back tells both screens", async () => {
   await Navigation.setRoot({ stack: { name: "list" } });
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   await act(() => Navigation.push(idOf("list"), { name: "word", passProps: { word: "apple" } }).shown);
   expect(screen.getByText("word apple")).toBeVisible();
   expect(screen.queryByText("list")).toBeNull();
@@ -63,7 +59,7 @@ test("a word pushed on the list comes with its properties, and going back tells 
 test("a screen is loaded when it is first opened, and a double tap opens it once", async () => {
   const load = register("word");
   await Navigation.setRoot({ stack: { name: "list" } });
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   expect(load).not.toHaveBeenCalled();
   await act(async () => {
     await Promise.all([1, 2].map(() => Navigation.push(idOf("list"), { name: "word" }).shown));
@@ -75,7 +71,7 @@ test("a screen is loaded when it is first opened, and a double tap opens it once
 test("a light box that is asked for again while it loads opens once, as it was asked for last", async () => {
   Navigation.registerComponent("box", async () => ({ component: Shown }));
   await Navigation.setRoot({ stack: { name: "list" } });
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   const show = (word: string) => Navigation.showLightBox({ name: "box", passProps: { word } }).shown;
   await act(() => Promise.all([show("first"), show("second")]));
   expect(Navigation.depth).toBe(1);
@@ -85,7 +81,7 @@ test("a light box that is asked for again while it loads opens once, as it was a
 
 test("a screen in the place of another is not opened by a second tap, and back leads past both", async () => {
   await Navigation.setRoot({ stack: { name: "home" } });
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   jest.spyOn(Date, "now").mockReturnValue(0);
   const tap = () => act(() => Navigation.push(idOf("home"), { name: "list" }).shown);
   await tap();
@@ -103,7 +99,7 @@ test("a screen in the place of another is not opened by a second tap, and back l
 
 test("back closes the light box, then the modal, then the pushed screen, and leaves the root", async () => {
   await openTabs();
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   await act(() => Navigation.push(idOf("home"), { name: "word" }).shown);
   await act(() => Navigation.showModal({ name: "modal" }).shown);
   await act(() => Navigation.showLightBox({ name: "box" }).shown);
@@ -122,7 +118,7 @@ test("back closes the light box, then the modal, then the pushed screen, and lea
 test("a component in front may keep the back button to itself", async () => {
   heard.word = { onBackPress: () => true };
   await Navigation.setRoot({ stack: { name: "list" } });
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   await act(() => Navigation.push(idOf("list"), { name: "word" }).shown);
   await act(() => expect(Navigation.goBack()).toBe(true));
   expect(screen.getByText("word")).toBeOnTheScreen();
@@ -131,7 +127,7 @@ test("a component in front may keep the back button to itself", async () => {
 test("tabs are drawn from their options, keep their stacks and can be selected by merging", async () => {
   register("word", () => ({ bottomTabs: { visible: false } }));
   await openTabs();
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   expect(screen.getByRole("tab", { name: "Home" })).toBeSelected();
   await fireEvent.press(screen.getByTestId("TAB_list"));
   expect(screen.getByRole("tab", { name: "List" })).toBeSelected();
@@ -147,39 +143,30 @@ test("tabs are drawn from their options, keep their stacks and can be selected b
   expect(screen.getByText("list")).toBeOnTheScreen();
 });
 
-test("options: defaults, then the screen's own for its theme, then the opener's, then merged ones", async () => {
-  register("word", ({ theme }) => ({ topBar: { title: { text: `${theme} title` }, testID: "BAR" } }));
-  Navigation.setDefaultOptions({ topBar: { title: { color: "red" }, backButton: { visible: true } } });
+test("options: defaults, then those of the screen, then the opener's, then merged ones", async () => {
+  let ground = "white";
+  register("word", () => ({ layout: { componentBackgroundColor: ground }, keyboardOffset: 1 }));
+  Navigation.setDefaultOptions({ popGesture: true, keyboardOffset: 0 });
   await Navigation.setRoot({ stack: { name: "list" } });
-  await render(<NavigationRoot />);
-  await act(
-    () =>
-      Navigation.push(idOf("list"), {
-        name: "word",
-        passProps: { theme: "dark" },
-        options: { topBar: { rightButtons: [{ id: "save", text: "Save" }] } },
-      }).shown,
-  );
-  expect(screen.getByText("dark title")).toHaveStyle({ color: "red" });
-  await fireEvent.press(screen.getByText("Save"));
-  expect(log).toContain("word: save");
+  await render(<NavigationRoot pageColor="white" />);
+  const options = { statusBar: { visible: false } };
+  await act(() => Navigation.push(idOf("list"), { name: "word", options }).shown);
+  const word = () => Navigation.getOptions(idOf("word"));
+  expect(word()).toMatchObject({ popGesture: true, keyboardOffset: 1, ...options });
 
-  await act(() => Navigation.mergeOptions(idOf("word"), { topBar: { title: { text: "new" } } }));
-  expect(screen.getByText("new")).toHaveStyle({ color: "red" });
-  Navigation.registerView("BAR_VIEW", ({ text }) => <Text>{text}</Text>);
-  await act(() =>
-    Navigation.mergeOptions(idOf("word"), {
-      topBar: { title: { component: { name: "BAR_VIEW", passProps: { text: "own view" } } } },
-    }),
-  );
-  expect(screen.getByText("own view")).toBeOnTheScreen();
-  await act(() => Navigation.mergeOptions(idOf("word"), { topBar: { visible: false } }));
-  expect(screen.queryByText("own view")).toBeNull();
+  await act(() => Navigation.mergeOptions(idOf("word"), { keyboardOffset: 2 }));
+  ground = "black";
+  await act(() => Navigation.refreshOptions());
+  expect(word()).toMatchObject({
+    layout: { componentBackgroundColor: "black" },
+    keyboardOffset: 2,
+    ...options,
+  });
 });
 
 test("replacing the root closes modals, keeps light boxes and drops screens that are still loading", async () => {
   await openTabs();
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   let finish = () => {};
   Navigation.registerComponent(
     "slow",
@@ -203,7 +190,7 @@ test("replacing the root closes modals, keeps light boxes and drops screens that
 test("the phone's back button closes what is in front", async () => {
   const listen = jest.spyOn(BackHandler, "addEventListener");
   await Navigation.setRoot({ stack: { name: "list" } });
-  await render(<NavigationRoot />);
+  await render(<NavigationRoot pageColor="white" />);
   await act(() => Navigation.push(idOf("list"), { name: "word" }).shown);
   // The latest listener is asked first.
   const press = listen.mock.calls.at(-1)?.[1] as () => boolean;

@@ -36,6 +36,8 @@ interface OpenComponent {
   name: string;
   passProps: object;
   screen?: RegisteredScreen;
+  /** What its opener and the screen itself have set, over those that the screen is registered with. */
+  ownOptions: NavigationOptions;
   options: NavigationOptions;
   /** Who asked for which screen, and when. */
   tap?: { opener: string; name: string; time: number };
@@ -120,10 +122,20 @@ class NavigationService {
     const { currentTabIndex, ...bottomTabs } = options.bottomTabs ?? {};
     const kept = options.bottomTabs ? { ...options, bottomTabs } : options;
     const component = this.#open.get(id);
-    if (component) component.options = mergeDeep(component.options, kept);
+    if (component) {
+      component.ownOptions = mergeDeep(component.ownOptions, kept);
+      component.options = mergeDeep(component.options, kept);
+    }
     else if (this.#tabs?.id === id) this.#tabs.options = mergeDeep(this.#tabs.options, kept);
     this.#optionsChanged(id);
     if (currentTabIndex !== undefined) this.#chooseTab(currentTabIndex);
+  }
+
+  /** Asks every open screen for its options again, as when the theme has changed. */
+  refreshOptions(): void {
+    for (const component of this.#open.values())
+      component.options = mergeDeep(component.screen?.getOptions?.(), component.ownOptions);
+    this.#optionsChanged();
   }
 
   /** Replaces everything but open light boxes, which their openers close. */
@@ -271,10 +283,6 @@ class NavigationService {
     };
   }
 
-  pressButton(componentId: string, buttonId: string): void {
-    this.#events.get(componentId)?.navigationButtonPressed?.({ componentId, buttonId });
-  }
-
   // What the views below read.
 
   subscribe = (listener: () => void): (() => void) => {
@@ -344,14 +352,15 @@ class NavigationService {
     return this.#host?.getState() ?? this.#state ?? { routes: [] };
   }
 
-  get #pageId(): string | undefined {
+  /** The screen in front, whatever light boxes lie over it. */
+  get pageId(): string | undefined {
     return frontId(this.#current.routes.findLast((route) => !isLightBox(route)));
   }
 
   /** Light boxes and closed screens have no stack; what they open belongs to the page in front. */
   #pageOf(id: string): string | undefined {
     const isLightBoxId = this.#current.routes.some((route) => isLightBox(route) && route.params?.id === id);
-    return this.isOpen(id) && !isLightBoxId ? id : this.#pageId;
+    return this.isOpen(id) && !isLightBoxId ? id : this.pageId;
   }
 
   #apply(state: RouteState): void {
@@ -378,6 +387,7 @@ class NavigationService {
       id: `component${++this.#count}`,
       name: layout.name,
       passProps: layout.passProps ?? {},
+      ownOptions: layout.options ?? {},
       options: layout.options ?? {},
       tap: opener === undefined ? undefined : { opener, name: layout.name, time: Date.now() },
     };
@@ -385,11 +395,11 @@ class NavigationService {
 
   #load(component: OpenComponent): void | Promise<void> {
     if (component.screen) return;
-    const { name, id, passProps } = component;
+    const { name, id } = component;
     const finish = (screen: RegisteredScreen) => {
       this.#screens.set(name, screen);
       component.screen = screen;
-      component.options = mergeDeep(screen.options?.({ componentId: id, passProps }), component.options);
+      component.options = mergeDeep(screen.getOptions?.(), component.ownOptions);
       this.#merged.delete(id);
     };
     if (!this.#loaders.has(name)) this.#registerMissing?.(name);
@@ -409,7 +419,7 @@ class NavigationService {
       tap.opener === opener &&
       tap.name === layout.name &&
       // However slow the connection, what is still loading opens once.
-      (this.#loading.has(id) || (this.#pageId === id && Date.now() - tap.time < DOUBLE_TAP_MS));
+      (this.#loading.has(id) || (this.pageId === id && Date.now() - tap.time < DOUBLE_TAP_MS));
     const twin = [...this.#open.values()].find(isDoubleTap);
     if (twin) return { id: twin.id, shown: Promise.resolve() };
     const component = this.#create(layout, opener);

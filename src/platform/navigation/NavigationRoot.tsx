@@ -13,6 +13,7 @@ import { Dimensions, Platform, StyleSheet, View } from "react-native";
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { enableScreens } from "react-native-screens";
 import { access } from "../access";
+import { BottomTabBar } from "./BottomTabBar";
 import { connectBackButton } from "./backButton";
 import { createStack } from "./createStack";
 import { KeyboardRoom } from "./KeyboardRoom";
@@ -20,7 +21,6 @@ import { LightBoxInView } from "./LightBoxInView";
 import { Navigation } from "./Navigation";
 import { RouteName, type RouteState, tabName, withUndrawn } from "./routes";
 import { InsideTabs, Opened, ScreenHost } from "./ScreenHost";
-import { TabBar } from "./TabBar";
 import { useOptions } from "./useOptions";
 
 // Browsers leave it off, and would keep the tabs that are not selected within reach.
@@ -38,11 +38,11 @@ function unmeasured(): Metrics {
 
 interface Props {
   /** The ground that shows wherever no screen has drawn yet. */
-  pageColor?: string;
+  pageColor: string;
 }
 
 /** Draws what `Navigation` has opened. Nothing shows before the first root is set. */
-export function NavigationRoot({ pageColor = DefaultTheme.colors.background }: Props) {
+export function NavigationRoot({ pageColor }: Props) {
   useEffect(access.connect, []);
   const hasRoot = useSyncExternalStore(Navigation.subscribe, Navigation.hasRoot, Navigation.hasRoot);
   return (
@@ -52,7 +52,7 @@ export function NavigationRoot({ pageColor = DefaultTheme.colors.background }: P
   );
 }
 
-function Container({ pageColor }: Required<Props>) {
+function Container({ pageColor }: Props) {
   const theme = useMemo(
     () => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: pageColor } }),
     [pageColor],
@@ -144,7 +144,7 @@ function TabsLayer() {
           backBehavior="none"
           screenOptions={{ headerShown: false }}
           tabBar={({ state }) => (
-            <TabBar tabs={tabs} routes={(state as RouteState).routes} index={state.index} />
+            <BottomTabBar tabs={tabs} routes={(state as RouteState).routes} index={state.index} />
           )}
         >
           {tabs.children.map((_, index) => (
@@ -172,7 +172,7 @@ function LightBoxLayer({ route }: RouteProps) {
       <View style={styles.fill} pointerEvents={options.overlay?.interceptTouchOutside ? "auto" : "box-none"}>
         <KeyboardRoom offset={options.keyboardOffset}>
           <LightBoxInView.Provider value={isInView}>
-            <Opened id={id} options={options} />
+            <Opened id={id} />
           </LightBoxInView.Provider>
         </KeyboardRoom>
       </View>

@@ -1,13 +1,12 @@
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import { createContext, useContext, useLayoutEffect, useMemo, useState } from "react";
+import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardRoom } from "./KeyboardRoom";
 import { Navigation } from "./Navigation";
 import { StatusBar } from "./StatusBar";
-import { TopBarFrame } from "./TopBarFrame";
-import type { NavigationOptions, Orientation } from "./types";
+import type { Orientation } from "./types";
 import { useOptions } from "./useOptions";
 
 export const InsideTabs = createContext(false);
@@ -17,63 +16,48 @@ function orientationOf(allowed: Orientation[] | undefined): NativeStackNavigatio
   return allowed.length > 1 ? "all" : allowed[0];
 }
 
-/** The one route of every stack: draws the component that was opened under its id, below its top bar. */
+/** The one route of every stack: draws the component that was opened under its id. */
 export function ScreenHost({ route }: { route: { key: string; params?: object } }) {
   const { id } = route.params as { id: string };
   const navigation = useNavigation();
-  const options = useOptions(id);
-  const { popGesture, layout } = options;
+  const { popGesture, layout, statusBar, bottomTabs, keyboardOffset } = useOptions(id);
   const orientation = orientationOf(layout?.orientation);
   useLayoutEffect(() => {
     navigation.setOptions({ gestureEnabled: popGesture !== false, orientation });
   }, [navigation, popGesture, orientation]);
 
+  const hasTabBar = useContext(InsideTabs) && bottomTabs?.visible !== false;
+  // The clock stays as the screen has it while a light box lies over it.
+  const isInFront = useSyncExternalStore(Navigation.subscribe, () => Navigation.pageId === id);
   return (
     <View style={[styles.fill, { backgroundColor: layout?.componentBackgroundColor }]}>
-      <KeyboardRoom offset={options.keyboardOffset}>
-        <Page id={id} options={options} />
+      {isInFront ? (
+        <StatusBar animated style={statusBar?.style} hidden={statusBar?.visible === false} />
+      ) : null}
+      <KeyboardRoom offset={keyboardOffset}>
+        <Insets hasTabBar={hasTabBar}>
+          <Opened id={id} />
+        </Insets>
       </KeyboardRoom>
     </View>
   );
 }
 
-function Page({ id, options }: { id: string; options: NavigationOptions }) {
-  const hasTopBar = options.topBar?.visible !== false;
-  const hasTabBar = useContext(InsideTabs) && options.bottomTabs?.visible !== false;
+/** What the tab bar covers already is no longer the screen's to keep free. */
+function Insets({ hasTabBar, children }: { hasTabBar: boolean; children: ReactNode }) {
   const insets = useSafeAreaInsets();
-  // What a bar covers already is no longer the screen's to keep free.
-  const innerInsets = useMemo(
-    () => ({ ...insets, top: hasTopBar ? 0 : insets.top, bottom: hasTabBar ? 0 : insets.bottom }),
-    [insets, hasTopBar, hasTabBar],
-  );
-  return (
-    <>
-      {hasTopBar ? <TopBarFrame componentId={id} options={options.topBar ?? {}} /> : null}
-      <SafeAreaInsetsContext.Provider value={innerInsets}>
-        <View style={styles.fill}>
-          <Opened id={id} options={options} />
-        </View>
-      </SafeAreaInsetsContext.Provider>
-    </>
-  );
+  const innerInsets = useMemo(() => (hasTabBar ? { ...insets, bottom: 0 } : insets), [insets, hasTabBar]);
+  return <SafeAreaInsetsContext value={innerInsets}>{children}</SafeAreaInsetsContext>;
 }
 
-/** The component itself, with the status bar it asks for while it is in front. */
-export function Opened({ id, options }: { id: string; options: NavigationOptions }) {
+/** The opened component itself. */
+export function Opened({ id }: { id: string }) {
   // Kept here, as a closing screen is still drawn after the list of open ones has forgotten it.
   const [component] = useState(() => Navigation.getComponent(id));
-  const isFocused = useIsFocused();
   useLayoutEffect(() => () => Navigation.disappear(id), [id]);
   if (!component?.screen) return null;
   const Component = component.screen.component;
-  return (
-    <>
-      {isFocused ? (
-        <StatusBar animated style={options.statusBar?.style} hidden={options.statusBar?.visible === false} />
-      ) : null}
-      <Component {...component.passProps} componentId={id} />
-    </>
-  );
+  return <Component {...component.passProps} componentId={id} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -4,45 +4,12 @@ import type { ImageSourcePropType } from "react-native";
 /** A picture, or the name of a view registered with `registerView`, which draws itself in `color` and `size`. */
 export type NavigationIcon = ImageSourcePropType | string;
 
-export interface NavigationButton {
-  id: string;
-  text: string;
-  testID?: string;
-  color?: string;
-  disabled?: boolean;
-}
-
 export type Orientation = "portrait" | "landscape";
 
 export interface StatusBarOptions {
   /** The colour of the clock and signs, not of what lies behind them. */
   style?: "light" | "dark";
   visible?: boolean;
-  /** Without effect where the top bar reaches behind the status bar, which it does on all current systems. */
-  backgroundColor?: string;
-  drawBehind?: boolean;
-}
-
-export interface TopBarOptions {
-  visible?: boolean;
-  animate?: boolean;
-  noBorder?: boolean;
-  elevation?: number;
-  testID?: string;
-  background?: { color?: string };
-  backButton?: { visible?: boolean; color?: string; testID?: string; accessibilityLabel?: string };
-  leftButtons?: NavigationButton[];
-  rightButtons?: NavigationButton[];
-  title?: {
-    text?: string;
-    color?: string;
-    fontFamily?: string;
-    alignment?: "center" | "fill";
-    /** A view registered with `registerView`, drawn in place of the title. */
-    component?: { name: string; alignment?: "center" | "fill"; passProps?: object };
-  };
-  screenName?: string;
-  styles?: object;
 }
 
 export interface BottomTabsOptions {
@@ -76,7 +43,6 @@ export interface BottomTabOptions {
 
 export interface NavigationOptions {
   statusBar?: StatusBarOptions;
-  topBar?: TopBarOptions;
   bottomTabs?: BottomTabsOptions;
   bottomTab?: BottomTabOptions;
   layout?: { orientation?: Orientation[]; componentBackgroundColor?: string };
@@ -93,8 +59,8 @@ export type AnyComponent = ComponentType<any>;
 
 export interface RegisteredScreen {
   component: AnyComponent;
-  /** The options the screen opens with, made from the properties it is shown with. */
-  options?(shown: { componentId: string; passProps: object }): NavigationOptions;
+  /** Asked when the screen is opened, and again after `Navigation.refreshOptions()`. */
+  getOptions?(): NavigationOptions;
 }
 
 export type LoadScreen = () => RegisteredScreen | Promise<RegisteredScreen>;
@@ -116,7 +82,6 @@ export interface TabsLayout {
 export interface ComponentEvents {
   componentDidAppear?(): void;
   componentDidDisappear?(): void;
-  navigationButtonPressed?(event: { componentId: string; buttonId: string }): void;
   /** The phone's or browser's back button while this component is in front; true keeps it open. */
   onBackPress?(): boolean;
 }

@@ -4,7 +4,7 @@ import { nameByFormat } from "./nameByFormat";
 import type { PlayOptions, Sound } from "./types";
 
 function playToEnd(player: AudioPlayer, options: PlayOptions): Promise<void> {
-  const { volume = 1, rate = 1, from = 0, loop = false, signal, onStart } = options;
+  const { volume = 1, rate = 1, from = 0, signal, onStart } = options;
   let isOver = false;
   let hasStarted = false;
   let stopListening = () => {};
@@ -20,7 +20,7 @@ function playToEnd(player: AudioPlayer, options: PlayOptions): Promise<void> {
         onStart?.();
       }
       if (error) reject(new Error(error));
-      else if (didJustFinish && !loop) resolve();
+      else if (didJustFinish) resolve();
     });
     signal?.addEventListener("abort", stop);
     stopListening = () => {
@@ -30,7 +30,6 @@ function playToEnd(player: AudioPlayer, options: PlayOptions): Promise<void> {
     };
     const start = async () => {
       player.volume = volume;
-      player.loop = loop;
       if (rate !== 1) player.setPlaybackRate(rate, "high");
       if (from > 0) await player.seekTo(from);
       if (!isOver) player.play();

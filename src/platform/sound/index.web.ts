@@ -1,10 +1,10 @@
 import type { Sound } from "./types";
 
 export const sound = {
-  async play(source, { volume = 1, rate = 1, from = 0, loop = false, signal, onStart } = {}) {
+  async play(source, { volume = 1, rate = 1, from = 0, signal, onStart } = {}) {
     if (signal?.aborted) return;
     const player = new Audio(String(source));
-    Object.assign(player, { volume, playbackRate: rate, loop });
+    Object.assign(player, { volume, playbackRate: rate });
     if (from > 0) player.currentTime = from;
     let stop: (() => void) | undefined;
     const ended = new Promise<void>((resolve, reject) => {

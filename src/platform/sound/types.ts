@@ -8,7 +8,6 @@ export interface PlayOptions {
   rate?: number;
   /** Where it begins, in seconds. */
   from?: number;
-  loop?: boolean;
   /** Aborting stops the recording. */
   signal?: AbortSignal;
   onStart?(): void;

@@ -30,7 +30,7 @@ const problems: Readonly<Record<string, RecognitionProblem>> = {
 };
 
 /** What the recognisers of browsers and phones alike report as an error code. */
-export const toFailure = (code: string, message?: string): RecognitionFailure =>
+export const toRecognitionFailure = (code: string, message?: string): RecognitionFailure =>
   new RecognitionFailure(problems[code] ?? "interrupted", message || code);
 
 /** Silence is an answer, not a failure. */

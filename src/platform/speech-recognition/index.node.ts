@@ -1,4 +1,4 @@
-import { RecognitionFailure, type RecognitionProblem, toFailure } from "./RecognitionFailure";
+import { RecognitionFailure, type RecognitionProblem, toRecognitionFailure } from "./RecognitionFailure";
 import type { HeardSpeech, SpeechRecognition } from "./types";
 
 export { RecognitionFailure, type RecognitionProblem } from "./RecognitionFailure";
@@ -18,7 +18,7 @@ export const speechRecognition = {
     let stop = () => {};
     const heard = new Promise<HeardSpeech>((resolve, reject) => {
       stop = () => resolve({ text: "", alternatives: [] });
-      signal?.addEventListener("abort", () => reject(toFailure("aborted")));
+      signal?.addEventListener("abort", () => reject(toRecognitionFailure("aborted")));
       if (typeof next === "object") reject(new RecognitionFailure(next.problem));
       else if (next !== undefined) {
         onText?.(next);

@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { audioSession } from "../audio-session";
 import { locale } from "../locale";
 import { takeRecording } from "../recorder/takeRecording";
-import { isSilence, type RecognitionFailure, toFailure } from "./RecognitionFailure";
+import { isSilence, type RecognitionFailure, toRecognitionFailure } from "./RecognitionFailure";
 import { SpeechCollector } from "./SpeechCollector";
 import { stopLimit } from "./stopLimit";
 import type { HeardSpeech, ListeningOptions, SpeechRecognition } from "./types";
@@ -84,7 +84,7 @@ function listenOnce(
   let listeners: { remove(): void }[] = [];
   return new Promise<Round>((resolve) => {
     progress.giveUp = () => {
-      if (progress.wish === "abort") round.failure ??= toFailure("aborted");
+      if (progress.wish === "abort") round.failure ??= toRecognitionFailure("aborted");
       resolve(round);
     };
     listeners = [
@@ -101,7 +101,7 @@ function listenOnce(
         round.recording ??= uri;
       }),
       recogniser.addListener("error", ({ error, message }) => {
-        if (!isSilence(error)) round.failure ??= toFailure(error, message);
+        if (!isSilence(error)) round.failure ??= toRecognitionFailure(error, message);
       }),
       recogniser.addListener("end", () => resolve(round)),
     ];
@@ -181,7 +181,7 @@ export const speechRecognition = {
     // The first sound of the app must not set its mode while the microphone is open.
     const heard = before.then(audioSession.prepare).then(async () => {
       const lang = await getLocale(languageCode);
-      if (progress.wish === "abort" || signal?.aborted) throw toFailure("aborted");
+      if (progress.wish === "abort" || signal?.aborted) throw toRecognitionFailure("aborted");
       return progress.wish ? { text: "", alternatives: [] } : run(lang, options, progress);
     });
     interrupt = abort;

@@ -1,5 +1,5 @@
 import { recorder } from "../recorder";
-import { isSilence, type RecognitionFailure, toFailure } from "./RecognitionFailure";
+import { isSilence, type RecognitionFailure, toRecognitionFailure } from "./RecognitionFailure";
 import { SpeechCollector } from "./SpeechCollector";
 import { stopLimit } from "./stopLimit";
 import type { HeardSpeech, SpeechRecognition } from "./types";
@@ -40,7 +40,7 @@ export const speechRecognition = {
   listen(languageCode, { isContinuous = false, recordTo, onText, onLoudness, signal } = {}) {
     interrupt?.();
     const Recogniser = getRecogniser();
-    if (!Recogniser) return { heard: Promise.reject(toFailure("service-not-allowed")), stop() {} };
+    if (!Recogniser) return { heard: Promise.reject(toRecognitionFailure("service-not-allowed")), stop() {} };
     const recogniser = new Recogniser();
     const speech = new SpeechCollector(onText);
     // A missing recording is no reason to stop listening.
@@ -63,7 +63,7 @@ export const speechRecognition = {
     const heard = new Promise<HeardSpeech>((resolve, reject) => {
       let failure: RecognitionFailure | undefined;
       const abort = () => {
-        failure ??= toFailure("aborted");
+        failure ??= toRecognitionFailure("aborted");
         end("abort");
       };
       const finish = async () => {
@@ -96,7 +96,7 @@ export const speechRecognition = {
         if (open.length > 0) speech.take([open.join("")], false);
       };
       recogniser.onerror = ({ error, message }) => {
-        if (!isSilence(error)) failure ??= toFailure(error, message);
+        if (!isSilence(error)) failure ??= toRecognitionFailure(error, message);
       };
       recogniser.onend = () => finish().then(resolve, reject);
       recogniser.start();

@@ -1,8 +1,8 @@
 import { showsForeignPages } from "@/platform/web-view";
-import { getTopicContent } from "@/state/news/getTopicContent";
 import type { Article } from "./Article";
 import { downloadPage } from "./downloadPage";
 import { extractArticle } from "./extractArticle";
+import { getTopicContent } from "./getTopicContent";
 
 const readPage = async (url: string) => extractArticle(await downloadPage(url), url);
 

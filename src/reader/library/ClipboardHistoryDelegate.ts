@@ -33,7 +33,7 @@ export class ClipboardHistoryDelegate {
 
   /** Earlier versions kept them whole with the set: these move now. */
   getAllClipboardHistory(): readonly EarlierText[] {
-    const texts = this.setStore.currentSet?.clipboardHisotry ?? [];
+    const texts = this.setStore.currentSet?.clipboardHistory ?? [];
     if (texts.some(isLong)) void this.change((all) => all);
     return texts;
   }
@@ -73,7 +73,7 @@ export class ClipboardHistoryDelegate {
     const { folder, setStore } = this;
     const { currentSet } = setStore;
     const kept: EarlierText[] = [];
-    for (const entry of change(currentSet?.clipboardHisotry ?? []).filter(isLong)) {
+    for (const entry of change(currentSet?.clipboardHistory ?? []).filter(isLong)) {
       await files.write(`${folder}/${getFileName(entry)}`, entry.text ?? "").then(
         () => kept.push(entry),
         (failure) => reportFailure(failure, "earlier texts"),

@@ -41,7 +41,7 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
         list={newsListState}
         numColumns={hasColumns ? 2 : 1}
         contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(screenLayout.width) }]}
-        onRefresh={screenDelegate.getNewsList}
+        onRefresh={screenDelegate.fetchNewsList}
         renderItem={({ item }) => (
           <View style={hasColumns ? styles.half : undefined}>
             <VideoCard

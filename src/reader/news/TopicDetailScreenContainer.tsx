@@ -2,8 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { dataTopics } from "@/state/news/dataTopics";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ObservableTopicDetailScreen } from "./ObservableTopicDetailScreen";
 import "./TopicDetailParams";
@@ -12,19 +10,17 @@ import { TopicDetailScreenDelegate } from "./TopicDetailScreenDelegate";
 
 export const TopicDetailScreenContainer = defineScreen({
   name: ScreenName.TOPIC_DETAIL_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.TOPIC_DETAIL_SCREEN, {
-    testID: "TOPIC_DETAIL_SCREEN_TOP_BAR",
-    matchesPage: true,
-  }),
-  model: ({ componentId }) => new ObservableTopicDetailScreen(componentId),
+  kind: "page",
+  topBarID: "TOPIC_DETAIL_SCREEN_TOP_BAR",
+  model: () => new ObservableTopicDetailScreen(),
   delegate: ({ passedProps, observableScreen, navigatorDelegate }) =>
     new TopicDetailScreenDelegate(observableScreen.newsListState, passedProps.topic.id, navigatorDelegate),
   topBar: ({ passedProps, navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      dataTopics.find(({ id }) => id === passedProps.topic.id)?.title ?? "",
-      createBackButton(() => navigatorDelegate.dismissScreen(), "TOPIC_DETAIL_SCREEN_BACK_BTN"),
-    ),
-  onMount: ({ screenDelegate }) => screenDelegate.getNewsList(),
+    new ObservableTitleTopBar({
+      title: dataTopics.find(({ id }) => id === passedProps.topic.id)?.title ?? "",
+      left: createBackButton(() => navigatorDelegate.dismissScreen(), "TOPIC_DETAIL_SCREEN_BACK_BTN"),
+    }),
+  onMount: ({ screenDelegate }) => screenDelegate.fetchNewsList(),
   view: ({ observableScreen, screenDelegate }) => (
     <TopicDetailScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
   ),

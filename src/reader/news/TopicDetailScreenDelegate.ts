@@ -18,7 +18,7 @@ export class TopicDetailScreenDelegate {
     this.news = new FavoriteTopicReaderDelegate(state);
   }
 
-  readonly getNewsList = (): void => void this.news.fetchFavoriteTopic([this.alias], LIMIT);
+  readonly fetchNewsList = (): void => void this.news.fetchFavoriteTopic([this.alias], LIMIT);
 
   readonly openHtml = (news: ObservableNews): void => openNews(this.navigatorDelegate, news);
 }

@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableClipboardReaderScreen } from "../text/ObservableClipboardReaderScreen";
 import type { WordPlace } from "../text/pages/ReaderPagesDelegate";
 
@@ -19,7 +18,7 @@ export class ObservablePdfReaderScreen extends ObservableClipboardReaderScreen {
   @observable accessor documentText = "";
 
   constructor(componentId: string) {
-    super(componentId, ScreenName.PDF_READER_SCREEN);
+    super(componentId);
   }
 
   override get text(): string {

@@ -2,7 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ClipboardReaderScreenFactory } from "../text/ClipboardReaderScreenFactory";
-import { createReaderStyles } from "../text/createReaderStyles";
 import { readerLifecycle } from "../text/readerLifecycle";
 import { getDocumentFolder } from "./documentFolder";
 import { ObservablePdfReaderScreen } from "./ObservablePdfReaderScreen";
@@ -12,15 +11,15 @@ import { PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
 
 export const PdfReaderScreenContainer = defineScreen({
   name: ScreenName.PDF_READER_SCREEN,
-  styles: createReaderStyles(ScreenName.PDF_READER_SCREEN, "PDF_READER_TOP_BAR"),
+  options: { popGesture: false },
   factory: ClipboardReaderScreenFactory<ParamsOf<ScreenName.PDF_READER_SCREEN>>,
   model: ({ componentId }) => new ObservablePdfReaderScreen(componentId),
-  delegate: ({ props, screenFactory, observableScreen, navigatorDelegate, passedProps }) =>
+  delegate: ({ screenFactory, observableScreen, navigatorDelegate, passedProps, rootStore }) =>
     new PdfReaderScreenDelegate(
       observableScreen,
       screenFactory.createParts(observableScreen, "pdf"),
       navigatorDelegate,
-      getDocumentFolder(props.rootStore.userStore.currentUser?.userId),
+      getDocumentFolder(rootStore.userStore.currentUser?.userId),
       passedProps.name,
     ),
   view: PdfReaderScreen,

@@ -131,7 +131,7 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
 
   readonly readAsText = (): void => {
     this.closePopup();
-    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {
+    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
       text: this.model.documentText,
       title: this.title,
       place: this.pageStarts[this.model.page - 1] ?? 0,

@@ -1,5 +1,4 @@
 import { computed, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableClipboardReaderScreen } from "../text/ObservableClipboardReaderScreen";
 import type { ScannedPage } from "./toScannedPage";
 
@@ -10,7 +9,7 @@ export class ObservableScanReaderScreen extends ObservableClipboardReaderScreen 
   @observableRef accessor scanned: ScannedPage | null = null;
 
   constructor(componentId: string) {
-    super(componentId, ScreenName.SCAN_READER_SCREEN);
+    super(componentId);
   }
 
   override get text(): string {

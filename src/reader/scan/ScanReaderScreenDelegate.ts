@@ -70,7 +70,7 @@ export class ScanReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obse
 
   readonly readAsText = (): void => {
     this.unSelectWord();
-    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {
+    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
       text: this.model.text,
       source: "scan",
     });

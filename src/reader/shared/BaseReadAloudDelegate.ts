@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { keepAwake } from "@/platform/keep-awake";
 import { type ReadWord, speakingController } from "@/state/read-aloud/SpeakingController";

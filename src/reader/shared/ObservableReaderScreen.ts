@@ -1,6 +1,5 @@
 import { observable } from "mobx";
 import { LearningType } from "@/core/enums/LearningType";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
 import { ObservablePopupLookupScreen } from "@/dictionary/popup/ObservablePopupLookupScreen";
 import { ObservableTranslateScreen } from "@/dictionary/translate/ObservableTranslateScreen";
@@ -22,8 +21,8 @@ export class ObservableReaderScreen extends ObservableScreen {
   @observable accessor speedAudio = MAX_SPEED_AUDIO;
   @observable accessor openChangeSpeedAudio = false;
 
-  constructor(componentId: string, screenName: ScreenName) {
-    super(componentId, screenName);
-    this.translate = new ObservableTranslateScreen(componentId);
+  constructor(componentId: string) {
+    super();
+    this.translate = new ObservableTranslateScreen();
   }
 }

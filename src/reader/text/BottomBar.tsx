@@ -1,16 +1,16 @@
 import { observer } from "mobx-react-lite";
 import type { PropsWithChildren } from "react";
-import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { SwitchOption } from "@/ui-framework/controls/SwitchOption";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { PlayButton } from "../shared/bar/PlayButton";
 import { ReaderBar } from "../shared/bar/ReaderBar";
 import { ReadingTools } from "../shared/bar/ReadingTools";
 import { WordSteps } from "../shared/bar/WordSteps";
+import { ClipboardReaderState } from "./ClipboardReaderState";
 import type { ReaderProps } from "./ReaderProps";
+import { SwitchOption } from "./SwitchOption";
 import { textReaderStrings } from "./textReaderStrings";
 
 /** What the thumb reaches: reading aloud, the marked words, the found places, and the text itself. */

@@ -11,12 +11,7 @@ import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReade
 import { ReaderFrame } from "./ReaderFrame";
 import type { TextReaderParams } from "./TextReaderParams";
 
-type Props = OpenScreen<
-  TextReaderParams,
-  ClipboardReaderScreenFactory<TextReaderParams>,
-  ObservableClipboardReaderScreen,
-  ClipboardReaderScreenDelegate
->;
+type Props = OpenScreen<TextReaderParams, ObservableClipboardReaderScreen, ClipboardReaderScreenDelegate, ClipboardReaderScreenFactory<TextReaderParams>>;
 
 /** A text of the learner's own, to be read, looked up and listened to. */
 export const ClipboardReaderScreen = observer(function ClipboardReaderScreen({

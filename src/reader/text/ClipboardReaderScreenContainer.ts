@@ -4,17 +4,15 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ClipboardReaderScreen } from "./ClipboardReaderScreen";
 import { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
 import { ClipboardReaderScreenFactory } from "./ClipboardReaderScreenFactory";
-import { createReaderStyles } from "./createReaderStyles";
 import { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
 import { readerLifecycle } from "./readerLifecycle";
 import type { TextReaderParams } from "./TextReaderParams";
 
 export const ClipboardReaderScreenContainer = defineScreen({
-  name: ScreenName.CLIP_BOARD_REDADER_SCREEN,
-  styles: createReaderStyles(ScreenName.CLIP_BOARD_REDADER_SCREEN, "CLIP_BOARD_READER_TOP_BAR"),
+  name: ScreenName.CLIP_BOARD_READER_SCREEN,
+  options: { popGesture: false },
   factory: ClipboardReaderScreenFactory<TextReaderParams>,
-  model: ({ componentId }) =>
-    new ObservableClipboardReaderScreen(componentId, ScreenName.CLIP_BOARD_REDADER_SCREEN),
+  model: ({ componentId }) => new ObservableClipboardReaderScreen(componentId),
   delegate: ({ screenFactory, observableScreen, passedProps }) =>
     new ClipboardReaderScreenDelegate(
       observableScreen,

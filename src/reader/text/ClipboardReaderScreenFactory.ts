@@ -4,7 +4,6 @@ import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelega
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { ClipboardHistoryDelegate } from "../library/ClipboardHistoryDelegate";
 import { HistoryReaderDelegate } from "../library/HistoryReaderDelegate";
 import { SaveClipboardDelegate } from "../library/SaveClipboardDelegate";
@@ -26,8 +25,7 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
     const { rootStore } = props;
     const { setStore, networkStore } = rootStore;
     const navigatorDelegate = this.createNavigatorDelegate();
-    const styles = PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
-    const dialogDelegate = this.createDialogDelegate(styles);
+    const dialogDelegate = this.createDialogDelegate();
     const getLanguage = () => setStore.currentSet?.learningLanguageCode ?? "en";
     const pagesDelegate = new ReaderPagesDelegate(model.layout);
     const popupDelegate = new PopupLookupFactory(props, eventBus, observer).createScreenDelegate(
@@ -74,7 +72,7 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
         new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
       ),
       openDialogExplain: () =>
-        navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN, {}, styles),
+        navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN, {}),
     };
   }
 }

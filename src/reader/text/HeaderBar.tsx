@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
 import { strings } from "@/core/strings/strings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SearchField } from "@/ui-framework/controls/SearchField";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { LookUpSwitch } from "../shared/bar/LookUpSwitch";
 import { SpeedButton } from "../shared/speed/SpeedButton";
+import { ClipboardReaderState } from "./ClipboardReaderState";
 import { HeaderFrame } from "./HeaderFrame";
 import { PageSeekBar } from "./pages/PageSeekBar";
 import type { ReaderProps } from "./ReaderProps";

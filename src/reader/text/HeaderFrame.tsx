@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
-import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
+import { ClipboardReaderState } from "./ClipboardReaderState";
 import type { ReaderProps } from "./ReaderProps";
 import { textReaderStrings } from "./textReaderStrings";
 

@@ -1,8 +1,8 @@
 import { computed, observable, observableRef } from "mobx";
-import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
 import type { TextRange } from "@/core/text/TextRange";
 import type { EarlierText } from "../library/ClipboardHistoryDelegate";
 import { ObservableReaderScreen } from "../shared/ObservableReaderScreen";
+import { ClipboardReaderState } from "./ClipboardReaderState";
 import { ObservableTextPages } from "./pages/ObservableTextPages";
 import type { SearchResult } from "./search/SearchResult";
 import { createTextSource, type TextSource } from "./TextSource";

@@ -4,7 +4,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { getScreenOptions } from "@/ui-framework/styles/getScreenOptions";
 import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
@@ -18,8 +18,7 @@ interface Props {
 /** The screen of the readers of texts, scans and documents, in the reader's own theme. */
 export function ReaderFrame({ theme, navigatorDelegate, children, ...screen }: Props) {
   useEffect(() => {
-    const { SCREEN_LIGHT_STYLES_ONLY, SCREEN_DARK_STYLES_ONLY } = SecondaryScreenStyle;
-    navigatorDelegate.mergeOptions(theme === Theme.DARK ? SCREEN_DARK_STYLES_ONLY : SCREEN_LIGHT_STYLES_ONLY);
+    navigatorDelegate.mergeOptions(getScreenOptions(theme));
   }, [theme, navigatorDelegate]);
   return (
     <Screen {...screen} useSafeAreaView style={{ backgroundColor: getPalette(theme).surface }}>

@@ -25,6 +25,6 @@ export interface TextReaderParams {
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
-    [ScreenName.CLIP_BOARD_REDADER_SCREEN]: TextReaderParams;
+    [ScreenName.CLIP_BOARD_READER_SCREEN]: TextReaderParams;
   }
 }

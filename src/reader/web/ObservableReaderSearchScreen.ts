@@ -1,5 +1,4 @@
 import { computed, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { random } from "@/platform/random";
 import type { Article } from "../article/Article";
@@ -22,7 +21,7 @@ export class ObservableReaderSearchScreen extends ObservableReaderScreen {
   @observable accessor searchInput = "";
   @observable accessor isTyping = false;
   @observableRef accessor suggestList: readonly string[] = [];
-  @observable accessor progressLoadpage = 0;
+  @observable accessor progressLoadPage = 0;
   @observable accessor canGoBack = false;
   @observable accessor canGoForward = false;
 
@@ -41,7 +40,7 @@ export class ObservableReaderSearchScreen extends ObservableReaderScreen {
   @observableRef accessor area = { top: 0, height: 0 };
 
   constructor(componentId: string, hasPage: boolean) {
-    super(componentId, ScreenName.READER_SEARCH_SCREEN);
+    super(componentId);
     if (hasPage) this.state = "loading";
   }
 

@@ -1,17 +1,11 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
 import { ReaderSearchScreenFactory } from "./ReaderSearchScreenFactory";
 import { ReaderSearchScreen } from "./views/ReaderSearchScreen";
 
 export const ReaderSearchScreenContainer = defineScreen({
   name: ScreenName.READER_SEARCH_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.READER_SEARCH_SCREEN, {
-    visible: false,
-    testID: "THEME_TOP_BAR",
-  }),
   factory: ReaderSearchScreenFactory,
   model: ({ componentId, passedProps: { site, topicContent } }) =>
     new ObservableReaderSearchScreen(componentId, Boolean(topicContent?.url || site?.url)),

@@ -6,6 +6,7 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import { speech } from "@/platform/speech/index.node";
 import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
+import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { PageArticleDelegate } from "./articles/PageArticleDelegate";
@@ -55,7 +56,7 @@ function openReader() {
     suggestTextDelegate: { searchSuggestAction: jest.fn() },
     learningTimerDelegate: { startTimer: jest.fn(), stopTimer: jest.fn() },
     navigatorDelegate: createFakeNavigator(),
-    userStore: { currentUser: undefined },
+    userStore: new ObservableUserStore(),
   });
   reader.setUrl(CATS);
   const hear = (actionType: string, data: object = {}) =>
@@ -129,7 +130,7 @@ test("each load is logged once, with the time that it took", () => {
 test("an article that is opened or loaded again starts its view afresh, and keeps the text it came with", () => {
   const { model, reader } = openReader();
   const topicContent = { title: "Cats", url: CATS, content: "<p>A cat sleeps.</p>" };
-  reader.getRemoteContent({ topicContent, isShowArticle: true });
+  reader.fetchRemoteContent({ topicContent, isShowArticle: true });
   for (const again of [() => reader.setUrl(`${CATS}#end`), reader.refresh]) {
     reader.onLoadEnd();
     const { visit } = model;

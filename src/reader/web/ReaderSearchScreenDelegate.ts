@@ -4,7 +4,7 @@ import { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
@@ -46,7 +46,7 @@ interface Parts {
   navigatorDelegate: NavigatorDelegate;
   dialogDelegate: Pick<DialogDelegate, "showPopupNotiReminder">;
   networkStore: Pick<ObservableNetworkStore, "isConnected">;
-  userStore: Pick<ObservableUserStore, "currentUser">;
+  userStore: Pick<ObservableUserStore, "settings">;
   eventBus: Pick<EventBus, "request">;
 }
 
@@ -67,22 +67,22 @@ export class ReaderSearchScreenDelegate {
 
   readonly init = (params: WebReaderParams): void => {
     const { popupDelegate, userStore } = this.parts;
-    const user = userStore.currentUser;
+    const { settings } = userStore;
     popupDelegate.prepareAndSearch();
     popupDelegate.setUp();
     this.saveLastScreen(ScreenName.EXPLORE_SCREEN, String(Date.now() + DAY));
     runInAction(() => {
       const { model } = this;
-      model.lookupLink = user?.lookupLink ?? false;
-      model.disable = user?.disableLookup ?? false;
-      model.popupAudio = user?.showPopupReading ?? true;
-      model.autoPronunciation = user?.autoPronunciation ?? false;
-      model.speedAudio = user?.readerSpeed ?? model.speedAudio;
+      model.lookupLink = settings.lookupLink;
+      model.disable = settings.disableLookup;
+      model.popupAudio = settings.showPopupReading;
+      model.autoPronunciation = settings.autoPronunciation;
+      model.speedAudio = settings.readerSpeed ?? model.speedAudio;
     });
-    this.getRemoteContent(params);
+    this.fetchRemoteContent(params);
   };
 
-  readonly getRemoteContent = ({ site, topicContent, isShowArticle }: WebReaderParams): void => {
+  readonly fetchRemoteContent = ({ site, topicContent, isShowArticle }: WebReaderParams): void => {
     if (topicContent && isShowArticle) {
       const article = { ...topicContent, image: topicContent.image ?? "" };
       this.givenArticle = article;
@@ -179,9 +179,9 @@ export class ReaderSearchScreenDelegate {
     this.leavePage();
   };
 
-  readonly setProgressLoadpage = (share: number): void =>
+  readonly setProgressLoadPage = (share: number): void =>
     runInAction(() => {
-      this.model.progressLoadpage = share * 100;
+      this.model.progressLoadPage = share * 100;
     });
 
   readonly onLoadEnd = (): void => {
@@ -189,7 +189,7 @@ export class ReaderSearchScreenDelegate {
     this.logLoadTime();
     runInAction(() => {
       model.state = "shown";
-      model.progressLoadpage = 100;
+      model.progressLoadPage = 100;
     });
     parts.lookupDelegate.sendMode();
     parts.page.send({ height: model.area.height });
@@ -248,7 +248,7 @@ export class ReaderSearchScreenDelegate {
 
   private readonly handlers: PageMessageHandlers = {
     [AdapterConstants.GET_POSITION]: (word) => this.parts.lookupDelegate.setPosition(word),
-    [AdapterConstants.GET_TEXT_HTML]: (page) => this.parts.articleDelegate.getTextHtml(page),
+    [AdapterConstants.GET_TEXT_HTML]: (page) => this.parts.articleDelegate.openTextHtml(page),
     [AdapterConstants.PLAY_WORD]: (piece) => this.parts.readAloudDelegate.playWord(piece),
     [AdapterConstants.FINISH_READ_AUDIO]: () => this.parts.readAloudDelegate.finish(),
     [AdapterConstants.SHOW_PLACE]: ({ place }) => this.parts.articleDelegate.keepPlace(place),
@@ -281,7 +281,7 @@ export class ReaderSearchScreenDelegate {
       model.searchInput = url;
       model.isTyping = false;
       model.title = hasArticle ? (model.articleView?.title ?? "") : "";
-      model.progressLoadpage = 0;
+      model.progressLoadPage = 0;
       model.state = "loading";
       // The web view would take the same address or article for no change, and no load would ever end.
       if (hasArticle ? model.isShowArticle : model.opened.uri === url) model.visit++;
@@ -341,7 +341,7 @@ export class ReaderSearchScreenDelegate {
   private saveLastScreen(screenName: string, time: string): void {
     void saveUserSettings(
       this.parts.eventBus,
-      { [UserExtraDataName.LASTEST_SCREEN]: { screenName, time } },
+      { [UserExtraDataName.LATEST_SCREEN]: { screenName, time } },
       { isLocal: true },
     );
   }

@@ -5,7 +5,6 @@ import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDele
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { HistoryReaderDelegate } from "../library/HistoryReaderDelegate";
 import { WebArticleDelegate } from "../library/WebArticleDelegate";
 import { WebBookmarkDelegate } from "../library/WebBookmarkDelegate";
@@ -25,10 +24,9 @@ export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
     const { props, eventBus, observer } = this;
     const { rootStore, observableLightBox } = props;
     const { setStore, networkStore, userStore } = rootStore;
-    const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
     const navigatorDelegate = this.createNavigatorDelegate();
-    const actionMenuDelegate = new ActionMenuDelegate(observableLightBox, navigatorDelegate, styles);
-    const dialogDelegate = this.createDialogDelegate(styles);
+    const actionMenuDelegate = new ActionMenuDelegate(observableLightBox, navigatorDelegate);
+    const dialogDelegate = this.createDialogDelegate();
     const getLanguage = () => setStore.currentSet?.learningLanguageCode ?? "en";
     const page = new PageConnection();
     const webArticleDelegate = new WebArticleDelegate(eventBus, setStore);
@@ -64,7 +62,7 @@ export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
       webBookmarkDelegate: new WebBookmarkDelegate(eventBus, setStore),
       webArticleDelegate,
       historyReaderDelegate: new HistoryReaderDelegate(eventBus, setStore),
-      open: (params) => screenDelegate.getRemoteContent(params),
+      open: (params) => screenDelegate.fetchRemoteContent(params),
     });
     const screenDelegate: ReaderSearchScreenDelegate = new ReaderSearchScreenDelegate(model, {
       page,

@@ -2,10 +2,8 @@ import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { BrowserScreen } from "./BrowserScreen";
 import { BrowserScreenDelegate } from "./BrowserScreenDelegate";
@@ -13,11 +11,9 @@ import { ObservableBrowserScreen } from "./ObservableBrowserScreen";
 
 export const BrowserScreenContainer = defineScreen({
   name: ScreenName.BROWSER_SCREEN,
-  styles: createScreenStyles(InnerFormScreenStyle, ScreenName.BROWSER_SCREEN, {
-    testID: "BROWSER_TOP_BAR",
-  }),
-  model: ({ componentId, passedProps: { link = "", html = "" } }) =>
-    new ObservableBrowserScreen(componentId, link, html),
+  kind: "page",
+  topBarID: "BROWSER_TOP_BAR",
+  model: ({ passedProps: { link = "", html = "" } }) => new ObservableBrowserScreen(link, html),
   delegate: ({ observableScreen, passedProps }) =>
     new BrowserScreenDelegate(observableScreen, passedProps.onWebMessage),
   topBar: ({ passedProps, observer, observableScreen, screenDelegate, navigatorDelegate }) => {
@@ -30,18 +26,13 @@ export const BrowserScreenContainer = defineScreen({
           back.inVisible = !canGoBack;
         }),
     );
-    const close = new ObservableTopBarButton(
-      "CLOSE_BTN",
-      null,
-      null,
-      () => navigatorDelegate.dismissScreen(),
-      {
-        light: "x",
-        dark: "x",
-      },
-    );
-    close.label = strings.Close;
-    return new ObservableTitleTopBar(passedProps.screenTitle, back, close);
+    const close = new ObservableTopBarButton({
+      testID: "CLOSE_BTN",
+      icon: "x",
+      label: strings.Close,
+      onPress: () => navigatorDelegate.dismissScreen(),
+    });
+    return new ObservableTitleTopBar({ title: passedProps.screenTitle, left: back, right: close });
   },
   onBack: ({ screenDelegate }) => screenDelegate.backBrowser(),
   onUnmount: ({ passedProps }) => passedProps.onClose?.(),

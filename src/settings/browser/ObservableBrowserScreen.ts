@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableBrowserScreen extends ObservableScreen {
@@ -7,10 +6,9 @@ export class ObservableBrowserScreen extends ObservableScreen {
   @observable accessor canGoBack = false;
 
   constructor(
-    componentId: string,
     readonly link: string,
     readonly html: string,
   ) {
-    super(componentId, ScreenName.BROWSER_SCREEN);
+    super();
   }
 }

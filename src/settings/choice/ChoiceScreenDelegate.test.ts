@@ -1,6 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
@@ -8,9 +7,9 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
 import { UserBuilder } from "@/database/builders/UserBuilder";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
-import { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";
 import { ObservableChoiceScreen } from "./ObservableChoiceScreen";
@@ -40,7 +39,7 @@ function openScreen(setting: Partial<ChoiceSetting<number>> = {}) {
       ...setting,
     } as ChoiceSetting<number>,
     bus,
-    new ObservableChoiceScreen("component1", ScreenName.LEVEL_SCREEN, 1),
+    new ObservableChoiceScreen(1),
     new SettingSaveDelegate(bus, dialogs, navigator),
     navigator,
   );
@@ -70,13 +69,13 @@ test("leaving stores a new choice, and nothing when the old one was picked again
   expect(saved).toEqual([[{ dataName: "userLevel", dataValue: 3 }]]);
 });
 
-test("a choice that could not be stored stays on the screen, and can be stored by leaving again", async () => {
+test("a choice that could not be stored stays on the screen, and is stored by leaving again or given up", async () => {
   const onSaved = jest.fn();
   const { delegate, dialogs, navigator, leave } = openScreen({ onSaved });
   delegate.choose(2);
   isBroken = true;
   await leave();
-  expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
+  expect(dialogs.showNotSaved).toHaveBeenCalledTimes(1);
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
   expect(onSaved).not.toHaveBeenCalled();
 
@@ -85,4 +84,8 @@ test("a choice that could not be stored stays on the screen, and can be stored b
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
   expect(saved).toEqual([[{ dataName: "userLevel", dataValue: 2 }]]);
   expect(onSaved).toHaveBeenCalledTimes(1);
+
+  dialogs.showNotSaved.mock.lastCall?.[1]();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(2);
+  expect(saved).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
+import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";
 import type { ObservableChoiceScreen } from "./ObservableChoiceScreen";
 

@@ -4,7 +4,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import type { UserSettings } from "@/validation/userSettings";
 
-export interface Choice<Value> {
+export interface SettingChoice<Value> {
   value: Value;
   text: string;
   description?: string;
@@ -20,7 +20,7 @@ export interface ChoiceSetting<Value, Name extends ScreenName = ScreenName> {
   /** Of the list of choices. */
   listId?: string;
   /** Read while drawing, so that the texts follow the display language. */
-  getChoices(): readonly Choice<Value>[];
+  getChoices(): readonly SettingChoice<Value>[];
   getDescription?(): string;
   /** For lists too long to look through. */
   isSearchable?: boolean;

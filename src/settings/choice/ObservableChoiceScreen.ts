@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableChoiceScreen<Value> extends ObservableScreen {
@@ -8,12 +7,10 @@ export class ObservableChoiceScreen<Value> extends ObservableScreen {
   @observable accessor searchText = "";
 
   constructor(
-    componentId: string,
-    screenName: ScreenName,
     /** The value that is stored now. */
     readonly opening: Value,
   ) {
-    super(componentId, screenName);
+    super();
     this.choice = opening;
   }
 }

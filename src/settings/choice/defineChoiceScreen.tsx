@@ -1,17 +1,17 @@
 import { StyleSheet } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";
 import { findChoices } from "./findChoices";
@@ -23,20 +23,19 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
   const { name, getTitle, testID, topBarId, getChoices, getDescription, getCurrent, isSearchable } = setting;
   return defineScreen({
     name,
-    factory: SettingScreenFactory,
-    styles: createSavedOnLeavingStyles(name, topBarId),
-    model: ({ componentId, props }) =>
-      new ObservableChoiceScreen(componentId, name, getCurrent(props.rootStore)),
-    delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate }) =>
+    kind: "page",
+    topBarID: topBarId,
+    model: ({ rootStore }) => new ObservableChoiceScreen(getCurrent(rootStore)),
+    delegate: ({ eventBus, observableScreen, dialogDelegate, navigatorDelegate }) =>
       new ChoiceScreenDelegate(
         setting,
         eventBus,
         observableScreen,
-        screenFactory.createSettingSaveDelegate(),
+        new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
         navigatorDelegate,
       ),
     topBar: ({ screenDelegate }) =>
-      new ObservableTitleTopBar(getTitle(), createBackButton(screenDelegate.save)),
+      new ObservableTitleTopBar({ title: getTitle(), left: createBackButton(screenDelegate.save) }),
     onBack: ({ screenDelegate }) => {
       screenDelegate.save();
       return true;

@@ -1,13 +1,13 @@
-import type { Choice } from "./ChoiceSetting";
+import type { SettingChoice } from "./ChoiceSetting";
 
 /** Without accents and capitals: "tieng" finds "Tiếng Việt". */
 const simplify = (text: string) =>
   text.normalize("NFD").replace(/\p{M}/gu, "").replace(/đ/gi, "d").toLowerCase();
 
 export function findChoices<Value>(
-  choices: readonly Choice<Value>[],
+  choices: readonly SettingChoice<Value>[],
   text: string,
-): readonly Choice<Value>[] {
+): readonly SettingChoice<Value>[] {
   const wanted = simplify(text.trim());
   if (!wanted) return choices;
   return choices.filter((choice) => simplify(`${choice.text}\n${choice.description ?? ""}`).includes(wanted));

@@ -1,7 +1,7 @@
 import { isEmail } from "@/account/forms/checkCredentials";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { errorConverter } from "@/core/request/ErrorConverter";
-import type { ObservableEventStore } from "@/core/stores/ObservableEventStore";
+import type { ObservableEventStore } from "@/core/store/ObservableEventStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { askBeforeLosing } from "./askBeforeLosing";

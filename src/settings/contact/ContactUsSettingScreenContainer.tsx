@@ -5,17 +5,17 @@ import { strings } from "@/core/strings/strings";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { contactForms } from "./contactForms";
 
 /** The ways to reach the makers. */
 export const ContactUsSettingScreenContainer = defineScreen({
   name: ScreenName.CONTACT_US_SETTING_SCREEN,
-  styles: createSettingsStyles(ScreenName.CONTACT_US_SETTING_SCREEN),
-  title: "contactUs",
-  delegate: ({ eventBus, navigatorDelegate, props }) =>
-    new ChatDelegate(eventBus, navigatorDelegate, props.rootStore.userStore),
+  kind: "page",
+  topBarID: "MORE_TOP_BAR",
+  title: () => strings.contactUs,
+  delegate: ({ eventBus, navigatorDelegate, rootStore }) =>
+    new ChatDelegate(eventBus, navigatorDelegate, rootStore.userStore),
   view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
     const open = (initialFormType: ContactUsFormType) => ({
       onPress: () => navigatorDelegate.push(ScreenName.CONTACT_US_SCREEN, { initialFormType }),

@@ -1,5 +1,4 @@
 import type { ContactUsFormType } from "@/core/enums/ContactUsFormType";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { FormField } from "@/ui-framework/forms/FormField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -9,13 +8,11 @@ export class ObservableContactUsScreen extends ObservableScreen {
   readonly comment = new FormField();
 
   constructor(
-    componentId: string,
-    screenName: ScreenName,
     readonly formType: ContactUsFormType,
     private readonly opening: string,
     email: string,
   ) {
-    super(componentId, screenName);
+    super();
     this.text = new FormField(opening);
     this.email = new FormField(email);
   }

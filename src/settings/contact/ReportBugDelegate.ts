@@ -1,7 +1,7 @@
 import { baseConstants } from "@/core/config/baseConstants";
 import { get } from "@/core/config/remoteSettings";
 import { postWebForm } from "@/core/request/postWebForm";
-import type { ErrorRecord } from "@/core/stores/ObservableEventStore";
+import type { ErrorRecord } from "@/core/store/ObservableEventStore";
 import { device } from "@/platform/device";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 

@@ -1,6 +1,5 @@
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
-import { ScreenName } from "@/core/enums/ScreenName";
-import { ObservableEventStore } from "@/core/stores/ObservableEventStore";
+import { ObservableEventStore } from "@/core/store/ObservableEventStore";
 import { strings } from "@/core/strings/strings";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
@@ -40,7 +39,7 @@ beforeEach(() => {
 });
 
 function open(formType: ContactUsFormType) {
-  const screen = new ObservableContactUsScreen("1", ScreenName.CONTACT_US_SCREEN, formType, "", "");
+  const screen = new ObservableContactUsScreen(formType, "", "");
   const questions = createFakeDialogs();
   const dialogs = createFakeRequestDialogs({}, questions);
   const reports = new ReportBugDelegate(userStore);

@@ -7,9 +7,8 @@ import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { IntroText } from "../shared/IntroText";
 import { DataSharingScreenDelegate } from "./DataSharingScreenDelegate";
 
@@ -17,14 +16,11 @@ import { DataSharingScreenDelegate } from "./DataSharingScreenDelegate";
 export const DataSharingScreenContainer = defineScreen({
   name: ScreenName.DATA_SHARING_SCREEN,
   factory: FormScreenFactory,
-  styles: createSettingsStyles(ScreenName.DATA_SHARING_SCREEN),
-  title: "Data_Sharing",
-  delegate: ({ eventBus, props, screenFactory }) =>
-    new DataSharingScreenDelegate(
-      eventBus,
-      props.rootStore,
-      screenFactory.createRequestDialogs(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-    ),
+  kind: "page",
+  topBarID: "MORE_TOP_BAR",
+  title: () => strings.Data_Sharing,
+  delegate: ({ eventBus, dialogDelegate, rootStore }) =>
+    new DataSharingScreenDelegate(eventBus, rootStore, new RequestDialogs(dialogDelegate)),
   view: ({ observableScreen, screenDelegate }) => {
     const palette = usePalette();
     const { optedIn, toggle } = screenDelegate;

@@ -3,8 +3,8 @@ import { createAction } from "@/core/actions/createAction";
 import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { applyDisplayLanguage } from "@/state/display-language/DisplayLanguageDelegate";
-import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { applyDisplayLanguage, languageNames } from "@/state/display-language/DisplayLanguageDelegate";
 import { getDisplayCode } from "@/state/user/getDisplayCode";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 import { settingsStrings } from "../settingsStrings";
@@ -23,7 +23,9 @@ export const DisplayLanguageScreenContainer = defineChoiceScreen({
   getTitle: () => settingsStrings.language,
   testID: "THEME_SCREEN",
   topBarId: "THEME_TOP_BAR",
-  getCurrent: ({ userStore }) => new DisplayLanguageSettingsDelegate(userStore).getCurrentSettings().trigger,
+  // Who has not chosen a language reads the app in that of the device.
+  getCurrent: ({ userStore }) =>
+    userStore.settings.displayLanguageSettings?.trigger ?? languageNames[getLanguage()],
   getChoices: () => choices,
   toSettings: (trigger) => ({ [UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE]: { trigger } }),
   onSaved: (trigger, eventBus) => {

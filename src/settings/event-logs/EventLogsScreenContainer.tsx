@@ -6,19 +6,19 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { ReportBugDelegate } from "../contact/ReportBugDelegate";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { IntroText } from "../shared/IntroText";
 import { EventLogsScreenDelegate } from "./EventLogsScreenDelegate";
 
 /** How many failures this device has recorded, and a way to send them to the developers. */
 export const EventLogsScreenContainer = defineScreen({
   name: ScreenName.EVENT_LOGS_SCREEN,
-  styles: createSettingsStyles(ScreenName.EVENT_LOGS_SCREEN),
-  title: "eventLogs",
+  kind: "page",
+  topBarID: "MORE_TOP_BAR",
+  title: () => strings.eventLogs,
   delegate: ({ props: { rootStore } }) =>
-    new EventLogsScreenDelegate(rootStore.eventStore, new ReportBugDelegate(rootStore.userStore)),
-  view: ({ props, observableScreen, screenDelegate }) => {
-    const { errorList, isSendToDevelop } = props.rootStore.eventStore;
+      new EventLogsScreenDelegate(rootStore.eventStore, new ReportBugDelegate(rootStore.userStore)),
+  view: ({ observableScreen, screenDelegate, rootStore }) => {
+    const { errorList, isSendToDevelop } = rootStore.eventStore;
     const { event_log_desc, event_log_one, event_log_desc_1 } = strings;
     const { length } = errorList;
     const count = `${event_log_desc} ${length} ${length === 1 ? event_log_one : event_log_desc_1}`;

@@ -1,5 +1,5 @@
 import { observable } from "mobx";
-import type { ObservableEventStore } from "@/core/stores/ObservableEventStore";
+import type { ObservableEventStore } from "@/core/store/ObservableEventStore";
 import { strings } from "@/core/strings/strings";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { ReportBugDelegate } from "../contact/ReportBugDelegate";

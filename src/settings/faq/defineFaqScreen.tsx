@@ -1,10 +1,9 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { strings } from "@/core/strings/strings";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { FAQList } from "@/ui-framework/controls/FAQList";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 
 type Texts = Pick<
   typeof strings,
@@ -29,8 +28,9 @@ const getSections = (texts: Texts) => [
 export const defineFaqScreen = <Name extends ScreenName>(name: Name, texts: Texts) =>
   defineScreen({
     name,
-    styles: createSettingsStyles(name),
-    title: "searchTips",
+    kind: "page",
+    topBarID: "MORE_TOP_BAR",
+    title: () => strings.searchTips,
     view: ({ observableScreen }) => {
       const { page } = usePalette();
       return (

@@ -20,8 +20,8 @@ import type { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate"
 import type { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
 
 type Props = Pick<
-  OpenScreen<unknown, unknown, ObservableFavoriteTopicScreen, FavoriteTopicScreenDelegate>,
-  "themeStore" | "observableScreen" | "screenDelegate"
+  OpenScreen<unknown, ObservableFavoriteTopicScreen, FavoriteTopicScreenDelegate>,
+  "observableScreen" | "screenDelegate"
 >;
 
 export function FavoriteTopicScreen({ observableScreen, screenDelegate }: Props) {

@@ -1,11 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { FavoriteTopicSettingDelegate } from "@/state/settings/FavoriteTopicSettingDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
-import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { FavoriteTopicScreen } from "./FavoriteTopicScreen";
 import { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
 import { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
@@ -19,26 +18,28 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const FavoriteTopicScreenContainer = defineScreen({
   name: ScreenName.FAVORITE_TOPIC_SCREEN,
-  factory: SettingScreenFactory,
-  styles: createSavedOnLeavingStyles(ScreenName.FAVORITE_TOPIC_SCREEN, "TOP_BAR"),
-  model: ({ componentId, props, passedProps }) =>
+  kind: "page",
+  topBarID: "TOP_BAR",
+  model: ({ passedProps, rootStore }) =>
     new ObservableFavoriteTopicScreen(
-      componentId,
-      new FavoriteTopicSettingDelegate(props.rootStore.userStore).getCurrentSettings(),
+      rootStore.userStore.settings.favoriteTopic,
       passedProps.isSelectTopic === true,
     ),
-  delegate: ({ eventBus, props, passedProps, observableScreen, screenFactory, navigatorDelegate }) =>
+  delegate: ({ eventBus, passedProps, observableScreen, dialogDelegate, navigatorDelegate, rootStore }) =>
     new FavoriteTopicScreenDelegate(
       eventBus,
       observableScreen,
-      props.rootStore.categoryStore,
-      screenFactory.createSettingSaveDelegate(),
+      rootStore.categoryStore,
+      new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
       navigatorDelegate,
       observableScreen.favoriteTopic,
       passedProps.goBack,
     ),
   topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar(settingsStrings.favoriteTopics, createBackButton(screenDelegate.save)),
+    new ObservableTitleTopBar({
+      title: settingsStrings.favoriteTopics,
+      left: createBackButton(screenDelegate.save),
+    }),
   onMount: ({ screenDelegate }) => screenDelegate.init(),
   onBack: ({ screenDelegate }) => {
     screenDelegate.save();

@@ -1,15 +1,15 @@
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
+import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
 import { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
 
 const categoryList = ["5", "6", "7", "8"].map((id) => ({ id, display_name: `Topic ${id}` }));
 
 function open(opening: string[], goBack?: (topics: string[]) => void) {
-  const screen = new ObservableFavoriteTopicScreen("1", opening, goBack !== undefined);
+  const screen = new ObservableFavoriteTopicScreen(opening, goBack !== undefined);
   const saveAndLeave = jest.fn();
   const dismissScreen = jest.fn();
   const delegate = new FavoriteTopicScreenDelegate(

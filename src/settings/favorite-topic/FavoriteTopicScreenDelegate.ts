@@ -7,8 +7,8 @@ import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { favorite } from "@/core/tables/favorite";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
+import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import type { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
 
 const FIRST_TICKS = 3;

@@ -1,5 +1,4 @@
 import { observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableFavoriteTopicScreen extends ObservableScreen {
@@ -7,12 +6,11 @@ export class ObservableFavoriteTopicScreen extends ObservableScreen {
   @observableRef accessor favoriteTopic: readonly string[];
 
   constructor(
-    componentId: string,
     favoriteTopic: readonly string[],
     /** Asked by another screen, which waits for the answer. */
     readonly isSelectTopic: boolean,
   ) {
-    super(componentId, ScreenName.FAVORITE_TOPIC_SCREEN);
+    super();
     this.favoriteTopic = favoriteTopic;
   }
 }

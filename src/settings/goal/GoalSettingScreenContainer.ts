@@ -4,7 +4,6 @@ import { formatNumber } from "@/core/strings/formatNumber";
 import { strings } from "@/core/strings/strings";
 import { GOAL_SETTING } from "@/core/tables/goals";
 import { Images } from "@/core/theme/Images";
-import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 
 export const GoalSettingScreenContainer = defineChoiceScreen({
@@ -13,7 +12,7 @@ export const GoalSettingScreenContainer = defineChoiceScreen({
   testID: "GOAL_SETTING_SCREEN",
   topBarId: "TOP_BAR",
   listId: "GOAL_LIST",
-  getCurrent: ({ userStore }) => new GoalSettingDelegate(userStore).getCurrentSettings(),
+  getCurrent: ({ userStore }) => userStore.settings.goalId,
   getChoices: () =>
     GOAL_SETTING.map(({ _id, title, mins, image, target }) => ({
       value: _id,

@@ -3,15 +3,15 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { IntroText } from "../shared/IntroText";
 import { SettingsGroup } from "../shared/SettingsGroup";
 
 /** About collecting words in a spreadsheet. */
 export const GoogleSheetsAddOnScreenContainer = defineScreen({
   name: ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN,
-  styles: createSettingsStyles(ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN, "GOOGLE_SHEETS_ADD_ON_TOP_BAR"),
-  title: "Google_Sheets_Add_On",
+  kind: "page",
+  topBarID: "GOOGLE_SHEETS_ADD_ON_TOP_BAR",
+  title: () => strings.Google_Sheets_Add_On,
   view: ({ observableScreen, navigatorDelegate }) => {
     const { installTutorial, useTutorial } = config.links.wendSheetsAddOn;
     const show = (link: string, screenTitle: string) => () =>

@@ -4,15 +4,15 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
 
 const BLOG = "Tovi Blog";
 
 export const HelpSettingScreenContainer = defineScreen({
   name: ScreenName.HELP_SETTING_SCREEN,
-  styles: createSettingsStyles(ScreenName.HELP_SETTING_SCREEN),
-  title: "blogAndHelpCenter",
+  kind: "page",
+  topBarID: "MORE_TOP_BAR",
+  title: () => strings.blogAndHelpCenter,
   view: ({ observableScreen, navigatorDelegate }) => (
     <SettingsPage testID="HELP_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import type { ObservableAdStore } from "@/core/stores/ObservableAdStore";
-import type { ObservableSettingLocalStore } from "@/core/stores/ObservableSettingLocalStore";
+import type { ObservableAdStore } from "@/core/store/ObservableAdStore";
+import type { ObservableSettingLocalStore } from "@/core/store/ObservableSettingLocalStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";

@@ -1,30 +1,26 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { AdDelegate } from "@/state/ads/AdDelegate";
 import { adSource } from "@/state/ads/adSource";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsScreen } from "./SettingsScreen";
 import { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 
 export const SettingsScreenContainer = defineScreen({
   name: ScreenName.SETTINGS_SCREEN,
-  styles: createSettingsStyles(ScreenName.SETTINGS_SCREEN),
-  title: "allSettings",
-  delegate: ({ eventBus, props, screenFactory }) =>
-    new SettingsScreenDelegate(
-      eventBus,
-      props.rootStore.settingLocalStore,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-    ),
-  view: ({ props, eventBus, observableScreen, screenDelegate, navigatorDelegate }) => (
+  kind: "page",
+  topBarID: "MORE_TOP_BAR",
+  title: () => strings.allSettings,
+  delegate: ({ eventBus, dialogDelegate, rootStore }) =>
+    new SettingsScreenDelegate(eventBus, rootStore.settingLocalStore, dialogDelegate),
+  view: ({ eventBus, observableScreen, screenDelegate, navigatorDelegate, rootStore }) => (
     <SettingsScreen
-      settingLocalStore={props.rootStore.settingLocalStore}
+      settingLocalStore={rootStore.settingLocalStore}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
       navigatorDelegate={navigatorDelegate}
-      adStore={props.rootStore.adStore}
-      changeAdConsent={adSource && new AdDelegate(eventBus, props.rootStore).showGoogleConsentForm}
+      adStore={rootStore.adStore}
+      changeAdConsent={adSource && new AdDelegate(eventBus, rootStore).showGoogleConsentForm}
     />
   ),
 });

@@ -2,12 +2,11 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableSettingLocalStore } from "@/core/stores/ObservableSettingLocalStore";
+import type { ObservableSettingLocalStore } from "@/core/store/ObservableSettingLocalStore";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { updates } from "@/platform/updates";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 
 export class SettingsScreenDelegate {
   constructor(
@@ -25,7 +24,7 @@ export class SettingsScreenDelegate {
     this.dialogDelegate.confirm({
       message: strings.noti_restart,
       refusal: strings.notNow,
-      refusalID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      refusalID: "CLOSE_DIALOG_BTN",
       answer: strings.RestartApp,
       onConfirm: () => updates.restart().catch((failure) => reportFailure(failure, "Restart")),
     });

@@ -12,7 +12,7 @@ test.each([
   { code: "", typed: "", isOn: false },
 ])("developer mode with the code $code, after typing $typed: $isOn", async ({ code, typed, isOn }) => {
   await developerMode.set(false);
-  const screen = new ObservableInfoSettingScreen("1");
+  const screen = new ObservableInfoSettingScreen();
   const dialogs = createFakeDialogs({
     confirm({ onConfirm }) {
       screen.codeDevMod = typed;

@@ -6,10 +6,9 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { developerMode } from "@/state/settings/developerMode";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import { copyClipboard } from "@/ui-framework/utils/copyClipboard";
 import { settingsStrings } from "../settingsStrings";
+import { copyClipboard } from "./copyClipboard";
 import type { ObservableInfoSettingScreen } from "./ObservableInfoSettingScreen";
 
 /** Developer mode takes updates that are still being tried out. It belongs to this device. */
@@ -41,7 +40,7 @@ export class InfoSettingScreenDelegate {
       title: strings.Add_code_to_pass,
       mainElem: field,
       closeOnTouchOutside: false,
-      refusalID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      refusalID: "CLOSE_DIALOG_BTN",
       answer: strings.Ok,
       onConfirm: this.checkCode,
     });
@@ -51,7 +50,7 @@ export class InfoSettingScreenDelegate {
     this.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       message: strings.set_dev_title_remove,
-      refusalID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      refusalID: "CLOSE_DIALOG_BTN",
       answer: strings.remove,
       onConfirm: () => this.setDeveloperMode(false),
     });

@@ -2,7 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
 import { levels } from "@/core/tables/levels";
-import { LevelSettingSettingDelegate } from "@/state/settings/LevelSettingSettingDelegate";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 
 export const LevelSettingScreenContainer = defineChoiceScreen({
@@ -10,7 +9,7 @@ export const LevelSettingScreenContainer = defineChoiceScreen({
   getTitle: () => strings.English_level,
   testID: "LEVEL_SETTING_SCREEN",
   topBarId: "TOP_BAR",
-  getCurrent: ({ userStore }) => new LevelSettingSettingDelegate(userStore).getCurrentSettings(),
+  getCurrent: ({ userStore }) => userStore.settings.level,
   getChoices: () => levels.map(({ id, displayName }) => ({ value: id, text: displayName })),
   toSettings: (level) => ({ [UserExtraDataName.USER_LEVEL]: level }),
 });

@@ -18,11 +18,11 @@ import { NotiReminderLightBoxScreenDelegate } from "./NotiReminderLightBoxScreen
 /** Invites learners to allow notifications, so that reminders can reach them. */
 export const NotiReminderLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_NOTI_REMINDER,
-  delegate: ({ eventBus, navigatorDelegate, props }) =>
+  delegate: ({ eventBus, navigatorDelegate, props, rootStore }) =>
     new NotiReminderLightBoxScreenDelegate(
       eventBus,
       navigatorDelegate,
-      props.rootStore.userStore,
+      rootStore.userStore,
       // The answers come when the light box is gone.
       new ReminderDelegate(props.eventBusFactory.createBus()),
     ),

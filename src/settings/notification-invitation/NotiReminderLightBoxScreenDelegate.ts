@@ -18,7 +18,7 @@ export class NotiReminderLightBoxScreenDelegate {
   /** Counted, so that nobody is asked again and again. */
   closePopupNotNow = (): void => {
     this.closePopup();
-    const { numberIgnoreToday = 0, numberIgnoreReminder = 0 } = this.userStore.existingCurrentUser;
+    const { numberIgnoreToday, numberIgnoreReminder } = this.userStore.settings;
     const count = numberIgnoreToday + 1;
     const settings = {
       [UserExtraDataName.DAY_SHOW_REMINDER_NOTIFICATION]: new Date().toISOString(),

@@ -3,14 +3,14 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { settingsStrings } from "../settingsStrings";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
 
 /** The ways to all that was downloaded. */
 export const OfflineLearningSettingScreenContainer = defineScreen({
   name: ScreenName.OFFLINE_LEARNING_SETTING_SCREEN,
-  styles: createSettingsStyles(ScreenName.OFFLINE_LEARNING_SETTING_SCREEN),
-  title: "Offline_Learning_settings",
+  kind: "page",
+  topBarID: "MORE_TOP_BAR",
+  title: () => strings.Offline_Learning_settings,
   view: ({ observableScreen, navigatorDelegate }) => (
     <SettingsPage testID="OFFLINE_LEARNING_SETTING_SCREEN" observableScreen={observableScreen}>
       <SettingsGroup
@@ -32,7 +32,7 @@ export const OfflineLearningSettingScreenContainer = defineScreen({
             testID: "OFFLINE_DIC_BTN",
             icon: "book",
             text: strings.Offline_dictionary,
-            screen: ScreenName.OFFLINE_DISTIONARY_SCREEN,
+            screen: ScreenName.OFFLINE_DICTIONARY_SCREEN,
           },
           {
             testID: "DOWNLOAD_TERMS_BTN",

@@ -8,20 +8,17 @@ import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { languageNames } from "@/state/display-language/DisplayLanguageDelegate";
-import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
-import { ReminderSettingsDelegate } from "@/state/settings/ReminderSettingsDelegate";
-import type { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerScreenDelegate";
-import { ThemeSettingsDelegate } from "@/state/settings/ThemeSettingsDelegate";
 import type { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { FloatingDictionaryButton } from "@/ui-framework/controls/FloatingDictionaryButton";
 import { settingsStrings } from "../settingsStrings";
+import { getGoalSettingDisplay, getReadableTime } from "../shared/describeSettings";
 import { SettingsGroup } from "../shared/SettingsGroup";
+import type { SynchronizerScreenDelegate } from "../synchronizer/SynchronizerScreenDelegate";
 import { themeStrings } from "../theme/themeStrings";
 import type { MoreScreenDelegate } from "./MoreScreenDelegate";
-import { MoreScreenIds as Ids } from "./MoreScreenIds";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
 import { ProfileHeader } from "./ProfileHeader";
 import { SyncButton } from "./SyncButton";
@@ -40,10 +37,12 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
   const { userStore, notificationStore } = rootStore;
   // Signing out empties the stores before the tabs are gone.
   if (!userStore.currentUser) return null;
-  const reminder = new ReminderSettingsDelegate(userStore, notificationStore);
+  const { goalId, globalReminder, themeSettings } = userStore.settings;
+  // Without the system's permission the reminder stays silent, whatever was chosen.
+  const isReminderActive = notificationStore.hasPermission === true && globalReminder.reminderEnabled;
   return (
     <SettingsPage
-      testID={Ids.SCREEN}
+      testID="MORE_SCREEN"
       observableScreen={observableScreen}
       overlay={<FloatingDictionaryButton onPress={screenDelegate.goDic} />}
     >
@@ -53,13 +52,13 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
         header={strings.Settings}
         rows={[
           {
-            testID: Ids.SET_UP_ACCOUNT_BTN,
+            testID: "SET_UP_ACCOUNT_BTN",
             icon: "user",
             text: strings.myAccount,
             screen: ScreenName.SET_UP_ACCOUNT_SCREEN,
           },
           {
-            testID: Ids.SECURITY_BTN,
+            testID: "SECURITY_BTN",
             icon: "lock",
             text: strings.Security,
             screen: ScreenName.SECURITY_SCREEN,
@@ -67,32 +66,32 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
           {
             icon: "target",
             text: strings.DailyGoals,
-            rightText: new GoalSettingDelegate(userStore).getGoalSettingDisplay(),
+            rightText: getGoalSettingDisplay(goalId),
             screen: ScreenName.GOAL_SETTING_SCREEN,
           },
           {
-            testID: Ids.REMINDER_BTN,
+            testID: "REMINDER_BTN",
             icon: "bell",
             text: strings.Reminder,
-            rightText: reminder.isReminderActive() ? reminder.getReadableTime() : strings.off,
+            rightText: isReminderActive ? getReadableTime(globalReminder) : strings.off,
             screen: ScreenName.REMINDER_SCREEN,
           },
           {
-            testID: Ids.DARK_MODE_BTN,
+            testID: "DARK_MODE_BTN",
             icon: "moon",
             text: strings.Theme,
-            rightText: themeStrings[new ThemeSettingsDelegate(userStore).getCurrentSettings().trigger],
+            rightText: themeStrings[themeSettings.trigger],
             screen: ScreenName.THEME_SCREEN,
           },
           {
-            testID: Ids.LANGUAGE_DISPLAY_BTN,
+            testID: "LANGUAGE_DISPLAY_BTN",
             icon: "globe",
             text: settingsStrings.language,
             rightText: languageNames[getLanguage()],
             screen: ScreenName.DISPLAY_LANGUAGE_SCREEN,
           },
           {
-            testID: Ids.SETTINGS_BTN,
+            testID: "SETTINGS_BTN",
             icon: "settings",
             text: strings.allSettings,
             screen: ScreenName.SETTINGS_SCREEN,
@@ -104,33 +103,33 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
         header={settingsStrings.about}
         rows={[
           {
-            testID: Ids.WHATS_NEW_BTN,
+            testID: "WHATS_NEW_BTN",
             icon: "star",
             text: strings.What_new,
             hasDot: observableScreen.isWhatNew,
             onPress: screenDelegate.navigateToWhatsNewHistoryScreen,
           },
           {
-            testID: Ids.EXTENSION_BTN,
+            testID: "EXTENSION_BTN",
             icon: "monitor",
             text: strings.extensionNotifyBtn,
             description: strings.extensionNotifyDescription,
             onPress: screenDelegate.openExtensionPage,
           },
           {
-            testID: Ids.CHAT_WITH_US,
+            testID: "CHAT_WITH_US",
             icon: "message-circle",
             text: strings.chatWithUs,
             onPress: () => props.chatDelegate.chatWithUs(ChatWhere.PROFILE),
           },
           {
-            testID: Ids.RATE_THIS_APP_BTN,
+            testID: "RATE_THIS_APP_BTN",
             icon: "heart",
             text: settingsStrings.rateApp,
             onPress: screenDelegate.rateThisApp,
           },
           {
-            testID: Ids.VERSION_BTN,
+            testID: "VERSION_BTN",
             icon: "smartphone",
             text: settingsStrings.version,
             rightText: baseConstants.version,
@@ -144,7 +143,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
           header={settingsStrings.developerMode}
           rows={[
             {
-              testID: Ids.AI_IDIOM_BTN,
+              testID: "AI_IDIOM_BTN",
               icon: "code",
               text: settingsStrings.idiomSample,
               onPress: screenDelegate.navigateToAiIdiomExplain,
@@ -159,7 +158,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
           onPress={props.synchronizerScreenDelegate.triggerSync}
         />
         <Button
-          testID={Ids.LOG_OUT_BTN}
+          testID="LOG_OUT_BTN"
           kind="quiet"
           size={ButtonSize.X_LARGE}
           icon="log-out"
@@ -167,7 +166,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
           onPress={screenDelegate.logOut}
         />
         <Button
-          testID={Ids.DELETE_ACCOUNT_BTN}
+          testID="DELETE_ACCOUNT_BTN"
           kind="text"
           text={strings.deleteAccount}
           onPress={screenDelegate.showDeletePopup}

@@ -4,14 +4,12 @@ import { UnsentChangesDelegate } from "@/account/sign-out/UnsentChangesDelegate"
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { analyticsClient, RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { baseConstants } from "@/core/config/baseConstants";
 import { config } from "@/core/config/config";
 import { env } from "@/core/config/env";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
@@ -25,7 +23,7 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { openWhatsNewPage } from "../whats-new/openWhatsNewPage";
-import { MoreScreenIds } from "./MoreScreenIds";
+import { readNews } from "../whats-new/readNews";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
 
 const IDIOM_SAMPLE =
@@ -47,11 +45,9 @@ export class MoreScreenDelegate {
   }
 
   checkWhatsNew = async (): Promise<void> => {
-    const seen = await KeyValueStorage.getString(KeyStorage.KEY_WHAT_NEW).catch(() => undefined);
-    this.setWhatsNew(seen !== baseConstants.version);
+    this.setWhatsNew(!(await readNews.isUpToDate().catch(() => false)));
   };
 
-  /** It is switched on another screen. */
   checkDeveloperMode = async (): Promise<void> => {
     this.observableScreen.isDevMob = await developerMode.isOn();
   };
@@ -68,7 +64,6 @@ export class MoreScreenDelegate {
   navigateToWhatsNewHistoryScreen = (): void => {
     RemoteLogger.logEvent("kest_whatsnew_click");
     openWhatsNewPage(this.navigatorDelegate);
-    void KeyValueStorage.saveString(KeyStorage.KEY_WHAT_NEW, baseConstants.version);
     this.setWhatsNew(false);
   };
 
@@ -88,9 +83,9 @@ export class MoreScreenDelegate {
       title: `${strings.deleteAccount}?`,
       message: strings.areYouSureDeleteAccount,
       refusal: strings.CancelSignout,
-      refusalID: MoreScreenIds.NO_BTN,
+      refusalID: "NO_BTN",
       answer: strings.delete,
-      answerID: MoreScreenIds.YES_BTN,
+      answerID: "YES_BTN",
       isDestructive: true,
       onConfirm: this.deleteUser,
     });
@@ -108,9 +103,9 @@ export class MoreScreenDelegate {
         : (warning ?? strings.logOutMessage2),
       verticalBtn: true,
       refusal: strings.CancelSignout,
-      refusalID: MoreScreenIds.NO_BTN,
+      refusalID: "NO_BTN",
       answer: strings.Log_out,
-      answerID: MoreScreenIds.YES_BTN,
+      answerID: "YES_BTN",
       onConfirm: () => {
         analyticsClient.identify("guest");
         this.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN);

@@ -1,9 +1,6 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { MoreScreenDelegate } from "./MoreScreenDelegate";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
-
-const { LIGHT_BOX_SCREEN_STYLES } = PrimaryScreenStyle;
 
 export class MoreScreenFactory extends ScreenFactory {
   createScreenDelegate(observableScreen: ObservableMoreScreen): MoreScreenDelegate {
@@ -13,8 +10,8 @@ export class MoreScreenFactory extends ScreenFactory {
       rootStore.userStore,
       observableScreen,
       this.createRootScreenDelegate(),
-      this.createDialogDelegate(LIGHT_BOX_SCREEN_STYLES),
-      this.createLinkingDelegate(LIGHT_BOX_SCREEN_STYLES),
+      this.createDialogDelegate(),
+      this.createLinkingDelegate(),
       this.createNavigatorDelegate(),
     );
   }

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableMoreScreen extends ObservableScreen {
@@ -8,8 +7,4 @@ export class ObservableMoreScreen extends ObservableScreen {
   /** Developer mode. */
   @observable accessor isDevMob = false;
   @observable accessor syncState: "SYNC" | "SYNCING" | "SYNC_COMPLETE" = "SYNC";
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.MORE_SCREEN);
-  }
 }

@@ -7,7 +7,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
-import { MoreScreenIds } from "./MoreScreenIds";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
 
 interface Props {
@@ -30,7 +29,7 @@ export const SyncButton = observer(function SyncButton({ stores, observableScree
         </DefaultText>
       ) : null}
       <Button
-        testID={MoreScreenIds.SYNC_BTN}
+        testID="SYNC_BTN"
         kind={isDone ? "done" : "tinted"}
         size={ButtonSize.X_LARGE}
         icon={isDone ? "check" : "refresh-cw"}

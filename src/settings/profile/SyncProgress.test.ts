@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { Observer } from "@/core/observer/Observer";
-import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
-import { ObservableSyncStore } from "@/core/stores/ObservableSyncStore";
+import { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
+import { ObservableSyncStore } from "@/core/store/ObservableSyncStore";
 import { ObservableMoreScreen } from "./ObservableMoreScreen";
 import { SyncProgress } from "./SyncProgress";
 
@@ -14,7 +14,7 @@ test.each([
   ["has lost the network", { currentState: "SYNCING", hasFailed: false }, false, "SYNC"],
 ])("the sync button after a round that %s", (_, outcome, isConnected, shown) => {
   const stores = { syncStore: new ObservableSyncStore(), networkStore: new ObservableNetworkStore() };
-  const screen = new ObservableMoreScreen("1");
+  const screen = new ObservableMoreScreen();
   new SyncProgress(screen, stores).start(new Observer());
   runInAction(() => {
     stores.syncStore.currentState = "SYNCING";

@@ -1,5 +1,4 @@
 import { computed, observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -20,16 +19,15 @@ export class ObservableRatingScreen extends ObservableScreen {
   @observable accessor isSending = false;
 
   constructor(
-    componentId: string,
     /** What the learner had done when asked. */
     readonly momentFrom?: string,
   ) {
-    super(componentId, ScreenName.RATING_SCREEN);
+    super();
   }
 
   get pointDesc(): string {
-    const { IdontLikeIt, ItNeedsToImprove, ItsAvarage, IReallyLikeIt, ILoveIt } = strings;
-    const texts = [IdontLikeIt, ItNeedsToImprove, ItsAvarage, IReallyLikeIt, ILoveIt];
+    const { IDontLikeIt, ItNeedsToImprove, ItsAverage, IReallyLikeIt, ILoveIt } = strings;
+    const texts = [IDontLikeIt, ItNeedsToImprove, ItsAverage, IReallyLikeIt, ILoveIt];
     return texts[this.ratePoint - 1] ?? "none";
   }
 

@@ -22,8 +22,8 @@ import type { RatingScreenDelegate } from "./RatingScreenDelegate";
 import { ratingStrings } from "./ratingStrings";
 
 type Props = Pick<
-  OpenScreen<unknown, unknown, ObservableRatingScreen, RatingScreenDelegate>,
-  "themeStore" | "observableScreen" | "screenDelegate"
+  OpenScreen<unknown, ObservableRatingScreen, RatingScreenDelegate>,
+  "observableScreen" | "screenDelegate"
 >;
 
 interface Step {

@@ -1,7 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ReportBugDelegate } from "../contact/ReportBugDelegate";
 import { ObservableRatingScreen } from "./ObservableRatingScreen";
 import { RatingScreen } from "./RatingScreen";
@@ -16,17 +14,13 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const RatingScreenContainer = defineScreen({
   name: ScreenName.RATING_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.RATING_SCREEN, {
-    visible: false,
-    testID: "THEME_TOP_BAR",
-  }),
-  model: ({ componentId, passedProps }) => new ObservableRatingScreen(componentId, passedProps.momentFrom),
-  delegate: ({ props, passedProps, observableScreen, screenFactory, navigatorDelegate }) =>
+  model: ({ passedProps }) => new ObservableRatingScreen(passedProps.momentFrom),
+  delegate: ({ passedProps, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
     new RatingScreenDelegate(
       observableScreen,
-      props.rootStore.globalVarStore,
-      new ReportBugDelegate(props.rootStore.userStore),
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      rootStore.globalVarStore,
+      new ReportBugDelegate(rootStore.userStore),
+      dialogDelegate,
       navigatorDelegate,
       passedProps.onBack,
     ),

@@ -1,5 +1,5 @@
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { links } from "@/platform/links/index.node";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
@@ -8,7 +8,7 @@ import { ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 import { RatingScreenDelegate } from "./RatingScreenDelegate";
 
 function open() {
-  const screen = new ObservableRatingScreen("1");
+  const screen = new ObservableRatingScreen();
   const globalVarStore = new ObservableGlobalVarStore();
   const onBack = jest.fn();
   const send = jest.fn(async () => {});

@@ -5,7 +5,7 @@ import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";

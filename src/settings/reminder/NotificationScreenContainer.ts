@@ -1,9 +1,9 @@
+import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
 import { formatClockTime } from "@/state/reminders/formatClockTime";
 import { parseClockTime } from "@/state/reminders/parseClockTime";
-import { NotificationSettingDelegate } from "@/state/settings/NotificationSettingDelegate";
 import { settingsStrings } from "../settingsStrings";
 import { defineReminderScreen } from "./defineReminderScreen";
 import { reminderScreenStrings } from "./reminderScreenStrings";
@@ -19,9 +19,8 @@ export const NotificationScreenContainer = defineReminderScreen({
   topBarId: "MORE_TOP_BAR",
   other: { screen: ScreenName.REMINDER_SCREEN, getTitle: () => strings.Reminder },
   getCurrent({ userStore }) {
-    const { dailyTrainingReminder, reminderMeAt } = new NotificationSettingDelegate(
-      userStore,
-    ).getCurrentSettings();
+    const { dailyTrainingReminder, reminderMeAt } =
+      userStore.settings.notification ?? config.user.defaultNotification;
     return { reminderEnabled: dailyTrainingReminder, ...(parseClockTime(reminderMeAt) ?? MORNING) };
   },
   toSettings: ({ reminderEnabled, ...time }) => ({

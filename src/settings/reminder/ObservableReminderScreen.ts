@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { ClockTime } from "@/state/reminders/ClockTime";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -15,12 +14,10 @@ export class ObservableReminderScreen extends ObservableScreen {
   @observable accessor shouldShowTimePicker = false;
 
   constructor(
-    componentId: string,
-    screenName: ScreenName,
     /** What is stored now. */
     readonly opening: ReminderWish,
   ) {
-    super(componentId, screenName);
+    super();
     this.reminderEnabled = opening.reminderEnabled;
     this.hours = opening.hours;
     this.minutes = opening.minutes;

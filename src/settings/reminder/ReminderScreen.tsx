@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { ObservableNotificationStore } from "@/core/stores/ObservableNotificationStore";
+import type { ObservableNotificationStore } from "@/core/store/ObservableNotificationStore";
 import { showClockTime } from "@/state/reminders/showClockTime";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";

@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
-import { ReminderSettingsDelegate } from "@/state/settings/ReminderSettingsDelegate";
 import { settingsStrings } from "../settingsStrings";
 import { defineReminderScreen } from "./defineReminderScreen";
 import { reminderScreenStrings } from "./reminderScreenStrings";
@@ -13,10 +12,7 @@ export const ReminderScreenContainer = defineReminderScreen({
   getDescription: () => reminderScreenStrings.wordsText,
   topBarId: "REMINDER_TOP_BAR",
   other: { screen: ScreenName.NOTIFICATION_SCREEN, getTitle: () => settingsStrings.notifications },
-  getCurrent({ userStore, notificationStore }) {
-    const current = new ReminderSettingsDelegate(userStore, notificationStore).getCurrentSettings();
-    return { reminderEnabled: current.reminderEnabled, hours: current.hours, minutes: current.minutes };
-  },
+  getCurrent: ({ userStore }) => userStore.settings.globalReminder,
   toSettings: ({ reminderEnabled, hours, minutes }) => ({
     [UserExtraDataName.GLOBAL_REMINDER]: { reminderEnabled, hours, minutes },
   }),

@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import type { ClockTime } from "@/state/reminders/ClockTime";
 import type { ReminderDelegate } from "@/state/settings/ReminderDelegate";
+import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import type { ObservableReminderScreen } from "./ObservableReminderScreen";
 import type { ReminderSetting } from "./ReminderSetting";
 

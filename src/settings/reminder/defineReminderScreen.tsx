@@ -1,10 +1,10 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { ReminderDelegate } from "@/state/settings/ReminderDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { ObservableReminderScreen } from "./ObservableReminderScreen";
 import { ReminderScreen } from "./ReminderScreen";
 import { ReminderScreenDelegate } from "./ReminderScreenDelegate";
@@ -14,28 +14,27 @@ import type { ReminderSetting } from "./ReminderSetting";
 export const defineReminderScreen = <Name extends ScreenName>(setting: ReminderSetting<Name>) =>
   defineScreen({
     name: setting.name,
-    factory: SettingScreenFactory,
-    styles: createSavedOnLeavingStyles(setting.name, setting.topBarId),
-    model: ({ componentId, props }) =>
-      new ObservableReminderScreen(componentId, setting.name, setting.getCurrent(props.rootStore)),
-    delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate }) =>
+    kind: "page",
+    topBarID: setting.topBarId,
+    model: ({ rootStore }) => new ObservableReminderScreen(setting.getCurrent(rootStore)),
+    delegate: ({ eventBus, observableScreen, dialogDelegate, navigatorDelegate }) =>
       new ReminderScreenDelegate(
         setting,
         observableScreen,
         new ReminderDelegate(eventBus),
-        screenFactory.createSettingSaveDelegate(),
+        new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
         navigatorDelegate,
       ),
     topBar: ({ screenDelegate }) =>
-      new ObservableTitleTopBar(setting.getTitle(), createBackButton(screenDelegate.save)),
+      new ObservableTitleTopBar({ title: setting.getTitle(), left: createBackButton(screenDelegate.save) }),
     onBack: ({ screenDelegate }) => {
       screenDelegate.save();
       return true;
     },
-    view: ({ props, observableScreen, screenDelegate }) => (
+    view: ({ observableScreen, screenDelegate, rootStore }) => (
       <ReminderScreen
         setting={setting}
-        notificationStore={props.rootStore.notificationStore}
+        notificationStore={rootStore.notificationStore}
         observableScreen={observableScreen}
         screenDelegate={screenDelegate}
       />

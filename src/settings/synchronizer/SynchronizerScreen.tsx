@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
-import type { ObservableSyncStore } from "@/core/stores/ObservableSyncStore";
+import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
+import type { ObservableSyncStore } from "@/core/store/ObservableSyncStore";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";

@@ -1,19 +1,20 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerScreenDelegate";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SynchronizerScreen } from "./SynchronizerScreen";
+import { SynchronizerScreenDelegate } from "./SynchronizerScreenDelegate";
 
 export const SynchronizerScreenContainer = defineScreen({
   name: ScreenName.SYNCHRONIZER_SCREEN,
-  styles: createSettingsStyles(ScreenName.SYNCHRONIZER_SCREEN, "SYNCHRONIZER_TOP_BAR"),
-  title: "Synchronizer",
+  kind: "page",
+  topBarID: "SYNCHRONIZER_TOP_BAR",
+  title: () => strings.Synchronizer,
   delegate: ({ eventBus }) => new SynchronizerScreenDelegate(eventBus),
-  view: ({ props, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
     <SynchronizerScreen
       observableScreen={observableScreen}
-      syncStore={props.rootStore.syncStore}
-      networkStore={props.rootStore.networkStore}
+      syncStore={rootStore.syncStore}
+      networkStore={rootStore.networkStore}
       onSync={screenDelegate.triggerSync}
     />
   ),

@@ -2,7 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
-import { ThemeSettingsDelegate } from "@/state/settings/ThemeSettingsDelegate";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 import { themeStrings } from "./themeStrings";
 
@@ -11,7 +10,7 @@ export const ThemeScreenContainer = defineChoiceScreen({
   getTitle: () => strings.Theme,
   testID: "THEME_SCREEN",
   topBarId: "THEME_TOP_BAR",
-  getCurrent: ({ userStore }) => new ThemeSettingsDelegate(userStore).getCurrentSettings().trigger,
+  getCurrent: ({ userStore }) => userStore.settings.themeSettings.trigger,
   getChoices: () => Object.values(ThemeTrigger).map((value) => ({ value, text: themeStrings[value] })),
   getDescription: () => themeStrings.notYet,
   toSettings: (trigger) => ({ [UserExtraDataName.GLOBAL_THEME]: { trigger } }),

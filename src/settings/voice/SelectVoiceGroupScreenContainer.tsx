@@ -1,11 +1,11 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { TypeVoice } from "@/core/enums/TypeVoice";
+import { strings } from "@/core/strings/strings";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { SelectVoiceGroupScreenDelegate } from "./SelectVoiceGroupScreenDelegate";
+import { TypeVoice } from "./TypeVoice";
 import { voiceStrings } from "./voiceStrings";
 
 const groups = [
@@ -17,10 +17,11 @@ const groups = [
 /** Words, sentences and everything else can each have a voice. */
 export const SelectVoiceGroupScreenContainer = defineScreen({
   name: ScreenName.VOICE_GROUP_SCREEN,
-  styles: createSettingsStyles(ScreenName.VOICE_GROUP_SCREEN, "TOP_BAR"),
-  title: "voiceGroups",
-  delegate: ({ props, navigatorDelegate }) =>
-    new SelectVoiceGroupScreenDelegate(navigatorDelegate, new VoiceDelegate(props.rootStore.setStore)),
+  kind: "page",
+  topBarID: "TOP_BAR",
+  title: () => strings.voice,
+  delegate: ({ navigatorDelegate, rootStore }) =>
+    new SelectVoiceGroupScreenDelegate(navigatorDelegate, new VoiceDelegate(rootStore.setStore)),
   onUnmount: ({ screenDelegate }) => screenDelegate.stopReading(),
   view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
     <SettingsPage testID="VOICE_GROUP_SCREEN" observableScreen={observableScreen}>

@@ -1,8 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { TypeVoice } from "@/core/enums/TypeVoice";
 import { speakingController } from "@/state/read-aloud/SpeakingController";
 import type { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { TypeVoice } from "./TypeVoice";
 import { voiceGroups } from "./voiceGroups";
 
 export class SelectVoiceGroupScreenDelegate {

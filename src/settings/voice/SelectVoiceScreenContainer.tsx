@@ -1,8 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { TypeVoice } from "@/core/enums/TypeVoice";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -10,9 +10,9 @@ import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { RadioOption } from "../choice/RadioOption";
-import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { ObservableSelectVoiceScreen } from "./ObservableSelectVoiceScreen";
 import { SelectVoiceScreenDelegate } from "./SelectVoiceScreenDelegate";
+import { TypeVoice } from "./TypeVoice";
 import { voiceStrings } from "./voiceStrings";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -24,19 +24,20 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const SelectVoiceScreenContainer = defineScreen({
   name: ScreenName.SELECT_VOICE_SCREEN,
-  styles: createSettingsStyles(ScreenName.SELECT_VOICE_SCREEN, "TOP_BAR"),
-  title: "voice",
-  model: ({ componentId, passedProps }) =>
-    new ObservableSelectVoiceScreen(componentId, passedProps.type ?? TypeVoice.ALL),
-  delegate: ({ eventBus, props, observableScreen }) =>
+  kind: "page",
+  topBarID: "TOP_BAR",
+  title: ({ passedProps: { type } }) =>
+    type === TypeVoice.HIGH || type === TypeVoice.MEDIUM ? voiceStrings[type] : strings.voice,
+  model: ({ passedProps }) => new ObservableSelectVoiceScreen(passedProps.type ?? TypeVoice.ALL),
+  delegate: ({ eventBus, observableScreen, rootStore }) =>
     new SelectVoiceScreenDelegate(
       eventBus,
       observableScreen,
-      props.rootStore.setStore,
-      props.createSpeakDelegate?.(eventBus),
+      rootStore.setStore,
+      new SpeakDelegate(rootStore),
     ),
   onMount: ({ screenDelegate }) => {
-    screenDelegate.getVoiceList().catch((failure) => reportFailure(failure, "Voices"));
+    screenDelegate.loadVoiceList().catch((failure) => reportFailure(failure, "Voices"));
   },
   onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
   view: ({ observableScreen, screenDelegate }) => {

@@ -17,10 +17,10 @@ export class SelectVoiceScreenDelegate {
     private readonly eventBus: EventBus,
     private readonly observableScreen: ObservableSelectVoiceScreen,
     private readonly setStore: Pick<ObservableSetStore, "currentSet">,
-    private readonly speakDelegate: SpeakDelegate | undefined,
+    private readonly speakDelegate: SpeakDelegate,
   ) {}
 
-  getVoiceList = async (): Promise<void> => {
+  loadVoiceList = async (): Promise<void> => {
     const voices = await speech.getVoices(this.languageCode);
     runInAction(() => {
       this.observableScreen.listVoices = voices;
@@ -46,7 +46,7 @@ export class SelectVoiceScreenDelegate {
     }
   };
 
-  stop = (): void => this.speakDelegate?.stop();
+  stop = (): void => this.speakDelegate.stop();
 
   private get languageCode(): string {
     return this.setStore.currentSet?.learningLanguageCode ?? "en";
@@ -56,7 +56,7 @@ export class SelectVoiceScreenDelegate {
   private speakSample(voice: string): void {
     const { languageCode, speakDelegate } = this;
     const sample = languageTable.find(({ code }) => code === languageCode)?.globalName ?? "Tovi";
-    speakDelegate?.synthesize(sample, languageCode, {
+    speakDelegate.synthesize(sample, languageCode, {
       onSynthesizeSucceeded: (audio) =>
         speakDelegate.speak(
           audio,

@@ -1,6 +1,6 @@
-import { TypeVoice } from "@/core/enums/TypeVoice";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import { TypeVoice } from "./TypeVoice";
 
 interface VoiceGroup {
   dataName: SetExtraDataName;

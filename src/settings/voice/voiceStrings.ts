@@ -4,7 +4,7 @@ export const voiceStrings = defineStrings({
   en: {
     automaticText: "Tovi picks the voice.",
     noVoices: "This device has no voice of its own for this language. Tovi reads aloud online.",
-    all: "Reading voice",
+    all: "Everything",
     allText: "Reads everything that has no voice of its own below.",
     high: "Words",
     highText: "Says single words, as on cards and in games.",
@@ -14,7 +14,7 @@ export const voiceStrings = defineStrings({
   vi: {
     automaticText: "Tovi tự chọn giọng.",
     noVoices: "Thiết bị này chưa có giọng cho ngôn ngữ này. Tovi sẽ đọc qua mạng.",
-    all: "Giọng đọc",
+    all: "Tất cả",
     allText: "Đọc mọi thứ chưa có giọng riêng ở dưới.",
     high: "Từ",
     highText: "Đọc từng từ, như trên thẻ và trong trò chơi.",
@@ -24,7 +24,7 @@ export const voiceStrings = defineStrings({
   zh: {
     automaticText: "由 Tovi 选择声音。",
     noVoices: "本设备没有这种语言的声音，Tovi 会在线朗读。",
-    all: "朗读声音",
+    all: "全部",
     allText: "下面没有单独设置声音的内容都用它来读。",
     high: "单词",
     highText: "读单个词，例如卡片和游戏里的词。",

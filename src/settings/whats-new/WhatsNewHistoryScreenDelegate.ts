@@ -3,14 +3,13 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { compareVersions } from "@/core/utils/compareVersions";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { VersionNote } from "@/state/whats-new/ObservableWhatsNewHistoryState";
 import type { ObservableWhatsNewHistoryStore } from "@/state/whats-new/ObservableWhatsNewHistoryStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-
-const MARKS = "keyWhatsNewHistory";
+import { readNews } from "./readNews";
 
 export class WhatsNewHistoryScreenDelegate {
   readonly fetchState = observable.box(ActivityState.ACTIVE);
@@ -24,12 +23,13 @@ export class WhatsNewHistoryScreenDelegate {
   /** Also what "Try again" does. */
   load = async (): Promise<void> => {
     runInAction(() => this.fetchState.set(ActivityState.ACTIVE));
+    let page: string | undefined;
     try {
-      const marks = (await KeyValueStorage.getObject<string[]>(MARKS)) ?? [];
-      this.takeMarks([...marks, ...this.state.markVersion]);
+      page = await readNews.getPage();
+      this.takeMarks([...(await readNews.getNotes()), ...this.state.markVersion]);
     } catch (failure) {
       // Marks made from here on would replace those that could not be read.
-      reportFailure(failure, MARKS);
+      reportFailure(failure, "Read news");
       runInAction(() => this.fetchState.set(ActivityState.ERROR));
       return;
     }
@@ -41,6 +41,9 @@ export class WhatsNewHistoryScreenDelegate {
       });
       runInAction(() => {
         this.state.fullVersions = data;
+        const versions = data.map(({ version }) => version);
+        const told = versions.filter((version) => page && compareVersions(version, page) <= 0);
+        this.takeMarks([...this.state.markVersion, ...told]);
         this.fetchState.set(ActivityState.INACTIVE);
       });
     } catch {
@@ -67,7 +70,8 @@ export class WhatsNewHistoryScreenDelegate {
 
   private saveMarks(versions: readonly string[]): void {
     this.takeMarks(versions);
-    void KeyValueStorage.saveObj(MARKS, this.state.markVersion);
+    void readNews.saveNotes(this.state.markVersion);
+    if (this.whatsNewHistoryStore.numUnMark === 0) void readNews.savePage();
   }
 
   private takeMarks(versions: readonly string[]): void {

@@ -1,15 +1,19 @@
+import { baseConstants } from "@/core/config/baseConstants";
 import * as nativeUpdate from "@/core/config/getNativeUpdate";
 import * as remoteSettings from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { KeyStorage } from "@/core/names/KeyStorage";
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
+import { WhatsNewDelegate } from "@/courses/start/WhatsNewDelegate";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { ObservableWhatsNewHistoryStore } from "@/state/whats-new/ObservableWhatsNewHistoryStore";
-import { WhatsNewDelegate } from "@/state/whats-new/WhatsNewDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { openWhatsNewPage } from "./openWhatsNewPage";
+import { readNews } from "./readNews";
 import { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDelegate";
 import { WhatsNewSaga } from "./WhatsNewSaga";
 
@@ -18,9 +22,8 @@ const notes = [
   { version: "1.0", title: "Hello", content: "<p>Hello</p>" },
 ];
 
-test("what was read stays read after a new start, and a failed list is no empty one", async () => {
-  const report = jest.fn();
-  setFailureReporter(report);
+/** The list of news, as each opening of its screen loads it anew. */
+async function createList() {
   const { bus, signIn } = createTestCore({ protectedSagas: [() => new WhatsNewSaga()] });
   await signIn();
   const showModal = jest.fn();
@@ -33,6 +36,13 @@ test("what was read stays read after a new start, and a failed list is no empty 
     await whenIdle();
     return { store, delegate, fetchState: delegate.fetchState.get() };
   };
+  return { open, reply, showModal };
+}
+
+test("what was read stays read after a new start, and a failed list is no empty one", async () => {
+  const report = jest.fn();
+  setFailureReporter(report);
+  const { open, reply, showModal } = await createList();
 
   reply.mockResolvedValue({ data: { err: true, list: notes }, status: 200, headers: {} });
   expect((await open()).fetchState).toBe(ActivityState.ERROR);
@@ -48,6 +58,24 @@ test("what was read stays read after a new start, and a failed list is no empty 
     [undefined, "<p>Hello</p>"],
   ]);
   expect((await open()).store.numUnMark).toBe(0);
+});
+
+test("what was read on the page is read in the list, and the other way round", async () => {
+  const { open, reply } = await createList();
+  const { version } = baseConstants;
+  const forget = () => Promise.all([readNews.saveNotes([]), KeyValueStorage.delete(KeyStorage.KEY_WHAT_NEW)]);
+  const list = [{ version: "99.0" }, { version }, { version: "0.1" }];
+  reply.mockResolvedValue({ data: { list }, status: 200, headers: {} });
+  await forget();
+  expect([await readNews.isUpToDate(), (await open()).store.numUnMark]).toEqual([false, 3]);
+  // The note of this version is the newest that the learner can use; older ones stay unread.
+  (await open()).delegate.open({ version });
+  expect([await readNews.isUpToDate(), (await open()).store.numUnMark]).toEqual([true, 2]);
+
+  await forget();
+  openWhatsNewPage(createFakeNavigator({ showModal: jest.fn() }));
+  await whenIdle();
+  expect([await readNews.isUpToDate(), (await open()).store.numUnMark]).toEqual([true, 1]);
 });
 
 test.each([

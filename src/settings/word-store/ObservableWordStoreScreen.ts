@@ -1,14 +1,13 @@
 import { observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
-import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
+import type { LearnerSettings } from "@/state/user/ObservableUser";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableWordStoreScreen extends ObservableScreen {
   /** Stored when the screen is left. */
-  @observableRef accessor settings: WordStoreSettings;
+  @observableRef accessor settings: LearnerSettings["wordStoreSettings"];
 
-  constructor(componentId: string, settings: WordStoreSettings) {
-    super(componentId, ScreenName.WORD_STORE_SETTING_SCREEN);
+  constructor(settings: LearnerSettings["wordStoreSettings"]) {
+    super();
     this.settings = settings;
   }
 }

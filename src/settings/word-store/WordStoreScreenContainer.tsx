@@ -1,13 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
-import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
-import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { ObservableWordStoreScreen } from "./ObservableWordStoreScreen";
 import { WordStoreScreenDelegate } from "./WordStoreScreenDelegate";
@@ -17,22 +16,21 @@ const fields = ["showDefinitionEn", "showDefinitionYourLang", "showPhonetic", "s
 
 export const WordStoreScreenContainer = defineScreen({
   name: ScreenName.WORD_STORE_SETTING_SCREEN,
-  factory: SettingScreenFactory,
-  styles: createSavedOnLeavingStyles(ScreenName.WORD_STORE_SETTING_SCREEN, "THEME_TOP_BAR"),
-  model: ({ componentId, props }) =>
-    new ObservableWordStoreScreen(
-      componentId,
-      new WordStoreSettingsDelegate(props.rootStore.userStore).getCurrentSettings(),
-    ),
-  delegate: ({ props, observableScreen, screenFactory, navigatorDelegate }) =>
+  kind: "page",
+  topBarID: "THEME_TOP_BAR",
+  model: ({ rootStore }) => new ObservableWordStoreScreen(rootStore.userStore.settings.wordStoreSettings),
+  delegate: ({ eventBus, observableScreen, dialogDelegate, navigatorDelegate, rootStore }) =>
     new WordStoreScreenDelegate(
       observableScreen,
-      new WordStoreSettingsDelegate(props.rootStore.userStore),
-      screenFactory.createSettingSaveDelegate(),
+      rootStore.userStore,
+      new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
       navigatorDelegate,
     ),
   topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar(settingsStrings.wordStore, createBackButton(screenDelegate.save)),
+    new ObservableTitleTopBar({
+      title: settingsStrings.wordStore,
+      left: createBackButton(screenDelegate.save),
+    }),
   onBack: ({ screenDelegate }) => {
     screenDelegate.save();
     return true;

@@ -1,22 +1,20 @@
 import { compareStructural, runInAction } from "mobx";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type {
-  WordStoreSettings,
-  WordStoreSettingsDelegate,
-} from "@/state/settings/WordStoreSettingsDelegate";
+import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import type { LearnerSettings } from "@/state/user/ObservableUser";
+import type { SettingsOf } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import type { ObservableWordStoreScreen } from "./ObservableWordStoreScreen";
 
 export class WordStoreScreenDelegate {
   constructor(
     private readonly observableScreen: ObservableWordStoreScreen,
-    private readonly wordStoreSettingsDelegate: WordStoreSettingsDelegate,
+    private readonly userStore: SettingsOf<"wordStoreSettings">,
     private readonly settingSaveDelegate: SettingSaveDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  change = (changes: Partial<WordStoreSettings>): void =>
+  change = (changes: Partial<LearnerSettings["wordStoreSettings"]>): void =>
     runInAction(() => {
       this.observableScreen.settings = { ...this.observableScreen.settings, ...changes };
     });
@@ -26,8 +24,8 @@ export class WordStoreScreenDelegate {
     const { showDefinitionEn, showDefinitionYourLang, showPhonetic, showImage } =
       this.observableScreen.settings;
     const settings = { showDefinitionEn, showDefinitionYourLang, showPhonetic, showImage };
-    const { ...stored } = this.wordStoreSettingsDelegate.getCurrentSettings();
-    if (compareStructural(settings, stored)) this.navigatorDelegate.dismissScreen();
+    if (compareStructural(settings, { ...this.userStore.settings.wordStoreSettings }))
+      this.navigatorDelegate.dismissScreen();
     else void this.settingSaveDelegate.saveAndLeave({ [UserExtraDataName.GLOBAL_WORD_STORE]: settings });
   };
 }

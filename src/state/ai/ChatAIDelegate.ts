@@ -2,8 +2,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { InferableAction } from "@/core/actions/InferableAction";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { SettingsOf } from "../user/ObservableUserStore";
 import type { AiPrompt, PromptType } from "./AiPrompt";
 import { showRefusal } from "./showRefusal";
 
@@ -21,17 +21,17 @@ export class ChatAIDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly dialogDelegate: DialogDelegate,
-    private readonly userStore: Pick<RootStores["userStore"], "currentUser">,
+    private readonly userStore: SettingsOf<"nativeLanguage">,
   ) {}
 
-  readonly getTextAI = (
+  readonly fetchTextAI = (
     request: AiPrompt,
     callback: (result: AiResult) => void,
     selectedText: string,
   ): void => this.ask(ActionType.AI__GET_AI, request, callback, selectedText);
 
   /** For translations, which come beside the answer that the learner reads. */
-  readonly getTextAIMore = (
+  readonly fetchTextAIMore = (
     request: AiPrompt,
     callback: (result: AiResult) => void,
     selectedText: string,
@@ -43,7 +43,7 @@ export class ChatAIDelegate {
     callback: (result: AiResult) => void,
     selectedText: string,
   ): void {
-    const disableTrans = this.userStore.currentUser?.nativeLanguage === "en";
+    const disableTrans = this.userStore.settings.nativeLanguage === "en";
     let maxQuery: number | undefined;
     const onProgress = (notice: InferableAction) => {
       if (notice.is(ActionType.AI__CHECK_STATUS_SUCCEEDED)) maxQuery = notice.payload.maxQuery;

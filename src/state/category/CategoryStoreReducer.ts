@@ -1,5 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/store/StoreReducer";
 import { mergeList } from "@/core/utils/mergeList";
 import { ObservableGoCategory } from "../video/ObservableGoCategory";
 import { ObservableGoCourse } from "../video/ObservableGoCourse";

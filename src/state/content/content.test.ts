@@ -3,30 +3,7 @@ import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { DownloadType } from "@/core/enums/DownloadType";
 import { convertToObservableNewCourse } from "./convertToObservableNewCourse";
 import { idleDownload, ObservableDownloadState } from "./ObservableDownloadState";
-import { ObservableGoVideoByCategory } from "./ObservableGoVideoByCategory";
 import { ObservableUnitCourse } from "./ObservableUnitCourse";
-
-test("a stored category does not change with the one on the screen", () => {
-  const record = {
-    displayName: "Music",
-    display_name: "Music",
-    id: "7",
-    priority: 1,
-    totalInDb: 0,
-    type: "home",
-    list: [{ _id: "a" }],
-    total: 9,
-    more: true,
-    after: "",
-  };
-  const category = new ObservableGoVideoByCategory(record);
-  const stored = category.toRaw();
-  runInAction(() => {
-    category.list[0]!._id = "b";
-    category.total = 10;
-  });
-  expect(stored).toStrictEqual({ ...record, list: [{ _id: "a" }] });
-});
 
 test("a course gives back the record of the server, with its sections", () => {
   const record = { id: 3, title: "Travel", updated_at: "2026-01-02", created_at: "2026-01-01", version: "2" };

@@ -1,11 +1,11 @@
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 
 /** How well a word of a lesson was known in one answer. */
 export interface WordGrade {
   word: string;
   skill: TypeSkillGame;
-  feedback: Feedback;
+  feedback: Grade;
   /** In ISO 8601. */
   gradedAt: string;
 }

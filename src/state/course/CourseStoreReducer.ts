@@ -1,6 +1,6 @@
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/store/StoreReducer";
 import type { CourseLesson, ObservableUnitCourse } from "../content/ObservableUnitCourse";
 import type { CourseData, SavedCourse } from "./CourseData";
 import type { ObservableCourseStore } from "./ObservableCourseStore";

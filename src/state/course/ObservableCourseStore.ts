@@ -30,11 +30,11 @@ export class ObservableCourseStore extends ObservableStore {
   /** How many lessons the learner has finished, by course. */
   @observableRef accessor userCourseProgress: Readonly<Record<string, number>> = {};
   /** What was opened in this run, by course. */
-  readonly cachCourses = observable.map<string, CourseData>(undefined, { deep: false });
-  readonly cachCoursesProgress = observable.map<string, { id: string; courseProgress: CourseProgressRecord }>(
-    undefined,
-    { deep: false },
-  );
+  readonly cacheCourses = observable.map<string, CourseData>(undefined, { deep: false });
+  readonly cacheCoursesProgress = observable.map<
+    string,
+    { id: string; courseProgress: CourseProgressRecord }
+  >(undefined, { deep: false });
   @observableRef accessor savedCourse: SavedCourse | undefined;
 
   /** The learner holds the certificate of the open course. */
@@ -45,14 +45,14 @@ export class ObservableCourseStore extends ObservableStore {
   /** The course tab asks for an opinion when it is next shown. */
   @observable accessor showFeedbackCourse = false;
 
-  @computed get isPassfinalTest(): boolean {
+  @computed get isPassFinalTest(): boolean {
     return this.finishedShortCut.some(({ isFinalExam }) => isFinalExam);
   }
 
   open(data: CourseData): void {
     const id = String(data.course.id);
     const isOther = String(this.courseDetail?._id) !== id;
-    this.cachCourses.set(id, data);
+    this.cacheCourses.set(id, data);
     this.courseDetail = convertToObservableNewCourse(data.course);
     this.units = data.units.map(
       ({ id: _id, created_at: dateCreated, updated_at: lastUpdated, ...unit }, index) =>
@@ -60,13 +60,13 @@ export class ObservableCourseStore extends ObservableStore {
     );
     if (!isOther) return;
     this.hasCert = false;
-    this.showProgress(this.cachCoursesProgress.get(id)?.courseProgress ?? {});
+    this.showProgress(this.cacheCoursesProgress.get(id)?.courseProgress ?? {});
   }
 
   /** Answers may come when another course is open already. */
   takeProgress(courseId: number | string, courseProgress: CourseProgressRecord): void {
     const id = String(courseId);
-    this.cachCoursesProgress.set(id, { id, courseProgress });
+    this.cacheCoursesProgress.set(id, { id, courseProgress });
     if (String(this.courseDetail?._id) === id) this.showProgress(courseProgress);
   }
 
@@ -77,8 +77,8 @@ export class ObservableCourseStore extends ObservableStore {
     Object.assign(this, { courseDetail, units, unitCourse, lessonCourse, courseProgress, finishedShortCut });
     Object.assign(this, { courseTime, allCourseProgress, userCourseProgress, savedCourse, hasCert });
     Object.assign(this, { reviewedCourseIds, isPreviewCourse, showFeedbackCourse });
-    this.cachCoursesProgress.clear();
-    this.cachCourses.clear();
+    this.cacheCoursesProgress.clear();
+    this.cacheCourses.clear();
   }
 
   private showProgress(record: CourseProgressRecord): void {

@@ -24,6 +24,6 @@ export class ObservableDisplayLanguageStore extends ObservableStore {
   override reset(): void {}
 
   private get userSettings() {
-    return this.userStore.currentUser?.displayLanguageSettings;
+    return this.userStore.settings.displayLanguageSettings;
   }
 }

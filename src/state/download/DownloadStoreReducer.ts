@@ -1,6 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { DownloadType } from "@/core/enums/DownloadType";
-import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/store/StoreReducer";
 import type { ObservableDownloadState } from "../content/ObservableDownloadState";
 import { isMedia } from "./isMedia";
 import type { ObservableDownloadStore } from "./ObservableDownloadStore";

@@ -3,7 +3,7 @@ import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { DownloadType } from "@/core/enums/DownloadType";
 import { EncipheredStorage } from "@/core/storage/EncipheredStorage";
 import { ObservableStore } from "@/core/store/ObservableStore";
-import { StoredContent } from "@/core/stores/StoredContent";
+import { StoredContent } from "@/core/store/StoredContent";
 import { type Download, ObservableDownloadState } from "../content/ObservableDownloadState";
 import { isMedia } from "./isMedia";
 import type { ObservableQueueState } from "./ObservableQueueState";

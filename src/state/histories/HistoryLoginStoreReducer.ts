@@ -1,5 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/store/StoreReducer";
 import type { ObservableUser } from "../user/ObservableUser";
 import type { ObservableHistoryLoginStore } from "./ObservableHistoryLoginStore";
 

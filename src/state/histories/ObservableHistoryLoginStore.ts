@@ -1,6 +1,6 @@
 import { observableRef } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
-import { StoredContent } from "@/core/stores/StoredContent";
+import { StoredContent } from "@/core/store/StoredContent";
 import type { ObservableUser } from "../user/ObservableUser";
 
 /** An account that was signed in on this device. Times are ISO 8601 texts. */

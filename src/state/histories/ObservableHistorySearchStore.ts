@@ -1,7 +1,7 @@
 import { observableRef, runInAction } from "mobx";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { ObservableStore } from "@/core/store/ObservableStore";
-import { StoredContent } from "@/core/stores/StoredContent";
+import { StoredContent } from "@/core/store/StoredContent";
 import { reportFailure } from "@/core/utils/reportFailure";
 
 const OWNER_KEY = "saveHistorySearchOwner";

@@ -1,5 +1,5 @@
 import * as nativeUpdate from "@/core/config/getNativeUpdate";
-import { ObservablePopupStore } from "@/core/stores/ObservablePopupStore";
+import { ObservablePopupStore } from "@/core/store/ObservablePopupStore";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { CheckUpdateDelegate } from "./CheckUpdateDelegate";
 

@@ -1,13 +1,12 @@
 import { getNativeUpdate } from "@/core/config/getNativeUpdate";
 import { Platform } from "@/core/config/Platform";
 import { get } from "@/core/config/remoteSettings";
-import type { ObservablePopupStore } from "@/core/stores/ObservablePopupStore";
+import type { ObservablePopupStore } from "@/core/store/ObservablePopupStore";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { openLink } from "@/ui-framework/links/openLink";
 
 /** Tells of a newer version in the store: once per run, or each time when the running one is no longer served. */
@@ -22,7 +21,7 @@ export class CheckUpdateDelegate {
     if (!isCanUpdate || (this.popupStore.showPopupUpdated && !forceUpdate)) return;
     this.popupStore.showPopupUpdated = !forceUpdate;
     const update = {
-      testID: LightBoxDialogIds.OKAY_BTN,
+      testID: "OKAY_BTN",
       text: Platform.isIos ? strings.btnAppStore : strings.btnGoogleStore,
       styles: solidDialogButton,
       onPress: () => {
@@ -31,7 +30,7 @@ export class CheckUpdateDelegate {
       },
     };
     const later = {
-      testID: LightBoxDialogIds.CANCEL_BTN,
+      testID: "CANCEL_BTN",
       text: strings.btnUpdateLater,
       styles: outlineDialogButton,
       onPress: () => this.dialogDelegate.dismiss(),

@@ -1,7 +1,7 @@
 import { when } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { RootStores } from "@/core/store/RootStores";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { installation } from "@/platform/installation";
 import type { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
 
@@ -19,14 +19,14 @@ export async function keepOnDevice(
   when(() => Boolean(userStore.currentUser), installation.protectData);
 
   await when(() => screens.screenList.some(({ screenName }) => screenName !== ScreenName.PRELOAD_SCREEN));
-  await wait(HEAD_START);
+  await sleep(HEAD_START);
   for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     await when(() => networkStore.isConnected !== false);
     try {
       return await installation.complete();
     } catch {
       // A lost connection or a full device is no fault of the app, and a screen that is missing says so itself.
-      await wait(pause);
+      await sleep(pause);
     }
   }
 }

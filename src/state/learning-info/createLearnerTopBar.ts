@@ -5,28 +5,27 @@ import { ObservableExpTopBar } from "@/ui-framework/models/ObservableExpTopBar";
 import { getTodayGoal } from "./getTodayGoal";
 
 type TabScreen = Pick<
-  OpenScreen<object, unknown, unknown, unknown>,
-  "props" | "observer" | "navigatorDelegate"
+  OpenScreen<object, unknown, unknown>,
+  "rootStore" | "observer" | "navigatorDelegate"
 >;
 
 /** The bar of the main tabs with the learner's points, streak and coins, kept up to date while the screen is open. */
 export function createLearnerTopBar(
-  title: string,
-  { props, observer, navigatorDelegate }: TabScreen,
+  { rootStore, observer, navigatorDelegate }: TabScreen,
   { beforeCheckIn, hidesCheckIn }: { beforeCheckIn?: () => void; hidesCheckIn?: boolean } = {},
 ): ObservableExpTopBar {
-  const { userStore, learningInfoStore } = props.rootStore;
+  const { userStore, learningInfoStore } = rootStore;
   const open = (name: PlainScreenName, before?: () => void) => () => {
     before?.();
     navigatorDelegate.push(name);
   };
   const checkIn = hidesCheckIn ? undefined : open(ScreenName.CHECK_IN_SCREEN, beforeCheckIn);
   const explainCoins = open(ScreenName.HOW_TO_USE_COIN);
-  const topBar = new ObservableExpTopBar(title, 0, 0, null, null, true, checkIn, explainCoins);
+  const topBar = new ObservableExpTopBar({ onPressCheckIn: checkIn, onPressCoin: explainCoins });
   observer.autorun(() => {
     const { learningState } = learningInfoStore;
     const today = learningState.getCurDailyInfoProp;
-    const goal = getTodayGoal(props.rootStore).target.energy;
+    const goal = getTodayGoal(rootStore).target.energy;
     topBar.xp = learningState.totalPoint;
     topBar.streak = learningState.curStreak;
     topBar.fillValue = Math.min(((today?.point ?? 0) / goal) * 100, 100);

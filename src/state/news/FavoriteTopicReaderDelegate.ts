@@ -32,7 +32,11 @@ export class FavoriteTopicReaderDelegate {
   }
 
   /** Whoever has chosen nothing gets what is written for learners. */
-  getNewsByCategory(categories: readonly string[], levels: readonly number[], limit: number): Promise<void> {
+  fetchNewsByCategory(
+    categories: readonly string[],
+    levels: readonly number[],
+    limit: number,
+  ): Promise<void> {
     const chosen = [...new Set(levels.map(toNewsLevel)), ...categories];
     return this.fetchFavoriteTopic(chosen.length > 0 ? chosen : newsLevels, limit);
   }

@@ -7,9 +7,9 @@ import { newsLevels } from "./newsLevels";
 
 interface NewsQuery {
   /** Aliases of topics and levels. */
-  cateId?: readonly string[];
-  curPage?: number;
-  limit?: number;
+  cateId: readonly string[];
+  curPage: number;
+  limit: number;
 }
 
 const optionalText = anyText.nullish().transform((value) => value ?? "");
@@ -36,7 +36,7 @@ const article = z.object({
 const isLevel = (alias: string) => newsLevels.some((level) => level === alias);
 
 /** A page of the news, of which only an empty one is the last; an article that is not whole is left out. Fails where the service does. */
-export async function getTopicsDetail({ cateId = [], curPage = 0, limit = 10 }: NewsQuery) {
+export async function getTopicsDetail({ cateId, curPage, limit }: NewsQuery) {
   const { data } = await httpClient.request<unknown>({
     method: "get",
     url: cateId.some(isLevel) ? baseConstants.news_learn_api : baseConstants.news_api,

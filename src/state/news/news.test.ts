@@ -3,10 +3,8 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { httpClient } from "@/core/request/httpClient";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { FavoriteTopicReaderDelegate } from "./FavoriteTopicReaderDelegate";
-import { getTopicContent } from "./getTopicContent";
 import { getTopicsDetail } from "./getTopicsDetail";
 import { ObservableNewsListState } from "./ObservableNewsListState";
-import { topicContentCache } from "./topicContentCache";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -29,10 +27,10 @@ const getTopics = ({ newsListArray }: ObservableNewsListState) => newsListArray.
 
 test("learners get articles of their level, and whoever asks for a topic gets that", async () => {
   const { state, delegate } = open();
-  await delegate.getNewsByCategory([], [1, 2], 20);
+  await delegate.fetchNewsByCategory([], [1, 2], 20);
   expect(getTopics(state)).not.toHaveLength(0);
   expect(getTopics(state).every((topics) => topics.includes("beginner"))).toBe(true);
-  await delegate.getNewsByCategory(["culture"], [], 20);
+  await delegate.fetchNewsByCategory(["culture"], [], 20);
   expect(getTopics(state).every((topics) => topics.includes("culture"))).toBe(true);
 });
 
@@ -42,7 +40,7 @@ const createArticle = (_id: string, url = "https://example.com") => ({ _id, titl
 
 test("pages join from page 0 on, one that was listed already is passed over, and a failure keeps the list", async () => {
   const { state, delegate } = open();
-  await delegate.getNewsByCategory([], [], 2);
+  await delegate.fetchNewsByCategory([], [], 2);
   expect(state.newsListArray).toHaveLength(2);
   await state.fetchMore();
   expect(state.newsListArray).toHaveLength(4);
@@ -65,7 +63,7 @@ test("an article that is not whole, or leads to no web page, costs neither the o
   const whole = { ...createArticle("1"), cate: "nature", urlToImage: null };
   const rows = [{ _id: "2" }, createArticle("3", "javascript:alert(1)"), whole];
   jest.mocked(httpClient.request).mockResolvedValueOnce(answer(rows));
-  expect(await getTopicsDetail({ limit: 3 })).toMatchObject({
+  expect(await getTopicsDetail({ cateId: [], curPage: 0, limit: 3 })).toMatchObject({
     news: [{ _id: "1", cate: ["nature"], urlToImage: "" }],
     isLast: false,
   });
@@ -80,24 +78,4 @@ test("a page that is not full is not the last one", async () => {
   expect([state.newsListArray.length, state.noMore]).toEqual([3, false]);
   await state.fetchMore();
   expect([state.newsListArray.length, state.noMore]).toEqual([3, true]);
-});
-
-test("the content of a page is kept for a day, and a failure not at all", async () => {
-  const url = "https://example.com/cats";
-  const now = jest.spyOn(Date, "now").mockReturnValue(0);
-  const content = (title: string) => ({ title, content: "<p>Cats</p>", image: "" });
-  jest
-    .mocked(httpClient.request)
-    .mockRejectedValueOnce(new Error("offline"))
-    .mockResolvedValueOnce(answer({ ...content("Wrong"), err: "busy" }))
-    .mockResolvedValueOnce(answer(content("First")))
-    .mockResolvedValueOnce(answer(content("Second")));
-  expect([await getTopicContent(url), await getTopicContent(url)]).toEqual([null, null]);
-  expect(await getTopicContent(url)).toEqual({ ...content("First"), url });
-
-  now.mockReturnValue(86_400_000);
-  topicContentCache.set(url, { ...content("Late"), url });
-  expect(await getTopicContent(url)).toMatchObject({ title: "First" });
-  now.mockReturnValue(86_400_001);
-  expect(await getTopicContent(url)).toMatchObject({ title: "Second" });
 });

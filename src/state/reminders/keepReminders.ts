@@ -19,7 +19,7 @@ const STREAK_TIME: ClockTime = { hours: 20, minutes: 0 };
 /** When the learner is to be reminded, if at all. */
 const getTimes: Record<ReminderKind, (user: ObservableUser) => ClockTime | undefined> = {
   words({ globalReminder }) {
-    if (!globalReminder?.reminderEnabled) return undefined;
+    if (!globalReminder.reminderEnabled) return undefined;
     const { hours, minutes } = globalReminder;
     return { hours, minutes };
   },
@@ -45,7 +45,7 @@ type Stores = Pick<
 function getPractisedPlace({ userStore, setStore, categoryStore, globalVarStore }: Stores) {
   const { currentUser } = userStore;
   const { currentSet } = setStore;
-  if (!currentUser?.globalReminder?.reminderEnabled || !currentSet) return undefined;
+  if (!currentUser?.globalReminder.reminderEnabled || !currentSet) return undefined;
   const book = currentUser.activeBook ?? categoryStore.firstCategory()?.categoryName;
   return {
     setId: currentSet.setId,
@@ -115,7 +115,7 @@ export function keepReminders(eventBus: EventBus, stores: Stores): () => void {
         const { currentUser } = userStore;
         const { hasPermission } = notificationStore;
         if (!currentUser || typeof hasPermission !== "boolean") return undefined;
-        const isInvited = currentUser.showRemindernotification ?? false;
+        const isInvited = currentUser.showReminderNotification;
         return isInvited === hasPermission ? !hasPermission : undefined;
       },
       (shouldInvite) => {

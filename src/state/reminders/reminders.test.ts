@@ -5,7 +5,7 @@ import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { setLanguage } from "@/core/strings/currentLanguage";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { whenIdle } from "@/core/testing/whenIdle";

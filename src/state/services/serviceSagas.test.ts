@@ -4,7 +4,7 @@ import { get } from "@/core/config/remoteSettings";
 import { once } from "@/core/events/once";
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";

@@ -2,7 +2,7 @@ import { action, computed, type IObservableValue, observable, observableRef } fr
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
-import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
 import { assertExists } from "@/core/utils/assertExists";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { SetResolver } from "@/validation/entities";
@@ -27,7 +27,7 @@ const names = {
   voiceMedium: SetExtraDataName.SET_VOICE_MEDIUM,
   savedClipboard: SetExtraDataName.SET_SAVED_CLIPBOARD,
   savedFavoriteSite: SetExtraDataName.SET_SAVED_FAVORITE_SITE,
-  clipboardHisotry: SetExtraDataName.SET_CLIP_BOARD_HISTORY,
+  clipboardHistory: SetExtraDataName.SET_CLIP_BOARD_HISTORY,
   readerHistory: SetExtraDataName.SET_READER_HISTORY,
   webBookMark: SetExtraDataName.SET_WEB_BOOK_MARK,
   webArticle: SetExtraDataName.SET_WEB_ARTICLE,

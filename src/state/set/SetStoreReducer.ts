@@ -1,7 +1,7 @@
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
-import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
+import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
+import { type Handlers, StoreReducer } from "@/core/store/StoreReducer";
 import { ObservableSet, type SetRecord } from "./ObservableSet";
 import type { ObservableSetStore, VideoGameProgress } from "./ObservableSetStore";
 

@@ -1,5 +1,5 @@
 import { covertLangGgToWend } from "@/core/config/languageTable";
-import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
 import { getLanguage } from "@/core/strings/currentLanguage";
 
 /**

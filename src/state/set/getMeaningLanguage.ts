@@ -1,12 +1,13 @@
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import type { SettingsOf } from "../user/ObservableUserStore";
 import type { ObservableSet } from "./ObservableSet";
 
 interface Stores {
   setStore: {
     readonly currentSet?: Pick<ObservableSet, "learningLanguageCode" | "storedTranslatedToLanguageCode">;
   };
-  userStore: { readonly currentUser?: { readonly nativeLanguage?: string } };
+  userStore: SettingsOf<"nativeLanguage">;
   remoteConfigStore: { readonly remoteConfig?: { readonly supportedLanguagePairs: readonly LanguagePair[] } };
 }
 
@@ -32,7 +33,7 @@ export function getMeaningLanguage(
   if (stored !== learningLanguageCode && !followsOwnLanguage(learningLanguageCode)) return stored;
   // The set was made with the best guess, for those who read the app in the language that they learn.
   const guess = getLanguage() === learningLanguageCode ? stored : getLanguage();
-  const own = userStore.currentUser?.nativeLanguage || guess;
+  const own = userStore.settings.nativeLanguage || guess;
   const isKnown = remoteConfigStore.remoteConfig?.supportedLanguagePairs.some(
     (pair) => pair.learningLanguageCode === learningLanguageCode && pair.translatedToLanguageCode === own,
   );

@@ -4,7 +4,7 @@ import { AnalyticsClient } from "@/core/analytics/AnalyticsClient";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { Observer } from "@/core/observer/Observer";
-import { ObservableAdStore } from "@/core/stores/ObservableAdStore";
+import { ObservableAdStore } from "@/core/store/ObservableAdStore";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { DataSharingSaga } from "../services/DataSharingSaga";

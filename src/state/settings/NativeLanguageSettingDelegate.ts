@@ -2,8 +2,11 @@ import { config } from "@/core/config/config";
 import { languageTable } from "@/core/config/languageTable";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import type { SettingsOf } from "../user/ObservableUserStore";
 
-export type OwnLanguageStores = Pick<RootStores, "userStore" | "networkStore" | "setStore">;
+export interface OwnLanguageStores extends Pick<RootStores, "networkStore" | "setStore"> {
+  userStore: SettingsOf<"nativeLanguage">;
+}
 
 /** The language that the learner speaks, and in which others are explained. */
 export class NativeLanguageSettingDelegate {
@@ -16,7 +19,7 @@ export class NativeLanguageSettingDelegate {
   find(learned = this.stores.setStore.currentSet?.learningLanguageCode ?? "en"): string | undefined {
     const { userStore, networkStore } = this.stores;
     const guesses = [getLanguage(), networkStore.langNativeCode];
-    return userStore.currentUser?.nativeLanguage ?? guesses.find((code) => code && code !== learned);
+    return userStore.settings.nativeLanguage ?? guesses.find((code) => code && code !== learned);
   }
 
   getCurrentSettings(): string {

@@ -2,4 +2,4 @@ import type { RootStores } from "@/core/store/RootStores";
 
 /** The learner's own choice always holds. Without one, data is shared only where no consent is needed. */
 export const isSharingData = ({ userStore, adStore }: Pick<RootStores, "userStore" | "adStore">): boolean =>
-  userStore.currentUser?.globalDataSharing ?? !adStore.isRequestLocationInEeaOrUnknown;
+  userStore.settings.globalDataSharing ?? !adStore.isRequestLocationInEeaOrUnknown;

@@ -1,15 +1,20 @@
 import type { SettingRow } from "./SettingRows";
 
-type ValueOf<Row extends SettingRow, Name> = Extract<Row, { dataName: Name }>["dataValue"] | undefined;
+type ValueOf<Row extends SettingRow, Name, Defaults> =
+  Extract<Row, { dataName: Name }>["dataValue"] | (Name extends keyof Defaults ? never : undefined);
 
 /**
  * One read-only property for each setting that the rules know: under the name that the table gives it, else
- * under its stored name. It is undefined while nobody has chosen anything.
+ * under its stored name. While nobody has chosen anything it has its default or, without one, is undefined.
  */
-export type SettingAccessors<Row extends SettingRow, Names extends Readonly<Record<string, string>>> = {
-  readonly [Property in keyof Names]: ValueOf<Row, Names[Property]>;
+export type SettingAccessors<
+  Row extends SettingRow,
+  Names extends Readonly<Record<string, string>>,
+  Defaults = object,
+> = {
+  readonly [Property in keyof Names]: ValueOf<Row, Names[Property], Defaults>;
 } & {
-  readonly [Name in Exclude<Row["dataName"], Names[keyof Names]>]: ValueOf<Row, Name>;
+  readonly [Name in Exclude<Row["dataName"], Names[keyof Names]> as `${Name}`]: ValueOf<Row, Name, Defaults>;
 };
 
 /** Gives a class the properties that `SettingAccessors` promises. Fields of the class itself come first. */
@@ -17,6 +22,7 @@ export function defineSettingAccessors(
   prototype: { getSetting(name: string): unknown },
   storedNames: Readonly<Record<string, string>>,
   names: Readonly<Record<string, string>>,
+  defaults: Readonly<Record<string, unknown>> = {},
 ): void {
   const renamed = new Set(Object.values(names));
   const own = Object.values(storedNames).filter((name) => !renamed.has(name));
@@ -25,7 +31,7 @@ export function defineSettingAccessors(
     Object.defineProperty(prototype, property, {
       configurable: true,
       get(this: { getSetting(name: string): unknown }) {
-        return this.getSetting(name);
+        return this.getSetting(name) ?? defaults[name];
       },
     });
   }

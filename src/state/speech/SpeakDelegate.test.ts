@@ -2,9 +2,15 @@ import * as files from "@/platform/files/index.node";
 import { sound } from "@/platform/sound/index.node";
 import { speech } from "@/platform/speech/index.node";
 import type { ObservableSet } from "../set/ObservableSet";
-import { VoiceDelegate } from "../settings/VoiceDelegate";
 import { SpeakDelegate } from "./SpeakDelegate";
 
+const createDelegate = ({
+  isConnected = true,
+  currentSet,
+}: {
+  isConnected?: boolean;
+  currentSet?: ObservableSet;
+} = {}) => new SpeakDelegate({ networkStore: { isConnected }, setStore: { currentSet } });
 const synthesize = (delegate: SpeakDelegate, text: string, languageCode: string) =>
   new Promise<string | undefined>((resolve) =>
     delegate.synthesize(text, languageCode, {
@@ -19,7 +25,7 @@ test("the device speaks what it can, and the service lends its voice for the res
   const download = jest
     .spyOn(files.files, "download")
     .mockImplementation((_, path) => files.files.write(path, "x"));
-  const delegate = new SpeakDelegate({ isConnected: true });
+  const delegate = createDelegate();
   await speak(delegate, (await synthesize(delegate, "Hello: you", "en-US")) ?? "");
   expect(speech.said).toEqual(["Hello: you"]);
   expect(download).not.toHaveBeenCalled();
@@ -28,9 +34,7 @@ test("the device speaks what it can, and the service lends its voice for the res
   expect(download).toHaveBeenCalledTimes(1);
   expect(download.mock.calls[0]?.[0]).toContain("/translate_tts?");
   expect(sound.played).toHaveLength(2);
-  expect(await synthesize(new SpeakDelegate({ isConnected: false }), "犬", "ja")).toBe(
-    "GENERAL__NETWORK_ERROR",
-  );
+  expect(await synthesize(createDelegate({ isConnected: false }), "犬", "ja")).toBe("GENERAL__NETWORK_ERROR");
 });
 
 test("a new sound takes the place of the one before, whichever screen plays it", async () => {
@@ -44,15 +48,15 @@ test("a new sound takes the place of the one before, whichever screen plays it",
         }),
       ),
   );
-  const first = speak(new SpeakDelegate({ isConnected: true }), "file:///a.mp3");
-  new SpeakDelegate({ isConnected: true }).speak("file:///b.mp3", {});
+  const first = speak(createDelegate(), "file:///a.mp3");
+  createDelegate().speak("file:///b.mp3", {});
   await first;
   expect(stopped).toEqual(["file:///a.mp3"]);
 });
 
 test("words and sentences are read in the voices that the learner has chosen for them", async () => {
   const voices = { voiceReader: "en.Ann", voiceMedium: "en.Ben" } as ObservableSet;
-  const delegate = new SpeakDelegate({ isConnected: true }, new VoiceDelegate({ currentSet: voices }));
+  const delegate = createDelegate({ currentSet: voices });
   speech.usedVoices.length = 0;
   for (const text of ["tea", "A cup of tea, please"])
     await speak(delegate, (await synthesize(delegate, text, "en")) ?? "");

@@ -1,13 +1,13 @@
 import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import { networkError } from "@/core/request/networkError";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { CodedError } from "@/core/utils/CodedError";
 import { sound } from "@/platform/sound";
 import { speech } from "@/platform/speech";
-import type { VoiceDelegate } from "../settings/VoiceDelegate";
+import type { ObservableSetStore } from "../set/ObservableSetStore";
+import { VoiceDelegate } from "../settings/VoiceDelegate";
 import { buildWebSpeechUrl } from "./buildWebSpeechUrl";
 import { cacheAudioFile } from "./cacheAudioFile";
 
@@ -46,19 +46,20 @@ const VOICE = /^voice:([^:]*):(.*)$/s;
 /** Only one sound of all screens is heard at a time. */
 let current: AbortController | undefined;
 
-/** Reads texts aloud and plays recordings. */
+interface Stores {
+  networkStore: Pick<ObservableNetworkStore, "isConnected">;
+  setStore: Pick<ObservableSetStore, "currentSet">;
+}
+
+/** Reads texts aloud with the voices that the learner has chosen, and plays recordings. */
 export class SpeakDelegate {
-  /** Without `voiceDelegate` the device chooses the voice. */
-  constructor(
-    private readonly networkStore: Pick<ObservableNetworkStore, "isConnected">,
-    private readonly voiceDelegate?: Pick<VoiceDelegate, "getVoiceFor">,
-  ) {}
+  constructor(private readonly stores: Stores) {}
 
   synthesize(text: string, languageCode: string, callbacks: SynthesisCallbacks): void {
     void this.prepare(callbacks, async () => {
       if (!text.trim()) throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "There is nothing to say.");
       if (await speech.canSpeak(languageCode)) return `voice:${languageCode}:${text}`;
-      if (this.networkStore.isConnected === false) throw networkError();
+      if (this.stores.networkStore.isConnected === false) throw networkError();
       return cacheAudioFile(buildWebSpeechUrl(text, languageCode));
     });
   }
@@ -80,7 +81,7 @@ export class SpeakDelegate {
         ? sound.play(audio, options)
         : speech.speak(text, languageCode, {
             ...options,
-            voice: voice ?? this.voiceDelegate?.getVoiceFor(text),
+            voice: voice ?? new VoiceDelegate(this.stores.setStore).getVoiceFor(text),
           });
     playing.then(() => {
       if (controller.signal.aborted) callbacks.onInterrupted?.();
@@ -104,12 +105,5 @@ export class SpeakDelegate {
       return;
     }
     callbacks.onSynthesizeSucceeded(audio);
-  }
-}
-
-declare module "@/core/store/ServiceRegistry" {
-  interface Services {
-    /** Tests of screens may do without; these then hide their speakers. */
-    createSpeakDelegate?(eventBus: EventBus): SpeakDelegate;
   }
 }

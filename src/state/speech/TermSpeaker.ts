@@ -23,15 +23,15 @@ export class TermSpeaker {
     const { audio_f, audio_m } = vocabularyExtraFields;
     const recording = urlSpeak(audio_f[0]?.[0], audio_m[0]?.[0]);
     // Not every phone plays these.
-    if (recording && !recording.endsWith("ogg")) this.playRecording(recording, language, vocabularyId);
+    if (recording && !recording.endsWith("ogg")) this.playRecording(recording, vocabularyId);
     else this.speakText(vocabularyTerm, language, vocabularyId);
   }
 
   /** Stays silent when the recording cannot be had. */
-  playRecording(address: string, language: string, key: string): void {
+  playRecording(address: string, key: string): void {
     this.speakDelegate.speakCacheFile(
       link(address),
-      language,
+      "",
       this.follow(key, () => {}),
     );
   }

@@ -2,11 +2,11 @@ import { ActionType } from "@/core/actions/ActionType";
 import { Platform } from "@/core/config/Platform";
 import { get } from "@/core/config/remoteSettings";
 import type { EventBus } from "@/core/events/EventBus";
-import type { LocalSettings } from "@/core/stores/ObservableSettingLocalStore";
+import type { LocalSettings } from "@/core/store/ObservableSettingLocalStore";
 import { RecognitionFailure } from "@/platform/speech-recognition/RecognitionFailure";
 import type { SpeechService } from "@/platform/speech-service";
 
-declare module "@/core/stores/ObservableSettingLocalStore" {
+declare module "@/core/store/ObservableSettingLocalStore" {
   interface LocalSettings {
     /** Not empty: this device's own recogniser listens, whatever the remote settings say. */
     nativeRecognize?: string;

@@ -12,7 +12,7 @@ import type { ObservableUserStore } from "../user/ObservableUserStore";
 import { chatStartScript } from "./chatStartScript";
 import { getSupportChatLink } from "./getSupportChatLink";
 
-declare module "@/core/stores/ObservableGlobalVarStore" {
+declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {
     /** The learner wants no more offers of a chat. */
     closeChat?: boolean;

@@ -32,8 +32,8 @@ export class AddVocabularyDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
-    /** `keepWordBook`: the word books that are named here are for new terms only. */
-    private readonly options: { keepWordBook?: boolean } = {},
+    /** `keepCategory`: the word books that are named here are for new terms only. */
+    private readonly options: { keepCategory?: boolean } = {},
   ) {}
 
   /** Both texts with their extra fields. */

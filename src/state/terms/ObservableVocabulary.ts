@@ -51,7 +51,7 @@ export class ObservableVocabulary extends observableRecordOf<
     return fromNow(this.lastLearnedAt);
   }
 
-  get lastWrittingFromNow(): string {
+  get lastWritingFromNow(): string {
     return fromNow(this.writing?.lastWrittenAt);
   }
 

@@ -1,4 +1,4 @@
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -48,7 +48,7 @@ export interface SaveReviewsRequest {
   setId: string;
   /** The terms by id, as they were before the play, also when corrected grades are saved afterwards. */
   vocabularyList: ReadonlyMap<string, PlayedTerm>;
-  feedbackList: ReadonlyMap<string, Feedback>;
+  gradeList: ReadonlyMap<string, Grade>;
   autoArchiveSettings: AutoArchiveSettings;
   /** False for corrected grades, and for those of a play that goes on: a lesson is counted once. */
   recordLessonResult: boolean;

@@ -1,7 +1,6 @@
 import { autorun, runInAction } from "mobx";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
-import { convertVocabularyToWordAdded } from "./convertVocabularyToWordAdded";
 import { ObservableCategory } from "./ObservableCategory";
 import { ObservableVocabulary } from "./ObservableVocabulary";
 
@@ -18,7 +17,7 @@ test("a term on a screen can be handed on as it is stored", () => {
   expect(vocabulary.vocabularyTerm).toBe("cat");
   expect(vocabulary.vocabularyExtraFields.ipa).toEqual([["kæt"]]);
   expect(vocabulary.definitions[0]).toMatchObject({ plainMeaning: "mèo" });
-  expect(vocabulary.lastWrittingFromNow).toBe("");
+  expect(vocabulary.lastWritingFromNow).toBe("");
 });
 
 test("a review that was made while the clock was ahead does not lie in the future", () => {
@@ -45,12 +44,6 @@ test("views follow a term's status, its text and the skills that it gets later",
     ["ACTIVE", "cat", undefined],
     ["ARCHIVED", "cat", undefined],
     ["ARCHIVED", "cats", 4],
-  ]);
-});
-
-test("look-ups compare with the plain term, and see its definitions whole", () => {
-  expect(convertVocabularyToWordAdded([term])).toEqual([
-    { text: "cat", definitions: ["[n] mèo\n[example: a black cat]"] },
   ]);
 });
 

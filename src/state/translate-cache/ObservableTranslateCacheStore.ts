@@ -1,6 +1,6 @@
 import { observable } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
-import { StoredContent } from "@/core/stores/StoredContent";
+import { StoredContent } from "@/core/store/StoredContent";
 
 /** All together. Android reads no stored entry beyond 2 MB, and a letter can have three bytes. */
 const MOST_CHARACTERS = 500_000;

@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef } from "mobx";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { UserResolver } from "@/validation/entities";
+import { defaultSettings, type UserSettings } from "@/validation/userSettings";
 import { SettingRows } from "../settings/SettingRows";
 import { defineSettingAccessors, type SettingAccessors } from "../settings/settingAccessors";
 import { takeFields } from "../settings/takeFields";
@@ -11,6 +12,7 @@ export type UserSettingRow = NonNullable<UserRecord["extraData"]>[number];
 
 /** What screens call the settings whose stored names say something else. */
 const names = {
+  favoriteTopic: UserExtraDataName.USER_FAVORITE_TOPIC,
   nativeLanguage: UserExtraDataName.USER_NATIVE_LANGUAGE,
   level: UserExtraDataName.USER_LEVEL,
   phone: UserExtraDataName.USER_PHONE,
@@ -23,23 +25,21 @@ const names = {
   wordStoreSettings: UserExtraDataName.GLOBAL_WORD_STORE,
   videoDetailSettings: UserExtraDataName.GLOBAL_VIDEO_DETAIL,
   gameSettings: UserExtraDataName.GLOBAL_GAME_SETTINGS,
-  showRemindernotification: UserExtraDataName.SHOW_REMINDER_NOTIFICATION,
+  showReminderNotification: UserExtraDataName.SHOW_REMINDER_NOTIFICATION,
   notReminderCourseReview: UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE,
-  userLastestScreen: UserExtraDataName.LASTEST_SCREEN,
-  userLastestCourse: UserExtraDataName.LASTEST_COURSE_ID,
+  userLatestScreen: UserExtraDataName.LATEST_SCREEN,
+  userLatestCourse: UserExtraDataName.LATEST_COURSE_ID,
   userCurrentCourse: UserExtraDataName.CURRENT_COURSE,
   userCurrentCourseProgress: UserExtraDataName.CURRENT_COURSE_PROGRESS,
   userCourseDownloaded: UserExtraDataName.COURSE_DOWNLOADED,
 } as const;
 
-const NO_TOPICS: readonly string[] = [];
+/** What the learner has set: each setting as a property, such as `themeSettings`. */
+export type LearnerSettings = SettingAccessors<UserSettingRow, typeof names, typeof defaultSettings>;
 
-export interface ObservableUser extends SettingAccessors<UserSettingRow, typeof names> {}
+export interface ObservableUser extends LearnerSettings {}
 
-/**
- * The learner as the screens see them: the account, and each setting as a property (`user.nativeLanguage`),
- * undefined while the learner has not chosen one.
- */
+/** The learner as the screens see them: the account and the settings. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the settings' properties are defined below
 export class ObservableUser {
   readonly userId: string;
@@ -92,15 +92,15 @@ export class ObservableUser {
     return this.settings.rows;
   }
 
-  get favoriteTopic(): readonly string[] {
-    return (this.getSetting(UserExtraDataName.USER_FAVORITE_TOPIC) as string[] | undefined) ?? NO_TOPICS;
-  }
-
   /** Comes among the settings, though no learner chooses it. */
   get eid(): string | undefined {
     return this.getSetting("eid") as string | undefined;
   }
 
+  /** What the learner has chosen, without the default. */
+  getSetting<Name extends string>(
+    name: Name,
+  ): (Name extends keyof UserSettings ? UserSettings[Name] : unknown) | undefined;
   getSetting(name: string): unknown {
     return this.settings.get(name);
   }
@@ -116,7 +116,7 @@ const sameFields = [
   "timeLearning",
 ] as const;
 
-defineSettingAccessors(ObservableUser.prototype, UserExtraDataName, names);
+defineSettingAccessors(ObservableUser.prototype, UserExtraDataName, names, defaultSettings);
 
 /** The app calls a guest "guest", and servers name one after the address that the app made up. */
 const MADE_UP_NAME = /^(guest|[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12})$/;

@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import { reportFailure } from "@/core/utils/reportFailure";
 import {
   type ComponentLayout,
@@ -10,9 +9,9 @@ import {
 } from "@/platform/navigation";
 import { offerToLoadAgain } from "../messages/offerToLoadAgain";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
-import type { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
+import { checkToCancelWhenOpenAppDelay } from "../root/checkToCancelWhenOpenAppDelay";
 import type { ParamsArguments, ParamsFor, PlainScreenName } from "./ScreenParams";
-import type { ScreenType, ShownProps, ThemedOptions } from "./ScreenProps";
+import type { ScreenType, ShownProps } from "./ScreenProps";
 
 /** How a screen opens others and closes itself. */
 export class NavigatorDelegate {
@@ -20,8 +19,6 @@ export class NavigatorDelegate {
     private readonly componentId: string,
     private readonly screenType: ScreenType,
     private readonly observableLightBox: ObservableLightBox,
-    private readonly themeStore: ObservableThemeStore,
-    private readonly registerDynamicScreenDelegate: RegisterDynamicScreenDelegate,
   ) {}
 
   /** The options apply to this showing of the screen only. */
@@ -72,13 +69,8 @@ export class NavigatorDelegate {
     Navigation.dismiss(this.componentId);
   }
 
-  showLightBox<Name extends ScreenName>(
-    name: Name,
-    passedProps: ParamsFor<Name>,
-    styles?: ThemedOptions,
-  ): void {
-    const layout = this.layout(name, "lightBox", passedProps);
-    const opening = Navigation.showLightBox({ ...layout, passProps: { ...layout.passProps, styles } });
+  showLightBox<Name extends ScreenName>(name: Name, ...params: ParamsArguments<Name, []>): void {
+    const opening = Navigation.showLightBox(this.layout(name, "lightBox", params[0]));
     // Known before it is drawn, so that a quick answer can close the dialog that waits for it.
     runInAction(() => {
       this.observableLightBox.componentId = opening.id;
@@ -88,7 +80,7 @@ export class NavigatorDelegate {
       // The light box below must be the one to close again.
       if (observableLightBox.componentId === opening.id)
         runInAction(() => (observableLightBox.componentId = null));
-      const retry = () => this.showLightBox(name, passedProps, styles);
+      const retry = () => this.showLightBox(name, ...params);
       observableLightBox.withdrawRetry = offerToLoadAgain(failure, name, retry);
     });
   }
@@ -115,9 +107,9 @@ export class NavigatorDelegate {
       runInAction(() => (observableLightBox.componentId = null));
   }
 
-  showSelectionMenu(menu: NonNullable<ObservableLightBox["selectionMenu"]>, styles?: ThemedOptions): void {
+  showSelectionMenu(menu: NonNullable<ObservableLightBox["selectionMenu"]>): void {
     this.observableLightBox.selectionMenu = menu;
-    this.showLightBox(ScreenName.LIGHT_BOX_SELECTION_MENU_SCREEN, {}, styles);
+    this.showLightBox(ScreenName.LIGHT_BOX_SELECTION_MENU_SCREEN);
   }
 
   mergeOptions(options: NavigationOptions): void {
@@ -126,10 +118,9 @@ export class NavigatorDelegate {
 
   /** Replaces the whole stack by the named screen. */
   resetTo<Name extends ScreenName>(name: Name, ...[passedProps]: ParamsArguments<Name, []>): void {
-    this.registerDynamicScreenDelegate.checkRegCom(name, () => {
-      const layout = this.layout(name, "screen", passedProps);
-      this.open(name, () => Navigation.setStackRoot(this.componentId, layout), { stays: true });
-    });
+    checkToCancelWhenOpenAppDelay();
+    const layout = this.layout(name, "screen", passedProps);
+    this.open(name, () => Navigation.setStackRoot(this.componentId, layout), { stays: true });
   }
 
   resetToRoot(): void {
@@ -142,7 +133,7 @@ export class NavigatorDelegate {
     passedProps: object = {},
     options?: NavigationOptions,
   ): ComponentLayout {
-    const passProps: ShownProps = { theme: this.themeStore.theme, screenType, passedProps };
+    const passProps: ShownProps = { screenType, passedProps };
     return { name, passProps, options };
   }
 

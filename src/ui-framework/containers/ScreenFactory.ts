@@ -3,15 +3,12 @@ import type { Observer } from "@/core/observer/Observer";
 import { DialogDelegate } from "../delegates/DialogDelegate";
 import { LinkingDelegate } from "../delegates/LinkingDelegate";
 import { SetSelectionMenuDelegate } from "../delegates/SetSelectionMenuDelegate";
-import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
 import { NavigatorDelegate } from "./NavigatorDelegate";
-import type { ScreenProps, ThemedOptions } from "./ScreenProps";
+import type { ScreenProps } from "./ScreenProps";
 
 /** Builds the delegates of one screen. Every call makes a new one. */
 export class ScreenFactory<Passed = object> {
-  private readonly registerDynamicScreenDelegate = new RegisterDynamicScreenDelegate();
-
   constructor(
     protected readonly props: ScreenProps<Passed>,
     protected readonly eventBus: EventBus,
@@ -19,43 +16,28 @@ export class ScreenFactory<Passed = object> {
   ) {}
 
   createRootScreenDelegate(): RootScreenDelegate {
-    const { themeStore } = this.props.rootStore;
-    return new RootScreenDelegate(themeStore, this.registerDynamicScreenDelegate);
+    return new RootScreenDelegate(this.props.rootStore.themeStore);
   }
 
   createNavigatorDelegate(): NavigatorDelegate {
-    const { componentId, screenType, observableLightBox, rootStore } = this.props;
-    const { themeStore } = rootStore;
-    return new NavigatorDelegate(
-      componentId,
-      screenType,
-      observableLightBox,
-      themeStore,
-      this.registerDynamicScreenDelegate,
-    );
+    const { componentId, screenType, observableLightBox } = this.props;
+    return new NavigatorDelegate(componentId, screenType, observableLightBox);
   }
 
-  /** `styles` are the options of the light boxes that it opens. */
-  createDialogDelegate(styles: ThemedOptions): DialogDelegate {
+  createDialogDelegate(): DialogDelegate {
     const { observableLightBox, rootStore } = this.props;
     const { userStore, globalVarStore } = rootStore;
     const navigatorDelegate = this.createNavigatorDelegate();
-    return new DialogDelegate(observableLightBox, navigatorDelegate, styles, userStore, globalVarStore);
+    return new DialogDelegate(observableLightBox, navigatorDelegate, userStore, globalVarStore);
   }
 
-  createLinkingDelegate(styles: ThemedOptions): LinkingDelegate {
-    return new LinkingDelegate(this.createDialogDelegate(styles));
+  createLinkingDelegate(): LinkingDelegate {
+    return new LinkingDelegate(this.createDialogDelegate());
   }
 
-  createSetSelectionMenuDelegate(styles: ThemedOptions): SetSelectionMenuDelegate {
-    const { setStore, remoteConfigStore } = this.props.rootStore;
+  createSetSelectionMenuDelegate(): SetSelectionMenuDelegate {
+    const { eventBus, props } = this;
     const navigatorDelegate = this.createNavigatorDelegate();
-    return new SetSelectionMenuDelegate(
-      this.eventBus,
-      setStore,
-      navigatorDelegate,
-      styles,
-      remoteConfigStore,
-    );
+    return new SetSelectionMenuDelegate({ eventBus, navigatorDelegate, rootStore: props.rootStore });
   }
 }

@@ -1,27 +1,25 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { observable, runInAction } from "mobx";
 import { Text } from "react-native";
-import { CustomViewName } from "@/core/enums/CustomViewName";
 import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
 import { Theme } from "@/core/enums/Theme";
+import type { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
-import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
-import { Navigation, type NavigationOptions } from "@/platform/navigation";
+import { Navigation } from "@/platform/navigation";
 import { shownMessage } from "../messages/messages";
 import { ObservableLightBox } from "../models/ObservableLightBox";
 import { ObservableScreen } from "../models/ObservableScreen";
 import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
-import { registerCustomViews } from "../registration/registerCustomViews";
 import { registerLazily } from "../registration/registerLazily";
 import { registerScreens } from "../registration/registerScreens";
 import { ScreenContainers } from "../registration/ScreenContainers";
 import type { LoadContainer } from "../registration/ScreenContainerTable";
 import { AppRoot } from "../root/AppRoot";
-import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
+import { getPalette } from "../styles/getPalette";
 import { useTheme } from "../styles/ThemeContext";
 import { defineLightBox, defineScreen } from "./defineScreen";
 import type { NavigatorDelegate } from "./NavigatorDelegate";
@@ -41,29 +39,15 @@ const observableScreenRegistry = new ObservableScreenRegistry();
 const log: string[] = [];
 let navigator: NavigatorDelegate;
 
-const colored = (color: string): NavigationOptions => ({
-  topBar: {
-    background: { color },
-    testID: "BAR",
-    title: { component: { name: CustomViewName.TOP_BAR, passProps: { passedProps: {} } } },
-  },
-});
-const styles = {
-  SCREEN_FULL_LIGHT_STYLES: colored("white"),
-  SCREEN_FULL_DARK_STYLES: colored("black"),
-  SCREEN_LIGHT_STYLES_ONLY: colored("white"),
-  SCREEN_DARK_STYLES_ONLY: colored("black"),
-};
-
 class ObservableTerm extends ObservableScreen {
   @observable accessor term = "apple";
 }
 
 const Term = defineScreen({
   name: ScreenName.WORD_HUNT_SCREEN,
-  styles,
+  topBarID: "BAR",
   title: ({ passedProps }) => `${passedProps.text} by ${theme.get()}`,
-  model: ({ componentId }) => new ObservableTerm(componentId, ScreenName.WORD_HUNT_SCREEN),
+  model: () => new ObservableTerm(),
   delegate: ({ observableScreen, passedProps }) => ({
     rename: () => runInAction(() => (observableScreen.term = passedProps.text ?? "")),
   }),
@@ -82,7 +66,7 @@ const plain =
   () =>
     defineScreen({
       name,
-      styles,
+      kind: "tab",
       view: ({ navigatorDelegate }) => {
         navigator = navigatorDelegate;
         return <Text>{name}</Text>;
@@ -103,7 +87,6 @@ beforeEach(async () => {
     observableLightBox,
     observableScreenRegistry,
   } as unknown as Services);
-  registerCustomViews();
   registerScreens(
     new ScreenContainers(
       { [ScreenName.WORD_HUNT_SCREEN]: async () => Term },
@@ -118,7 +101,7 @@ beforeEach(async () => {
   );
 });
 
-const root = new RootScreenDelegate(themeStore, new RegisterDynamicScreenDelegate());
+const root = new RootScreenDelegate(themeStore);
 
 async function openCourse() {
   await act(async () => root.setRootToSingleScreen(ScreenName.COURSE_ALL_SCREEN));
@@ -154,20 +137,21 @@ test("a title follows what it reads", async () => {
 test("open screens follow the theme, and a tab first opened later has the new one", async () => {
   await act(async () => root.setRootToTabBasedScreen());
   await render(<AppRoot />);
-  expect(screen.getByTestId("BAR")).toHaveStyle({ backgroundColor: "white" });
+  const getGround = () => Navigation.getOptions(Navigation.pageId ?? "").layout?.componentBackgroundColor;
+  expect(getGround()).toBe(getPalette(Theme.LIGHT).page);
   await act(async () => runInAction(() => theme.set(Theme.DARK)));
-  expect(screen.getByTestId("BAR")).toHaveStyle({ backgroundColor: "black" });
+  expect(getGround()).toBe(getPalette(Theme.DARK).page);
   expect(screen.getByTestId("BOTTOM_BAR_CONTAINER")).toHaveStyle({ backgroundColor: "#212121" });
   await fireEvent.press(screen.getByText("Material"));
   expect(screen.getByText(ScreenName.MATERIAL_SCREEN)).toBeOnTheScreen();
-  expect(screen.getByTestId("BAR")).toHaveStyle({ backgroundColor: "black" });
+  expect(getGround()).toBe(getPalette(Theme.DARK).page);
 });
 
 test("views have the theme of the app, but for those of a screen with its own", async () => {
   const open = async (own?: Theme) => {
     const view = () => <Text>{`on ${useTheme()}`}</Text>;
     registerLazily(ScreenName.AD_SCREEN, () =>
-      defineScreen({ name: ScreenName.AD_SCREEN, styles, theme: own, view }),
+      defineScreen({ name: ScreenName.AD_SCREEN, theme: own, view }),
     );
     await act(async () => navigator.push(ScreenName.AD_SCREEN));
   };

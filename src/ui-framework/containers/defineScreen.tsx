@@ -1,31 +1,20 @@
 import { observer } from "mobx-react-lite";
 import type { FunctionComponent } from "react";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
+import type { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
-import type { strings } from "@/core/strings/strings";
-import type { NavigationOptions } from "@/platform/navigation";
-import { ObservableScreen } from "../models/ObservableScreen";
+import { mergeDeep, type NavigationOptions } from "@/platform/navigation";
+import type { ObservableScreen } from "../models/ObservableScreen";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import type { ObservableTopBar } from "../models/ObservableTopBar";
-import { ThemeProvider } from "../styles/ThemeContext";
+import { getScreenOptions, type ScreenKind } from "../styles/getScreenOptions";
 import { createBackButton } from "../top-bar/createBackButton";
-import { Container } from "./Container";
-import type { ContainerClass } from "./ContainerClass";
-import { measureScreen } from "./measureScreen";
+import type { ContainerDefinition } from "./Container";
 import type { OpenScreen, StartingScreen } from "./OpenScreen";
-import { ScreenFactory } from "./ScreenFactory";
+import type { ScreenFactory } from "./ScreenFactory";
 import type { ParamsOf } from "./ScreenParams";
-import type { ScreenProps, ShownProps } from "./ScreenProps";
-
-/** The option sets of a screen, as the style helpers make them. */
-export interface ScreenOptionSets {
-  SCREEN_FULL_LIGHT_STYLES: NavigationOptions;
-  SCREEN_FULL_DARK_STYLES: NavigationOptions;
-  SCREEN_LIGHT_STYLES_ONLY: NavigationOptions;
-  SCREEN_DARK_STYLES_ONLY: NavigationOptions;
-}
+import type { ScreenProps } from "./ScreenProps";
 
 type MakesNavigator = Pick<ScreenFactory, "createNavigatorDelegate">;
 
@@ -40,99 +29,49 @@ interface Definition<Name, Passed, Factory, Model, Delegate> {
   /** Left out by screens whose delegates are all made here. */
   factory?: FactoryClass<Passed, Factory>;
   model?(screen: StartingScreen<Passed, Factory>): Model;
-  delegate?(screen: StartingScreen<Passed, Factory> & { observableScreen: NoInfer<Model> }): Delegate;
+  delegate?(screen: OpenScreen<Passed, NoInfer<Model>, undefined, Factory>): Delegate;
   /** Of a screen that looks the same whatever the theme of the app. */
   theme?: Theme;
   /** A plain function is made an observer. */
-  view: FunctionComponent<OpenScreen<Passed, Factory, Model, Delegate>>;
+  view: FunctionComponent<OpenScreen<Passed, Model, Delegate, Factory>>;
 
-  onMount?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): void;
-  onUnmount?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): void;
-  onAppear?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): void;
-  onDisappear?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): void;
+  onMount?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): void;
+  onUnmount?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): void;
+  onAppear?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): void;
+  onDisappear?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): void;
   /** The phone's or browser's back button; true keeps the screen open. With it, no swipe closes the screen. */
-  onBack?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): boolean;
+  onBack?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): boolean;
 }
 
 interface ScreenDefinition<Name, Passed, Factory, Model, Delegate>
   extends Definition<Name, Passed, Factory, Model, Delegate> {
-  styles: ScreenOptionSets;
-  /** A shared text, or a function that gives any. The bar then has that title and a back button. */
-  title?: keyof typeof strings | ((screen: StartingScreen<Passed, Factory>) => string);
+  /** Left out by most: a white sheet. */
+  kind?: ScreenKind;
+  /** What this screen alone wants of the navigation. */
+  options?: NavigationOptions;
+  /** Gives the screen a bar with this title and a back button. */
+  title?(screen: StartingScreen<Passed, Factory>): string;
   /** Any other bar. */
-  topBar?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): ObservableTopBar;
+  topBar?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): ObservableTopBar;
+  topBarID?: string;
 }
 
 /** A view that needs a model or delegate of its own must be given one. */
 type Needed<Model, Delegate> = (ObservableScreen extends Model ? unknown : { model: unknown }) &
   (undefined extends Delegate ? unknown : { delegate: unknown });
 
-type AnyOpenScreen = OpenScreen<object, ScreenFactory, ObservableScreen, unknown>;
-type AnyDefinition = Definition<ScreenName, object, ScreenFactory, ObservableScreen, unknown>;
-
-/** Erases the types that the definition was checked with, and makes sure that its view observes. */
-function prepare(definition: object): AnyDefinition {
-  const prepared = definition as AnyDefinition;
-  const { view } = prepared;
-  return typeof view === "function" ? { ...prepared, view: observer(view) } : prepared;
+/** A screen or light box, ready to be registered under its name. */
+export interface ScreenContainer<Name extends ScreenName = ScreenName> {
+  name: Name;
+  definition: ContainerDefinition;
+  getOptions(theme: Theme): NavigationOptions;
 }
 
-abstract class DefinedContainer extends Container {
-  protected readonly screen: AnyOpenScreen;
-
-  constructor(
-    props: ScreenProps,
-    private readonly definition: AnyDefinition,
-  ) {
-    super(props);
-    const { name, factory = ScreenFactory, model, delegate } = definition;
-    const screenFactory = new factory(props, this.eventBus, this.observer);
-    const starting = {
-      props,
-      passedProps: props.passedProps,
-      componentId: props.componentId,
-      eventBus: this.eventBus,
-      observer: this.observer,
-      themeStore: props.rootStore.themeStore,
-      screenFactory,
-      navigatorDelegate: screenFactory.createNavigatorDelegate(),
-    };
-    const observableScreen = model?.(starting) ?? new ObservableScreen(props.componentId, name);
-    this.observableScreen = observableScreen;
-    this.screen = {
-      ...starting,
-      observableScreen,
-      screenDelegate: delegate?.({ ...starting, observableScreen }),
-    };
-    // Before any view observes it: React lets no view change what another one has drawn while it draws.
-    measureScreen(observableScreen);
-  }
-
-  override componentDidMount(): void {
-    this.definition.onMount?.(this.screen);
-  }
-
-  override componentWillUnmount(): void {
-    this.definition.onUnmount?.(this.screen);
-  }
-
-  override componentDidAppear(): void {
-    this.definition.onAppear?.(this.screen);
-  }
-
-  override componentDidDisappear(): void {
-    this.definition.onDisappear?.(this.screen);
-  }
-
-  override onBackPress(): boolean {
-    return this.definition.onBack?.(this.screen) ?? false;
-  }
-
-  override render() {
-    const { view: View, theme } = this.definition;
-    const view = <View {...this.screen} />;
-    return theme ? <ThemeProvider theme={theme}>{view}</ThemeProvider> : view;
-  }
+/** Erases the types that the definition was checked with, and makes sure that its view observes. */
+function prepare(definition: object): ContainerDefinition {
+  const prepared = definition as ContainerDefinition;
+  const { view } = prepared;
+  return typeof view === "function" ? { ...prepared, view: observer(view) } : prepared;
 }
 
 /**
@@ -146,47 +85,27 @@ export function defineScreen<
   Delegate = undefined,
 >(
   definition: ScreenDefinition<Name, ParamsOf<Name>, Factory, Model, Delegate> & Needed<Model, Delegate>,
-): ContainerClass<Name> {
-  const { styles, title, topBar } = definition as unknown as ScreenDefinition<
-    ScreenName,
-    object,
-    ScreenFactory,
-    ObservableScreen,
-    unknown
-  >;
-  const prepared = prepare(definition);
-  return class extends DefinedContainer {
-    static displayName = definition.name;
-
-    static options({ passProps }: { passProps: ShownProps }): NavigationOptions {
-      const options =
-        passProps.theme === Theme.LIGHT ? styles.SCREEN_FULL_LIGHT_STYLES : styles.SCREEN_FULL_DARK_STYLES;
-      // The system closes a swiped screen without asking it.
-      return prepared.onBack ? { ...options, popGesture: false } : options;
-    }
-
-    constructor(props: ScreenProps) {
-      super(props, prepared);
-      const { observableScreen, navigatorDelegate } = this.screen;
-      if (topBar) observableScreen.topBar = topBar(this.screen);
-      else if (title) {
-        const back = createBackButton(() => navigatorDelegate.dismissScreen());
-        observableScreen.topBar =
-          typeof title === "function"
-            ? new ObservableTitleTopBar(() => title(this.screen), back)
-            : new ObservableTitleTopBar("", back, null, false, 0, title);
-      }
-    }
-
-    override onThemeChanged(theme: Theme): void {
-      this.screen.navigatorDelegate.mergeOptions(
-        theme === Theme.LIGHT ? styles.SCREEN_LIGHT_STYLES_ONLY : styles.SCREEN_DARK_STYLES_ONLY,
-      );
-    }
+): ScreenContainer<Name> {
+  const { kind, options, title, topBar, ...rest } = definition;
+  const createTitleBar = (screen: OpenScreen<ParamsOf<Name>, Model, Delegate, Factory>) =>
+    new ObservableTitleTopBar({
+      title: () => title?.(screen) ?? "",
+      left: createBackButton(() => screen.navigatorDelegate.dismissScreen()),
+    });
+  return {
+    name: definition.name,
+    definition: prepare({ ...rest, topBar: topBar ?? (title && createTitleBar) }),
+    getOptions: (theme) =>
+      mergeDeep(
+        getScreenOptions(definition.theme ?? theme, kind),
+        // The system closes a swiped screen without asking it.
+        definition.onBack ? { popGesture: false } : undefined,
+        options,
+      ),
   };
 }
 
-/** Makes the container of a light box. Its options come from the screen that opens it. */
+/** Makes the container of a light box: a dialog, a menu or a sheet over a screen. */
 export function defineLightBox<
   Name extends ScreenName,
   Factory extends MakesNavigator = ScreenFactory<ParamsOf<Name>>,
@@ -194,25 +113,10 @@ export function defineLightBox<
   Delegate = undefined,
 >(
   definition: Definition<Name, ParamsOf<Name>, Factory, Model, Delegate> & Needed<Model, Delegate>,
-): ContainerClass<Name> {
-  const prepared = prepare(definition);
-  return class extends DefinedContainer {
-    static displayName = definition.name;
-
-    static options({ passProps }: { passProps: ShownProps }): NavigationOptions {
-      return passProps.styles?.[passProps.theme === Theme.LIGHT ? "light" : "dark"] ?? {};
-    }
-
-    constructor(props: ScreenProps) {
-      super(props, prepared);
-      this.observableLightBox = props.observableLightBox;
-    }
-
-    override onThemeChanged(theme: Theme): void {
-      const { styles } = this.props;
-      this.screen.navigatorDelegate.mergeOptions(
-        (theme === Theme.LIGHT ? styles?.light : styles?.dark) ?? {},
-      );
-    }
+): ScreenContainer<Name> {
+  return {
+    name: definition.name,
+    definition: prepare({ ...definition, isLightBox: true }),
+    getOptions: () => ({}),
   };
 }

@@ -9,14 +9,10 @@ import { ObservableLightBox } from "../models/ObservableLightBox";
 import { ObservableScreen } from "../models/ObservableScreen";
 import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
-import { registerCustomViews } from "../registration/registerCustomViews";
 import { registerScreens } from "../registration/registerScreens";
 import { ScreenContainers } from "../registration/ScreenContainers";
 import { AppRoot } from "../root/AppRoot";
-import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
-import { createScreenStyles } from "../styles/createScreenStyles";
-import { SecondaryScreenStyle } from "../styles/SecondaryScreenStyle";
 import { defineLightBox, defineScreen } from "./defineScreen";
 import type { NavigatorDelegate } from "./NavigatorDelegate";
 
@@ -36,7 +32,6 @@ function attempt(part: string): string {
 
 const Home = defineScreen({
   name: HOME,
-  styles: createScreenStyles(SecondaryScreenStyle, HOME),
   view: ({ navigatorDelegate }) => {
     navigator = navigatorDelegate;
     return <Text>{attempt("home")}</Text>;
@@ -45,13 +40,12 @@ const Home = defineScreen({
 
 const Page = defineScreen({
   name: PAGE,
-  styles: createScreenStyles(SecondaryScreenStyle, PAGE),
-  model: ({ componentId }) => {
+  model: () => {
     attempt("model");
-    return new ObservableScreen(componentId, PAGE);
+    return new ObservableScreen();
   },
   topBar: () =>
-    Object.defineProperty(new ObservableTitleTopBar("Title", null, null), "leftButton", {
+    Object.defineProperty(new ObservableTitleTopBar({ title: "Title" }), "left", {
       get: () => void attempt("bar"),
     }),
   onAppear: () => attempt("appearing"),
@@ -78,10 +72,9 @@ beforeEach(async () => {
     observableLightBox: new ObservableLightBox(),
     observableScreenRegistry: new ObservableScreenRegistry(),
   } as unknown as Services);
-  registerCustomViews();
   registerScreens(new ScreenContainers({ [HOME]: () => Home, [PAGE]: () => Page, [BOX]: () => Box }));
   await act(async () =>
-    new RootScreenDelegate(themeStore, new RegisterDynamicScreenDelegate()).setRootToSingleScreen(HOME),
+    new RootScreenDelegate(themeStore).setRootToSingleScreen(HOME),
   );
   await render(<AppRoot />);
 });
@@ -125,10 +118,11 @@ test("a screen that is tried again gets its top bar too", async () => {
 
 test("after a failure outside all screens, the app is drawn anew from its root", async () => {
   await act(async () => openPage());
-  Navigation.registerView("UNGUARDED", () => <Text>{attempt("frame")}</Text>);
-  broken = "frame";
-  const options = { topBar: { title: { component: { name: "UNGUARDED" } } } };
-  await act(async () => navigator.push(HOME, undefined, options));
+  const getOptions = jest.spyOn(Navigation, "getOptions").mockImplementation(() => {
+    throw new Error("The frame is broken");
+  });
+  await act(async () => navigator.push(HOME));
+  getOptions.mockRestore();
   expect(screen.queryByRole("button", { name: "Back" })).toBeNull();
   await press("Try again")();
   expect(screen.getByText("home")).toBeOnTheScreen();
@@ -138,10 +132,6 @@ test("after a failure outside all screens, the app is drawn anew from its root",
 });
 
 test("no swipe closes a screen that wants to hear of going back", () => {
-  const shown = {
-    componentId: "",
-    passProps: { theme: Theme.LIGHT, screenType: "screen", passedProps: {} },
-  } as const;
-  expect(Page.options?.(shown).popGesture).toBe(false);
-  expect(Home.options?.(shown).popGesture).not.toBe(false);
+  expect(Page.getOptions(Theme.LIGHT).popGesture).toBe(false);
+  expect(Home.getOptions(Theme.LIGHT).popGesture).not.toBe(false);
 });

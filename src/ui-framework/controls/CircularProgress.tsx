@@ -18,10 +18,7 @@ interface Props {
   bgColor?: string;
   /** The colour of the ring that is still to fill; none with null. */
   bgProcess?: string | null;
-  /** A line around the ring. */
-  bgStroke?: string;
   isAnimation?: boolean;
-  duration?: number;
   /** What a screen reader says before the share. Without it the ring is decoration. */
   label?: string;
   /** Shown inside; a full ring without it shows a check mark. */
@@ -31,12 +28,8 @@ interface Props {
 export function CircularProgress(props: Props) {
   const { size = 30, fillValue, strokeWidth = size / 10, strokeCap = "round", label, children } = props;
   const { outline } = usePalette();
-  const { bgColor = paint.accent, bgStroke } = props;
-  const { bgProcess = outline } = props;
-  const { value, finish } = useFill(
-    fillValue,
-    props.isAnimation ? (props.duration ?? motion.ring.duration) : 0,
-  );
+  const { bgColor = paint.accent, bgProcess = outline } = props;
+  const { value, finish } = useFill(fillValue, props.isAnimation ? motion.ring.duration : 0);
   const radius = (size - strokeWidth) / 2;
   const length = 2 * Math.PI * radius;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: "none" };
@@ -44,7 +37,6 @@ export function CircularProgress(props: Props) {
     <View {...describeProgress(label, fillValue)} style={{ width: size, height: size }} onTouchStart={finish}>
       <View style={styles.ring}>
         <Svg width={size} height={size}>
-          {bgStroke ? <Circle {...ring} r={size / 2 - 0.5} strokeWidth={1} stroke={bgStroke} /> : null}
           {bgProcess ? <Circle {...ring} stroke={bgProcess} /> : null}
           {value > 0 ? (
             <Circle

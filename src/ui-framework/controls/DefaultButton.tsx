@@ -1,4 +1,4 @@
-import { type ReactElement, useRef } from "react";
+import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
 import { fade } from "@/core/theme/changeColor";
 import type { ButtonStyles } from "./ButtonStyles";
@@ -18,23 +18,16 @@ export interface DefaultButtonProps {
   /** Without it, a text that does not fit on one line makes the button taller. */
   numberOfLines?: number;
   styles?: ButtonStyles;
-  /** For buttons on things that can be dragged. */
-  cancelPressOnMove?: boolean;
   /** What a screen reader says in place of the text. */
   label?: string;
 }
 
-/** How far a finger may stray before its touch is a drag. */
-const DRAG = 5;
 /** A button lower than this has no room around its one line. */
 const SLIM = 32;
 
 export function DefaultButton(props: DefaultButtonProps) {
   const { text, icon, iconPosition, disabled = false, busy = false, numberOfLines } = props;
   const { buttonStyle, textStyle, disabledButtonStyle, disabledTextStyle } = props.styles ?? {};
-  const start = useRef({ pageX: 0, pageY: 0 });
-  const isDragged = useRef(false);
-
   const height = Number(buttonStyle?.height) || 0;
   const grows = text !== undefined && height > 0 && numberOfLines !== 1;
   const color = (disabled && disabledTextStyle?.color) || textStyle?.color;
@@ -51,18 +44,7 @@ export function DefaultButton(props: DefaultButtonProps) {
         hasGround || typeof color !== "string" || !color.startsWith("#") ? undefined : fade(color, 0.9)
       }
       disabled={disabled || busy}
-      onPressIn={({ nativeEvent }) => {
-        start.current = nativeEvent;
-        isDragged.current = false;
-      }}
-      onPressMove={({ nativeEvent: { pageX, pageY } }) => {
-        const { current: from } = start;
-        if (Math.abs(pageX - from.pageX) > DRAG || Math.abs(pageY - from.pageY) > DRAG)
-          isDragged.current = true;
-      }}
-      onPress={() => {
-        if (!props.cancelPressOnMove || !isDragged.current) props.onPress?.();
-      }}
+      onPress={() => props.onPress?.()}
       style={[
         styles.button,
         buttonStyle,

@@ -7,8 +7,8 @@ import { shownMessage } from "../messages/messages";
 import { FallbackImage } from "./FallbackImage";
 
 jest.mock("@/core/request/postWebForm", () => ({ postWebForm: jest.fn(async () => {}) }));
-jest.mock("@/core/text/getPathImg", () => ({
-  getPathImg: async (_uri: string, onFound: (address: string) => void) => onFound("https://mirror/cat.png"),
+jest.mock("@/core/text/fetchPathImg", () => ({
+  fetchPathImg: async (_uri: string, onFound: (address: string) => void) => onFound("https://mirror/cat.png"),
 }));
 
 const getPicture = () => screen.getByTestId("picture");

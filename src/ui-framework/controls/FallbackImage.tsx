@@ -2,8 +2,7 @@ import { Image, type ImageContentFit, type ImageProps } from "expo-image";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { link } from "@/core/media/link";
-import { getPathImg } from "@/core/text/getPathImg";
-import type { Drawing } from "@/core/theme/PictureSource";
+import { fetchPathImg } from "@/core/text/fetchPathImg";
 import { reportTracking } from "../messages/reportTracking";
 import { useDownloadedPicture } from "./useDownloadedPicture";
 
@@ -11,8 +10,6 @@ interface Props extends Pick<ImageProps, "style" | "testID" | "accessibilityLabe
   /** A stored path or an address. */
   uri: string;
   resizeMode?: ImageContentFit;
-  /** Shown for a picture that does not load. Without it other places that may have the picture are tried. */
-  imageDefault?: Drawing;
   /** No place has the picture. */
   onFailed?(): void;
 }
@@ -23,23 +20,16 @@ export function FallbackImage(props: Props) {
   return <Attempts key={props.uri} {...props} />;
 }
 
-const Attempts = observer(function Attempts({
-  uri,
-  resizeMode = "cover",
-  imageDefault,
-  onFailed,
-  ...rest
-}: Props) {
+const Attempts = observer(function Attempts({ uri, resizeMode = "cover", onFailed, ...rest }: Props) {
   const address = link(uri);
   const first = useDownloadedPicture(address);
-  const [other, setOther] = useState<string | Drawing>();
+  const [other, setOther] = useState<string>();
   const onError = () => {
     // The downloaded file is damaged.
     if (other === undefined && first !== address) return setOther(address);
-    if (imageDefault !== undefined) return setOther(imageDefault);
     if (other !== undefined && other !== address)
       reportTracking({ message: "image not play", uri1: uri, uri: other });
-    void getPathImg(uri, (found) => (found && found !== other ? setOther(found) : onFailed?.()));
+    void fetchPathImg(uri, (found) => (found && found !== other ? setOther(found) : onFailed?.()));
   };
   return (
     <Image

@@ -10,13 +10,12 @@ interface Props {
   description?: ReactElement;
   icon?: ReactElement;
   header?: string;
-  isUpperCase?: boolean;
   children?: ReactNode;
 }
 
 /** Rows that belong together, on a card below their title. */
 export function SectionGroup(props: Props) {
-  const { description, icon, header = "", isUpperCase = false, children } = props;
+  const { description, icon, header = "", children } = props;
   const { text, secondaryText } = usePalette();
   const color = useTheme() === Theme.LIGHT ? secondaryText : text;
   return (
@@ -26,7 +25,7 @@ export function SectionGroup(props: Props) {
         {icon}
         {header ? (
           <DefaultText role="heading" style={[styles.header, { color }]}>
-            {isUpperCase ? header.toUpperCase() : header}
+            {header}
           </DefaultText>
         ) : null}
       </View>

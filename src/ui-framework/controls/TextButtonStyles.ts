@@ -27,7 +27,7 @@ class TextButtonStyles extends ResponsiveStyleSheet<ButtonEntry, TextButtonOptio
       },
       textStyle: {
         color: paint.accent,
-        fontSize: scale(this.getFontSizelBySize(size)),
+        fontSize: scale(this.getFontSizeBySize(size)),
         fontWeight,
       },
       disabledButtonStyle: {},
@@ -41,7 +41,7 @@ class TextButtonStyles extends ResponsiveStyleSheet<ButtonEntry, TextButtonOptio
 
   getHeightBySize = (size: ButtonSize) => getButtonMetric("height", size);
   getPaddingHorizontalBySize = (size: ButtonSize) => getButtonMetric("paddingHorizontal", size);
-  getFontSizelBySize = (size: ButtonSize) => getButtonMetric("fontSize", size);
+  getFontSizeBySize = (size: ButtonSize) => getButtonMetric("fontSize", size);
 }
 
 export const textButtonStyles = new TextButtonStyles();

@@ -2,15 +2,12 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { typography } from "@/core/theme/typography";
 import { Button } from "./Button";
-import { DefaultButton } from "./DefaultButton";
 import { DefaultText } from "./DefaultText";
 import { SwitchRow } from "./SwitchRow";
 import { textButtonStyles } from "./TextButtonStyles";
 import { TextField } from "./TextField";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
-
-const touch = (pageX: number) => ({ nativeEvent: { pageX, pageY: 0 } });
 
 test("a busy or disabled button takes no press", async () => {
   const onPress = jest.fn();
@@ -21,18 +18,6 @@ test("a busy or disabled button takes no press", async () => {
   expect(onPress).not.toHaveBeenCalled();
   await view.rerender(<Button text="Save" onPress={onPress} />);
   await fireEvent.press(screen.getByText("Save"));
-  expect(onPress).toHaveBeenCalledTimes(1);
-});
-
-test("a drag that starts on a button does not press it", async () => {
-  const onPress = jest.fn();
-  await render(<DefaultButton testID="BTN" text="Word" cancelPressOnMove onPress={onPress} />);
-  const button = screen.getByTestId("BTN");
-  for (const to of [20, 14]) {
-    await fireEvent(button, "pressIn", touch(10));
-    await fireEvent(button, "pressMove", touch(to));
-    await fireEvent.press(button);
-  }
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 

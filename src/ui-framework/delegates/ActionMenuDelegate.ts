@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
-import type { ThemedOptions } from "../containers/ScreenProps";
 import type { ActionMenuRecord } from "../dialogs/records/ActionMenuRecord";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 
@@ -9,7 +8,6 @@ export class ActionMenuDelegate {
   constructor(
     private readonly observableLightBox: ObservableLightBox,
     private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly styles: ThemedOptions,
   ) {}
 
   show(menu: ActionMenuRecord): void {
@@ -26,6 +24,6 @@ export class ActionMenuDelegate {
         },
       })),
     };
-    navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {}, this.styles);
+    navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN);
   }
 }

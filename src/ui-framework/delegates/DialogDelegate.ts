@@ -9,13 +9,11 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
 import type { ParamsFor } from "../containers/ScreenParams";
-import type { ThemedOptions } from "../containers/ScreenProps";
-import { LightBoxDialogIds } from "../dialogs/LightBoxDialogIds";
 import type { DialogRecord } from "../dialogs/records/DialogRecord";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 import { delegateStrings } from "./delegateStrings";
@@ -29,7 +27,7 @@ export interface PromptedUserStore {
     /** How often the learner put the reminder off today. */
     readonly numberIgnoreToday?: number;
     readonly dayShowReminderNotification?: string;
-    readonly showRemindernotification?: boolean;
+    readonly showReminderNotification?: boolean;
   };
 }
 
@@ -62,7 +60,6 @@ export class DialogDelegate {
   constructor(
     private readonly observableLightBox: ObservableLightBox,
     private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly styles: ThemedOptions,
     private readonly observableUserStore: PromptedUserStore,
     private readonly observableGlobalVarStore: ObservableGlobalVarStore,
   ) {}
@@ -112,12 +109,12 @@ export class DialogDelegate {
   /** Asks a question with two answers. */
   confirm({
     answer,
-    answerID = LightBoxDialogIds.OKAY_BTN,
+    answerID = "OKAY_BTN",
     onConfirm,
     isDestructive = false,
     isDiscouraged = false,
     refusal = strings.Cancel,
-    refusalID = LightBoxDialogIds.CANCEL_BTN,
+    refusalID = "CANCEL_BTN",
     onRefuse,
     ...dialog
   }: Question): void {
@@ -145,7 +142,7 @@ export class DialogDelegate {
     if (failure.errorCode === ErrorCode.GENERAL__CANCELLED) return;
     this.show({
       ...CLOSABLE,
-      testID: LightBoxDialogIds.FAILED_DIALOG,
+      testID: "FAILED_DIALOG",
       title: title ?? strings.Something_went_wrong_please,
       message: getFailureMessage(failure),
     });
@@ -164,8 +161,8 @@ export class DialogDelegate {
   showSaveSucceededDialog(message: string = strings.Saved): void {
     this.show({
       ...CLOSABLE,
-      testID: LightBoxDialogIds.SUCCESS_DIALOG,
-      icon: Images.CHECHKED_ICON,
+      testID: "SUCCESS_DIALOG",
+      icon: Images.CHECKED_ICON,
       message,
     });
   }
@@ -173,19 +170,19 @@ export class DialogDelegate {
   /** Asks how to go on after a success: close the dialog, or leave the screen as well. */
   showSuccessDialog({ yesText, noText, noExitScreen = false, ...dialog }: SuccessOptions = {}): void {
     this.show({
-      testID: LightBoxDialogIds.SUCCESS_DIALOG,
+      testID: "SUCCESS_DIALOG",
       icon: Images.WONDER,
       showCloseButton: false,
       closeOnTouchOutside: true,
       buttonList: [
         {
-          testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+          testID: "CLOSE_DIALOG_BTN",
           text: noText ?? strings.Cancel,
           styles: outlineDialogButton,
           onPress: () => this.dismiss(),
         },
         {
-          testID: LightBoxDialogIds.OKAY_BTN,
+          testID: "OKAY_BTN",
           text: yesText ?? strings.Learn_now,
           styles: solidDialogButton,
           onPress: () =>
@@ -208,15 +205,15 @@ export class DialogDelegate {
   /** Like `show`, with buttons that may name their kind in place of their styles. */
   showCustomDialog(dialog: DialogRecord): void {
     this.show({
-      testID: LightBoxDialogIds.CUSTOM_DIALOG,
+      testID: "CUSTOM_DIALOG",
       ...dialog,
       buttonList: dressButtons(dialog.buttonList),
     });
   }
 
   /** A dialog around a body of the caller's own: `mainElem`. */
-  showInput(dialog: DialogRecord & { mainElem: ReactElement }, styles?: Partial<ThemedOptions>): void {
-    this.open(ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN, dialog, { ...this.styles, ...styles });
+  showInput(dialog: DialogRecord & { mainElem: ReactElement }): void {
+    this.open(ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN, dialog);
   }
 
   showQuitGame(onContinue?: () => void, onQuit?: () => void): void {
@@ -225,10 +222,10 @@ export class DialogDelegate {
       title: strings.Are_you_sure,
       message: strings.quitPopupDesc,
       answer: strings.Quit,
-      answerID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      answerID: "CLOSE_DIALOG_BTN",
       onConfirm: () => onQuit?.(),
       refusal: strings.Continue,
-      refusalID: LightBoxDialogIds.OKAY_BTN,
+      refusalID: "OKAY_BTN",
       onRefuse: onContinue,
       // A game that has stopped for the question must hear that it goes on.
       closeOnTouchOutside: false,
@@ -254,12 +251,12 @@ export class DialogDelegate {
     curStreak = 0,
   ): void {
     const passedProps = { changeScreen, isLost, isIntro, numberUseFrozen, numFrozen, curStreak };
-    this.openOwn(ScreenName.LIGHT_BOX_FREEZE_STREAK, passedProps);
+    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_FREEZE_STREAK, passedProps);
   }
 
   /** Offers the daily reminder to learners who may want it by now. */
   showPopupNotiReminder(): void {
-    if (this.isReminderDue()) this.openOwn(ScreenName.LIGHT_BOX_NOTI_REMINDER, {});
+    if (this.isReminderDue()) this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_NOTI_REMINDER, {});
   }
 
   /** With `notCallApi` the coins were already added. */
@@ -272,22 +269,26 @@ export class DialogDelegate {
     notCallApi = false,
   ): void {
     const passedProps = { coinActivity, title, description, onClose, coin, notCallApi };
-    this.openOwn(ScreenName.GIFT_LIGHT_BOX_SCREEN, passedProps);
+    this.navigatorDelegate.showLightBox(ScreenName.GIFT_LIGHT_BOX_SCREEN, passedProps);
   }
 
   showChooseGame(
     games: ParamsFor<ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN>["games"],
     onClick: (mode: ModeMixGame) => void,
   ): void {
-    this.openOwn(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN, { games, onClick });
+    this.navigatorDelegate.showLightBox(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN, { games, onClick });
   }
 
   showChooseWordbook(
-    cats: ParamsFor<ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN>["cats"],
+    categories: ParamsFor<ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN>["categories"],
     typeSkill: TypeSkillGame,
     onClick: (categoryName?: string) => void,
   ): void {
-    this.openOwn(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN, { cats, typeSkill, onClick });
+    this.navigatorDelegate.showLightBox(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN, {
+      categories,
+      typeSkill,
+      onClick,
+    });
   }
 
   showReport(
@@ -301,16 +302,16 @@ export class DialogDelegate {
     lessonName: string,
   ): void {
     const passedProps = { courseId, unitId, lessonId, userId, email, courseName, unitName, lessonName };
-    this.openOwn(ScreenName.LIGHT_BOX_REPORT_LESSON, passedProps);
+    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_REPORT_LESSON, passedProps);
   }
 
   showFeedbackCourse(): void {
-    this.openOwn(ScreenName.LIGHT_BOX_FEEDBACK_COURSE, {});
+    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_FEEDBACK_COURSE, {});
   }
 
-  private open(name: DialogName, dialog: DialogRecord, styles = this.styles): void {
+  private open(name: DialogName, dialog: DialogRecord): void {
     this.observableLightBox.dialog = this.answerOnce(dialog);
-    this.navigatorDelegate.showLightBox(name, {}, styles);
+    this.navigatorDelegate.showLightBox(name);
   }
 
   /** A dialog is drawn for a moment longer after a button has dismissed it. Presses in that time do not count. */
@@ -329,11 +330,6 @@ export class DialogDelegate {
     return { ...dialog, buttonList };
   }
 
-  /** Light boxes that features draw themselves. */
-  private openOwn<Name extends ScreenName>(name: Name, passedProps: ParamsFor<Name>): void {
-    this.navigatorDelegate.showLightBox(name, passedProps, this.styles);
-  }
-
   private isRatingDue(): boolean {
     const { ratedApp, ratingTime, ratingType = "" } = this.observableGlobalVarStore;
     if (ratedApp) return false;
@@ -343,7 +339,7 @@ export class DialogDelegate {
 
   private isReminderDue(): boolean {
     const user = this.observableUserStore.currentUser;
-    if (!Platform.isIos || !get("showRemindOld") || !user?.showRemindernotification) return false;
+    if (!Platform.isIos || !get("showRemindOld") || !user?.showReminderNotification) return false;
     const { numberIgnoreToday = 0, dayShowReminderNotification: lastTime } = user;
     return numberIgnoreToday <= 2 && (!lastTime || dayjs().diff(lastTime, "minute") >= 45);
   }

@@ -3,15 +3,13 @@ import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
 import type { PlainScreenName } from "../containers/ScreenParams";
-import type { ThemedOptions } from "../containers/ScreenProps";
 import type { SelectionMenuItemRecord } from "../dialogs/records/SelectionMenuItemRecord";
 import { delegateStrings } from "./delegateStrings";
 import { textDialogButton } from "./dialogButtonStyles";
-import { SetSelectionMenuIds } from "./SetSelectionMenuIds";
 
 interface SelectableSet {
   readonly setName: string;
@@ -28,6 +26,13 @@ export interface SetSource {
   readonly existingActiveSetList: ReadonlyMap<string, SelectableSet>;
 }
 
+/** The open screen. */
+interface Opener {
+  eventBus: EventBus;
+  navigatorDelegate: NavigatorDelegate;
+  rootStore: { setStore: SetSource; remoteConfigStore: ObservableRemoteConfigStore };
+}
+
 interface MenuOptions {
   hideLeftButton?: boolean;
   hideRightButton?: boolean;
@@ -39,13 +44,17 @@ type OnSelect = (setId: string) => void;
 
 /** Lets the learner change the language that they learn. */
 export class SetSelectionMenuDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: SetSource,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly styles: ThemedOptions,
-    private readonly remoteConfigStore: ObservableRemoteConfigStore,
-  ) {}
+  private readonly eventBus: EventBus;
+  private readonly navigatorDelegate: NavigatorDelegate;
+  private readonly setStore: SetSource;
+  private readonly remoteConfigStore: ObservableRemoteConfigStore;
+
+  constructor({ eventBus, navigatorDelegate, rootStore }: Opener) {
+    this.eventBus = eventBus;
+    this.navigatorDelegate = navigatorDelegate;
+    this.setStore = rootStore.setStore;
+    this.remoteConfigStore = rootStore.remoteConfigStore;
+  }
 
   showActiveSetsForSetSelection(options?: MenuOptions): void {
     this.showActiveSets(
@@ -71,7 +80,7 @@ export class SetSelectionMenuDelegate {
       ([setId, { setName, learningLanguageCode }]): [string, SelectionMenuItemRecord] => [
         setId,
         {
-          testID: SetSelectionMenuIds.SELECT_SET_BTN_BY_SET_NAME(setName),
+          testID: `SELECT_SET_BTN_BY_SET_NAME${setName}`,
           text: setName,
           flag: flags.get(learningLanguageCode) ?? "",
           onPress: () => {
@@ -81,23 +90,19 @@ export class SetSelectionMenuDelegate {
         },
       ],
     );
-    const { MANAGE_BTN, ADD_SET_BTN } = SetSelectionMenuIds;
-    this.navigatorDelegate.showSelectionMenu(
-      {
-        type: "selectSet",
-        title: title ?? delegateStrings.select,
-        theme,
-        items: new Map(items),
-        selectedIds: [currentSetId],
-        leftButton: hideLeftButton
-          ? undefined
-          : this.createButton(MANAGE_BTN, strings.Manage, ScreenName.SET_MANAGEMENT_SCREEN),
-        rightButton: hideRightButton
-          ? undefined
-          : this.createButton(ADD_SET_BTN, strings.addSet, ScreenName.ADD_SET_SCREEN),
-      },
-      this.styles,
-    );
+    this.navigatorDelegate.showSelectionMenu({
+      type: "selectSet",
+      title: title ?? delegateStrings.select,
+      theme,
+      items: new Map(items),
+      selectedIds: [currentSetId],
+      leftButton: hideLeftButton
+        ? undefined
+        : this.createButton("MANAGE_BTN", strings.Manage, ScreenName.SET_MANAGEMENT_SCREEN),
+      rightButton: hideRightButton
+        ? undefined
+        : this.createButton("ADD_SET_BTN", strings.addSet, ScreenName.ADD_SET_SCREEN),
+    });
   }
 
   private createButton(testID: string, text: string, screen: PlainScreenName) {

@@ -3,8 +3,8 @@ import { set } from "@/core/config/remoteSettings";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { on } from "@/core/events/on";
-import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
-import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
+import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { links } from "@/platform/links/index.node";
 import { ObservableLightBox } from "../models/ObservableLightBox";
@@ -30,12 +30,11 @@ const navigator = createFakeNavigator({
   dismissScreen: () => log.push("leave"),
   showSelectionMenu: (...menu: unknown[]) => showSelectionMenu(...menu),
 });
-const styles = { light: {}, dark: {} };
 const lightBox = new ObservableLightBox();
 const globalVars = new ObservableGlobalVarStore();
 
 const createDialogs = (user: PromptedUserStore["currentUser"] = {}) =>
-  new DialogDelegate(lightBox, navigator, styles, { currentUser: user }, globalVars);
+  new DialogDelegate(lightBox, navigator, { currentUser: user }, globalVars);
 const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 const press = (index: number) => lightBox.dialog?.buttonList?.[index]?.onPress?.();
 
@@ -99,9 +98,9 @@ test.each([
   [{ numberIgnoreToday: 3 }, false],
   [{ dayShowReminderNotification: ago(44) }, false],
   [{ numberIgnoreToday: 2, dayShowReminderNotification: ago(46) }, true],
-  [{ showRemindernotification: false }, false],
+  [{ showReminderNotification: false }, false],
 ])("to a learner with %j the reminder is offered: %s", (user, isOffered) => {
-  createDialogs({ showRemindernotification: true, ...user }).showPopupNotiReminder();
+  createDialogs({ showReminderNotification: true, ...user }).showPopupNotiReminder();
   expect(log.length > 0).toBe(isOffered);
 });
 
@@ -120,22 +119,22 @@ test("the learner picks a language by its flag, or goes on to manage them", () =
   const set = { setName: "English", learningLanguageCode: "en" };
   const { bus } = createTestCore({});
   bus.subscribe(on(ActionType.SET__SELECT, ({ setId }) => log.push(`select ${setId}`)));
-  const menu = new SetSelectionMenuDelegate(
-    bus,
-    {
-      existingCurrentSetId: "a",
-      existingCurrentSet: { learningLanguage: { fullName: "English" }, learningCountryCode: "GB" },
-      existingActiveSetList: new Map([
-        ["a", set],
-        ["b", { setName: "Klingon", learningLanguageCode: "tlh" }],
-      ]),
-    },
-    navigator,
-    styles,
-    {
-      existingRemoteConfig: { languages: [{ languageCode: "en", countryCode: "GB" }] },
-    } as unknown as ObservableRemoteConfigStore,
-  );
+  const setStore = {
+    existingCurrentSetId: "a",
+    existingCurrentSet: { learningLanguage: { fullName: "English" }, learningCountryCode: "GB" },
+    existingActiveSetList: new Map([
+      ["a", set],
+      ["b", { setName: "Klingon", learningLanguageCode: "tlh" }],
+    ]),
+  };
+  const remoteConfigStore = {
+    existingRemoteConfig: { languages: [{ languageCode: "en", countryCode: "GB" }] },
+  } as unknown as ObservableRemoteConfigStore;
+  const menu = new SetSelectionMenuDelegate({
+    eventBus: bus,
+    navigatorDelegate: navigator,
+    rootStore: { setStore, remoteConfigStore },
+  });
   menu.showActiveSetsForSetSelection();
   const [{ items, selectedIds, leftButton }] = showSelectionMenu.mock.lastCall;
   expect(selectedIds).toEqual(["a"]);

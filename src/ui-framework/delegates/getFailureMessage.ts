@@ -10,7 +10,7 @@ import { delegateStrings } from "./delegateStrings";
 const messages: { [Code in ErrorCode | typeof BLOCKED]?: () => string } = {
   [BLOCKED]: () => formatString(delegateStrings.accountBlocked, config.general.supportEmail),
   [ErrorCode.DEFINITION__EMPTY_MEANING]: () => delegateStrings.meaningMissing,
-  [ErrorCode.DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED]: () => delegateStrings.noDictionary,
+  [ErrorCode.DICTIONARY__SPECIFIC_LANGUAGE_REQUIRED]: () => delegateStrings.noDictionary,
   [ErrorCode.DICTIONARY__UNSUPPORTED]: () => delegateStrings.noDictionary,
   [ErrorCode.GENERAL__FAILED_TO_GRANT_PERMISSION]: () => delegateStrings.permissionNeeded,
   [ErrorCode.GENERAL__NETWORK_ERROR]: () => strings.checkYourInternet,

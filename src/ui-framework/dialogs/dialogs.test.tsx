@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
+import { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
-import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
 import { Navigation } from "@/platform/navigation";
 import { defineScreen } from "../containers/defineScreen";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
@@ -14,10 +14,7 @@ import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
 import { registerScreens } from "../registration/registerScreens";
 import { ScreenContainers } from "../registration/ScreenContainers";
 import { AppRoot } from "../root/AppRoot";
-import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
-import { createScreenStyles } from "../styles/createScreenStyles";
-import { SingleScreenStyle } from "../styles/SingleScreenStyle";
 import { LightBoxActionMenuScreenContainer } from "./action-menu/LightBoxActionMenuScreenContainer";
 import { ChoiceLightBoxContainer } from "./choice/ChoiceLightBoxContainer";
 import { LightBoxDialogScreenContainer } from "./dialog/LightBoxDialogScreenContainer";
@@ -48,7 +45,7 @@ beforeEach(async () => {
   } as unknown as Services);
   const Home = defineScreen({
     name: ScreenName.PRELOAD_SCREEN,
-    styles: createScreenStyles(SingleScreenStyle, ScreenName.PRELOAD_SCREEN, { visible: false }),
+    kind: "page",
     view: ({ navigatorDelegate }) => {
       navigator = navigatorDelegate;
       return null;
@@ -66,21 +63,16 @@ beforeEach(async () => {
       [ScreenName.GALLERY_SHEET_SCREEN]: () => GallerySheetContainer,
     }),
   );
-  const root = new RootScreenDelegate(themeStore, new RegisterDynamicScreenDelegate());
-  await act(async () => root.setRootToSingleScreen(ScreenName.PRELOAD_SCREEN));
+  await act(async () =>
+    new RootScreenDelegate(themeStore).setRootToSingleScreen(ScreenName.PRELOAD_SCREEN),
+  );
   await render(<AppRoot />);
 });
 
 afterEach(() => act(async () => navigator.dismissLightBox()));
 
 const createDialogs = () =>
-  new DialogDelegate(
-    observableLightBox,
-    navigator,
-    SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    {},
-    new ObservableGlobalVarStore(),
-  );
+  new DialogDelegate(observableLightBox, navigator, {}, new ObservableGlobalVarStore());
 
 const open = async (
   name:

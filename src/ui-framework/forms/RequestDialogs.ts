@@ -3,7 +3,6 @@ import { strings } from "@/core/strings/strings";
 import type { DialogDelegate } from "../delegates/DialogDelegate";
 import { solidDialogButton } from "../delegates/dialogButtonStyles";
 import { getFailureMessage } from "../delegates/getFailureMessage";
-import { LightBoxDialogIds } from "../dialogs/LightBoxDialogIds";
 import { preloadDialog } from "../dialogs/preloadDialog";
 import { formStrings } from "./formStrings";
 import { type FieldsByCode, rejectEmptyField, rejectField } from "./rejectField";
@@ -33,7 +32,7 @@ export class RequestDialogs {
   /** `onClose` runs once the learner has read it. */
   showSuccess(message: string, onClose: () => void): void {
     const okay = {
-      testID: LightBoxDialogIds.OKAY_BTN,
+      testID: "OKAY_BTN",
       text: strings.OKAY,
       styles: solidDialogButton,
       onPress: () => this.dialogDelegate.dismiss(),
@@ -58,15 +57,15 @@ export class RequestDialogs {
   showNotSaved(failure: Failure, leave: () => void): void {
     this.showEnd((dialogDelegate) =>
       dialogDelegate.confirm({
-        testID: LightBoxDialogIds.FAILED_DIALOG,
+        testID: "FAILED_DIALOG",
         title: strings.SAVE_FAILED,
         message: getFailureMessage(failure),
         hiddenIconCloseButton: true,
         verticalBtn: true,
         refusal: formStrings.goOnEditing,
-        refusalID: LightBoxDialogIds.OKAY_BTN,
+        refusalID: "OKAY_BTN",
         answer: formStrings.leaveUnsaved,
-        answerID: LightBoxDialogIds.CANCEL_BTN,
+        answerID: "CANCEL_BTN",
         isDiscouraged: true,
         onConfirm: leave,
       }),

@@ -6,18 +6,16 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { createCore } from "@/core/saga/createCore";
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { coreStores } from "@/core/store/coreStores";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
-import { coreStores } from "@/core/stores/coreStores";
 import { fontFiles } from "@/core/theme/fontFiles";
 import { lightBoxScreens } from "../dialogs/lightBoxScreens";
 import { ObservableLightBox } from "../models/ObservableLightBox";
 import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
-import { registerCustomViews } from "../registration/registerCustomViews";
 import { registerScreens } from "../registration/registerScreens";
 import { ScreenContainers } from "../registration/ScreenContainers";
 import { setDefaultNavigationOptions } from "../registration/setDefaultNavigationOptions";
 import { AppRoot } from "../root/AppRoot";
-import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
 import { ExampleSaga } from "./example/ExampleSaga";
 import { galleryScreens } from "./galleryScreens";
@@ -39,7 +37,6 @@ function start(theme: Theme): void {
   } as Services);
   run();
   setDefaultNavigationOptions();
-  registerCustomViews();
   const chat = async () => {
     const { createLightBoxChatWithContainer } = await import(
       "../dialogs/chat-with/createLightBoxChatWithContainer"
@@ -49,8 +46,7 @@ function start(theme: Theme): void {
   registerScreens(
     new ScreenContainers(galleryScreens, lightBoxScreens, { [ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN]: chat }),
   );
-  const screens = new RegisterDynamicScreenDelegate();
-  new RootScreenDelegate(themeStore, screens).setRootToSingleScreen(ScreenName.GALLERY_SCREEN);
+  new RootScreenDelegate(themeStore).setRootToSingleScreen(ScreenName.GALLERY_SCREEN);
 }
 
 /** The gallery in place of the app, in the dark theme too. */

@@ -102,7 +102,7 @@ export function GalleryControls({ screenLayout }: Props) {
       </View>
       <View style={[styles.section, styles.pair]}>
         <View style={styles.fill}>
-          <SnackBar text="Word archived" actionText="Undo" />
+          <SnackBar text="Word archived" actionText="Undo" onDone={() => {}} />
         </View>
         <Toast text="Copied" />
       </View>

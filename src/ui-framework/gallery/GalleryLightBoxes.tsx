@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Images } from "@/core/theme/Images";
 import type { StartingScreen } from "../containers/OpenScreen";
@@ -7,18 +8,15 @@ import { Chip } from "../controls/Chip";
 import { DialogDelegate } from "../delegates/DialogDelegate";
 import { textDialogButton } from "../delegates/dialogButtonStyles";
 import { showSnackBar, showToast } from "../messages/messages";
-import { SecondaryScreenStyle } from "../styles/SecondaryScreenStyle";
 
 const levels = ["Beginner", "Intermediate", "Advanced"];
 
 /** Opens each light box as a feature would. */
 export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<object, ScreenFactory>) {
   const { observableLightBox, rootStore } = props;
-  const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
   const dialogs = new DialogDelegate(
     observableLightBox,
     navigatorDelegate,
-    styles,
     {},
     rootStore.globalVarStore,
   );
@@ -78,7 +76,7 @@ export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<o
           { icon: "trash", text: "Delete", textColor: "red", onPress },
         ],
       };
-      navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {}, styles);
+      navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
     },
     Select: () =>
       navigatorDelegate.showSelectionMenu(
@@ -87,8 +85,7 @@ export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<o
           desc: "Tovi picks videos that fit.",
           selectedIds: ["Intermediate"],
           items: new Map(levels.map((text) => [text, { text, onPress }])),
-        },
-        styles,
+        }
       ),
     Languages: () =>
       navigatorDelegate.showSelectionMenu(
@@ -102,8 +99,7 @@ export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<o
           ]),
           leftButton: { text: "Manage", styles: textDialogButton, onPress },
           rightButton: { text: "Add language", styles: textDialogButton, onPress },
-        },
-        styles,
+        }
       ),
     Coach: () =>
       navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, {
@@ -111,8 +107,8 @@ export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<o
         top: 120,
         left: 260,
       }),
-    Chat: () => navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, {}, styles),
-    Sheet: () => navigatorDelegate.showLightBox(ScreenName.GALLERY_SHEET_SCREEN, {}, styles),
+    Chat: () => navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, { where: ChatWhere.READER }),
+    Sheet: () => navigatorDelegate.showLightBox(ScreenName.GALLERY_SHEET_SCREEN, {}),
     "Snack bar": () => showSnackBar({ text: "Word archived", actionText: "Undo" }),
     Toast: () => showToast("Copied"),
   };

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { columnWidths } from "@/core/theme/measures";
 import type { OpenScreen } from "../containers/OpenScreen";
 import { Screen } from "../containers/Screen";
-import type { ScreenFactory } from "../containers/ScreenFactory";
 import type { ObservableScreen } from "../models/ObservableScreen";
 import { GalleryControls } from "./GalleryControls";
 import { GalleryLightBoxes } from "./GalleryLightBoxes";
@@ -12,7 +11,7 @@ import { GalleryTopBars } from "./GalleryTopBars";
 
 /** All shared views at once, in the theme and size of the window. */
 export const GalleryScreen = observer(function GalleryScreen(
-  props: OpenScreen<object, ScreenFactory, ObservableScreen, undefined>,
+  props: OpenScreen<object, ObservableScreen, undefined>,
 ) {
   const { observableScreen } = props;
   const { screenLayout } = observableScreen;

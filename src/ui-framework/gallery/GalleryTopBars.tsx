@@ -3,32 +3,32 @@ import { View } from "react-native";
 import { ObservableExpTopBar } from "../models/ObservableExpTopBar";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import { ObservableTouchableTopBar } from "../models/ObservableTouchableTopBar";
-import { usePalette, useTheme } from "../styles/ThemeContext";
+import { usePalette } from "../styles/ThemeContext";
 import { AnyTopBar } from "../top-bar/AnyTopBar";
 import { createBackButton } from "../top-bar/createBackButton";
-import { topBarStyles } from "../top-bar/topBarStyles";
 
-const nothing = () => {};
+const onPress = () => {};
 
 function createTopBars() {
-  const points = new ObservableExpTopBar("", 930, 1250, null, null, false, nothing, nothing);
-  points.streak = 12;
-  points.fillValue = 62;
-  const back = createBackButton(nothing);
-  const lesson = new ObservableTitleTopBar("", back, null, true, 40);
-  const language = new ObservableTouchableTopBar("LANGUAGE_BTN", "English", "US", nothing, back, null);
-  return [points, new ObservableTitleTopBar("Weather", back, null), lesson, language];
+  const points = new ObservableExpTopBar({ onPressCheckIn: onPress, onPressCoin: onPress });
+  Object.assign(points, { xp: 930, coin: 1250, streak: 12, fillValue: 62, isCheckedIn: false });
+  const left = createBackButton(onPress);
+  return [
+    points,
+    new ObservableTitleTopBar({ title: "Weather", left }),
+    new ObservableTitleTopBar({ left, fillValue: 40 }),
+    new ObservableTouchableTopBar({ testID: "LANGUAGE_BTN", text: "English", icon: "US", left, onPress }),
+  ];
 }
 
 export function GalleryTopBars() {
-  const theme = useTheme();
   const { surface } = usePalette();
   const [topBars] = useState(createTopBars);
   return (
     <View style={{ backgroundColor: surface }}>
       {topBars.map((topBar, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
-        <AnyTopBar key={index} topBar={topBar} styles={topBarStyles[theme]} />
+        <AnyTopBar key={index} topBar={topBar} />
       ))}
     </View>
   );

@@ -7,7 +7,7 @@ export const galleryScreens: ScreenContainerTable = {
   [ScreenName.GALLERY_SHEET_SCREEN]: async () =>
     (await import("./GallerySheetContainer")).GallerySheetContainer,
   [ScreenName.EXAMPLE_SCREEN]: async () =>
-    (await import("./example/ExampleScreenContainer")).ExampleScreenContainer,
+    (await import("./example/ExampleScreen")).ExampleScreenContainer,
   [ScreenName.EXAMPLE_LIST_SCREEN]: async () =>
-    (await import("./example/ExampleListScreenContainer")).ExampleListScreenContainer,
+    (await import("./example/ExampleListScreen")).ExampleListScreenContainer,
 };

@@ -10,15 +10,15 @@ import { usePalette } from "../styles/ThemeContext";
 import { LanguagePickerItem } from "./LanguagePickerItem";
 import { languagePickerStrings } from "./languagePickerStrings";
 
-export type Language = RemoteConfig["languages"][number];
+export type OfferedLanguage = RemoteConfig["languages"][number];
 
 interface Props {
   screenLayout: Layout;
-  languages: readonly Language[];
+  languages: readonly OfferedLanguage[];
   /** Marked, with the reason why. */
   marked?: { codes: readonly string[]; note?: string };
   header?: ReactElement;
-  onSelect(language: Language): void;
+  onSelect(language: OfferedLanguage): void;
 }
 
 /** As its speakers write it, for everybody who looks for their own. */

@@ -7,7 +7,7 @@ import { paint } from "../styles/paint";
 import type { SnackBarRecord } from "./messages";
 
 /** Dark in both themes, with its action in yellow. */
-export function SnackBar({ text, actionText, onAction, onDone }: SnackBarRecord & { onDone?(): void }) {
+export function SnackBar({ text, actionText, onAction, onDone }: SnackBarRecord & { onDone(): void }) {
   return (
     <View role="status" aria-live="polite" style={styles.bar}>
       <DefaultText style={styles.text}>{text}</DefaultText>
@@ -17,7 +17,7 @@ export function SnackBar({ text, actionText, onAction, onDone }: SnackBarRecord 
           pressedColor={fade(paint.white, 0.88)}
           style={styles.action}
           onPress={() => {
-            onDone?.();
+            onDone();
             onAction?.();
           }}
         >

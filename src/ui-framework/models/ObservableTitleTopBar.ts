@@ -1,34 +1,26 @@
 import { observable, observableRef } from "mobx";
 import type { TopBarButtons } from "./ObservableTopBarButton";
 
+interface Values {
+  /** A function follows whatever it reads, such as the display language. */
+  title?: string | (() => string);
+  left?: TopBarButtons;
+  right?: TopBarButtons;
+  fillValue?: number;
+}
+
 export class ObservableTitleTopBar {
   readonly kind = "title";
-  /** A function follows whatever it reads. */
   @observableRef accessor title: string | (() => string);
-  @observableRef accessor leftButton: TopBarButtons;
-  @observableRef accessor rightButton: TopBarButtons;
-  @observable accessor showProgress: boolean | undefined;
-  /** From 0 to 100. */
+  @observableRef accessor left: TopBarButtons;
+  @observableRef accessor right: TopBarButtons;
+  /** How far something has come, from 0 to 100; drawn below the title. */
   @observable accessor fillValue: number | undefined;
-  /** Names the title among the shared texts, so that it follows the display language. */
-  @observable accessor keyTitle: string | undefined;
-  @observable accessor noLargeView: boolean | undefined;
 
-  constructor(
-    title: string | (() => string),
-    leftButton: TopBarButtons = null,
-    rightButton: TopBarButtons = null,
-    showProgress?: boolean,
-    fillValue?: number,
-    keyTitle?: string,
-    noLargeView?: boolean,
-  ) {
+  constructor({ title = "", left = null, right = null, fillValue }: Values = {}) {
     this.title = title;
-    this.leftButton = leftButton;
-    this.rightButton = rightButton;
-    this.showProgress = showProgress;
+    this.left = left;
+    this.right = right;
     this.fillValue = fillValue;
-    this.keyTitle = keyTitle;
-    this.noLargeView = noLargeView;
   }
 }

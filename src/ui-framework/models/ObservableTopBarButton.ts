@@ -1,56 +1,36 @@
 import type Feather from "@expo/vector-icons/Feather";
 import { observable, observableRef } from "mobx";
 import type { ComponentProps } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
-import type { Drawing } from "@/core/theme/PictureSource";
 
-type IconName = ComponentProps<typeof Feather>["name"];
-
-export interface TopBarIcon {
-  light: Drawing;
-  dark: Drawing;
-}
-
-/** An icon of the icon font. Without a colour it takes the one of the bar's text. */
-export interface TopBarIconElement {
-  light: IconName;
-  dark: IconName;
+interface Values {
+  testID: string;
+  text?: string;
+  /** Of the icon font. */
+  icon?: ComponentProps<typeof Feather>["name"];
+  /** What a screen reader says for an icon. */
+  label?: string;
+  /** Of text and icon, if not the bar's own. */
   color?: string;
+  onPress(): void;
 }
 
 export class ObservableTopBarButton {
-  @observable accessor testID: string;
-  @observable accessor text: string | null;
-  @observableRef accessor icon: TopBarIcon | null;
+  readonly testID: string;
+  readonly icon: Values["icon"];
+  readonly label: string | undefined;
+  @observable accessor text: string | undefined;
+  @observable accessor color: string | undefined;
+  @observable accessor disabled = false;
+  @observable accessor inVisible = false;
   @observableRef accessor onPress: () => void;
-  @observableRef accessor iconElement: TopBarIconElement | null;
-  @observable accessor textColor: string | undefined;
-  @observable accessor disabled: boolean;
-  @observable accessor inVisible: boolean;
-  @observableRef accessor style: StyleProp<ViewStyle>;
-  /** What a screen reader says for an icon. */
-  @observable accessor label: string | undefined;
 
-  constructor(
-    testID: string,
-    text: string | null,
-    icon: TopBarIcon | null,
-    onPress: () => void,
-    iconElement: TopBarIconElement | null = null,
-    textColor?: string,
-    disabled = false,
-    inVisible = false,
-    style?: StyleProp<ViewStyle>,
-  ) {
+  constructor({ testID, text, icon, label, color, onPress }: Values) {
     this.testID = testID;
     this.text = text;
     this.icon = icon;
+    this.label = label;
+    this.color = color;
     this.onPress = onPress;
-    this.iconElement = iconElement;
-    this.textColor = textColor;
-    this.disabled = disabled;
-    this.inVisible = inVisible;
-    this.style = style;
   }
 }
 

@@ -1,36 +1,32 @@
-import { observable, observableRef } from "mobx";
+import { observable } from "mobx";
 import type { TopBarButtons } from "./ObservableTopBarButton";
+
+interface Values {
+  testID: string;
+  text?: string;
+  icon?: string;
+  left?: TopBarButtons;
+  right?: TopBarButtons;
+  onPress(): void;
+}
 
 /** A bar whose title opens a choice, such as the set to play with. */
 export class ObservableTouchableTopBar {
   readonly kind = "touchable";
-  @observable accessor testID: string;
+  readonly testID: string;
+  readonly left: TopBarButtons;
+  readonly right: TopBarButtons;
+  readonly onPress: () => void;
   @observable accessor text: string;
   /** A country code, drawn as a flag. */
   @observable accessor icon: string | undefined;
-  @observableRef accessor onPress: () => void;
-  @observableRef accessor leftButton: TopBarButtons;
-  @observableRef accessor rightButton: TopBarButtons;
-  @observable accessor type: string | undefined;
-  @observable accessor titleText: string | undefined;
 
-  constructor(
-    testID: string,
-    text: string,
-    icon: string | undefined,
-    onPress: () => void,
-    leftButton: TopBarButtons = null,
-    rightButton: TopBarButtons = null,
-    type?: string,
-    titleText?: string,
-  ) {
+  constructor({ testID, text = "", icon, left = null, right = null, onPress }: Values) {
     this.testID = testID;
     this.text = text;
     this.icon = icon;
+    this.left = left;
+    this.right = right;
     this.onPress = onPress;
-    this.leftButton = leftButton;
-    this.rightButton = rightButton;
-    this.type = type;
-    this.titleText = titleText;
   }
 }

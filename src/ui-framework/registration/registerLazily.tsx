@@ -1,8 +1,11 @@
+import { StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { strings } from "@/core/strings/strings";
 import { Navigation, type RegisteredScreen } from "@/platform/navigation";
-import type { ContainerClass } from "../containers/ContainerClass";
-import { extendContainer } from "../containers/extendContainer";
+import { Container } from "../containers/Container";
+import type { ScreenContainer } from "../containers/defineScreen";
 import { FailureBoundary } from "../containers/FailureBoundary";
 import { FailureView } from "../containers/FailureView";
 import type { ScreenProps } from "../containers/ScreenProps";
@@ -16,22 +19,24 @@ function getWayOut({ componentId, screenType }: ScreenProps) {
   return { text, onPress: () => Navigation.dismiss(componentId) };
 }
 
-function toScreen(name: ScreenName, container: ContainerClass): RegisteredScreen {
-  const Extended = extendContainer(container);
+function toScreen({ name, definition, getOptions }: ScreenContainer): RegisteredScreen {
   return {
     component: (props: ScreenProps) => (
       <FailureBoundary
         name={name}
         onFailure={() => unfinishedContainers.release(props.componentId)}
-        fallback={(retry) => <FailureView onRetry={retry} wayOut={getWayOut(props)} />}
+        fallback={(retry) => (
+          <SafeAreaView style={styles.failure}>
+            <FailureView onRetry={retry} wayOut={getWayOut(props)} />
+          </SafeAreaView>
+        )}
       >
         <Provider>
-          <Extended {...props} />
+          <Container {...props} definition={definition} />
         </Provider>
       </FailureBoundary>
     ),
-    options: (shown) =>
-      container.options?.(shown as Parameters<NonNullable<typeof container.options>>[0]) ?? {},
+    getOptions: () => getOptions(ServiceRegistry.services.rootStore.themeStore.theme),
   };
 }
 
@@ -39,7 +44,9 @@ export function registerLazily(name: ScreenName, load: LoadContainer): void {
   Navigation.registerComponent(name, () => {
     const loaded = load();
     return loaded instanceof Promise
-      ? loaded.then((container) => toScreen(name, container))
-      : toScreen(name, loaded);
+      ? loaded.then(toScreen)
+      : toScreen(loaded);
   });
 }
+
+const styles = StyleSheet.create({ failure: { flex: 1 } });

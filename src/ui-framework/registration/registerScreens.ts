@@ -1,6 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Navigation } from "@/platform/navigation";
 import { offerToLoadAgain } from "../messages/offerToLoadAgain";
+import { tabIcons } from "../root/tabIcons";
 import { registerLazily } from "./registerLazily";
 import type { ScreenContainers } from "./ScreenContainers";
 
@@ -11,6 +12,7 @@ export function registerScreens({ table }: ScreenContainers): void {
     if (!load) continue;
     registerLazily(name, load);
   }
+  for (const [name, icon] of Object.entries(tabIcons)) Navigation.registerView(name, icon);
   Navigation.setTabFailureListener((failure, retry) => offerToLoadAgain(failure, "Opening a tab", retry));
   Navigation.setLazyComponentRegistrator((name) => {
     const load = table[ScreenName.PRELOAD_SCREEN];

@@ -13,11 +13,10 @@ function getOrientation(): Orientation[] | undefined {
 
 const platformOptions: Partial<Record<typeof Platform.OS, NavigationOptions>> = {
   android: {
-    statusBar: { backgroundColor: "black", drawBehind: false, visible: true },
-    topBar: { elevation: 0, title: { alignment: "center" } },
+    statusBar: { visible: true },
     bottomTabs: { titleDisplayMode: "alwaysShow" },
   },
-  ios: { statusBar: { drawBehind: true, visible: false } },
+  ios: { statusBar: { visible: false } },
 };
 
 export function setDefaultNavigationOptions(): void {
@@ -25,7 +24,6 @@ export function setDefaultNavigationOptions(): void {
   const mainFont = Platform.isAndroid ? styles.androidMainFontBold : styles.iosMainFontBold;
   const base: NavigationOptions = {
     statusBar: { style: "light" },
-    topBar: { noBorder: true, backButton: { visible: false }, title: { fontFamily: mainFont } },
     popGesture: true,
     bottomTab: {
       selectedIconColor: styles.primaryColor,

@@ -8,7 +8,6 @@ import { FailureView } from "../containers/FailureView";
 import { ClosingRest } from "../dialogs/frame/ClosingRest";
 import { MessageLayer } from "../messages/MessageLayer";
 import { ThemeProvider, usePalette } from "../styles/ThemeContext";
-import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
 import { HiddenViews } from "./HiddenViews";
 import type { HiddenViewTable } from "./HiddenViewTable";
@@ -16,10 +15,10 @@ import type { HiddenViewTable } from "./HiddenViewTable";
 /** All that the app draws, in its theme. */
 export const AppRoot = observer(function AppRoot({ hiddenViews = {} }: { hiddenViews?: HiddenViewTable }) {
   const { theme } = ServiceRegistry.services.rootStore.themeStore;
-  useEffect(
-    () => Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: bottomTabsStyles.getOptions(theme) }),
-    [theme],
-  );
+  useEffect(() => {
+    Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: bottomTabsStyles.getOptions(theme) });
+    Navigation.refreshOptions();
+  }, [theme]);
   return (
     <ThemeProvider theme={theme}>
       <FailureBoundary name="App" fallback={offerToDrawAnew}>

@@ -3,8 +3,6 @@ import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { getLinkYt } from "./getLinkYt";
 import { showGlobalTrans } from "./showGlobalTrans";
 
-function closeGlobalTrans(): void {}
-
 /** Hands its one child the app-wide functions and every service, over the child's own properties. */
 export function Provider({ children }: { children?: ReactNode }) {
   if (Children.count(children) === 0) throw new Error("Provider requires one child");
@@ -12,7 +10,6 @@ export function Provider({ children }: { children?: ReactNode }) {
   return cloneElement(children, {
     showGlobalTrans,
     getLinkYt,
-    closeGlobalTrans,
     ...ServiceRegistry.services,
   } as object);
 }

@@ -1,41 +1,36 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import type { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
 import { type BottomTabsOptions, Navigation } from "@/platform/navigation";
 import type { ParamsArguments } from "../containers/ScreenParams";
 import type { ShownProps } from "../containers/ScreenProps";
 import { offerToLoadAgain } from "../messages/offerToLoadAgain";
-import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
-import type { RegisterDynamicScreenDelegate } from "./RegisterDynamicScreenDelegate";
+import { checkToCancelWhenOpenAppDelay } from "./checkToCancelWhenOpenAppDelay";
 
 /** The labels are the same in every display language. */
 const TABS = [
-  { name: ScreenName.COURSE_ALL_SCREEN, testID: BottomTabIds.COURSE_BTN, text: "Course", icon: "COURSE" },
-  { name: ScreenName.MATERIAL_SCREEN, testID: BottomTabIds.MANAGE_BTN, text: "Material", icon: "MATERIAL" },
+  { name: ScreenName.COURSE_ALL_SCREEN, testID: "COURSE_BTN", text: "Course", icon: "COURSE" },
+  { name: ScreenName.MATERIAL_SCREEN, testID: "MANAGE_BTN", text: "Material", icon: "MATERIAL" },
   {
     name: ScreenName.MY_LIBRARY_SCREEN,
-    testID: BottomTabIds.LEARN_BTN,
+    testID: "LEARN_BTN",
     text: "Practice",
     icon: "MY_LIBRARY",
   },
-  { name: ScreenName.TRACKING_SCREEN, testID: BottomTabIds.TRACKING_BTN, text: "Tracking", icon: "TRACKING" },
-  { name: ScreenName.MORE_SCREEN, testID: BottomTabIds.MORE_BTN, text: "Profile", icon: "MORE" },
+  { name: ScreenName.TRACKING_SCREEN, testID: "TRACKING_BTN", text: "Tracking", icon: "TRACKING" },
+  { name: ScreenName.MORE_SCREEN, testID: "MORE_BTN", text: "Profile", icon: "MORE" },
 ] as const;
 
 /** Replaces everything that is shown: by one screen, or by the five tabs. */
 export class RootScreenDelegate {
-  constructor(
-    private readonly themeStore: ObservableThemeStore,
-    private readonly registerDynamicScreenDelegate: RegisterDynamicScreenDelegate,
-  ) {}
+  constructor(private readonly themeStore: ObservableThemeStore) {}
 
   setRootToSingleScreen<Name extends ScreenName>(
     name: Name,
     ...[passedProps]: ParamsArguments<Name, []>
   ): void {
-    this.registerDynamicScreenDelegate.checkRegCom(name, () => {
-      this.setRoot(name, { stack: { name, passProps: this.shownProps(passedProps ?? {}) } });
-    });
+    checkToCancelWhenOpenAppDelay();
+    this.setRoot(name, { stack: { name, passProps: shownProps(passedProps ?? {}) } });
   }
 
   /** `screenNameGo` is the screen that the Material tab opens by itself. */
@@ -43,7 +38,7 @@ export class RootScreenDelegate {
     const children = TABS.map(({ name, testID, text, icon }) => ({
       component: {
         name,
-        passProps: this.shownProps(name === ScreenName.MATERIAL_SCREEN ? { screenNameGo } : {}),
+        passProps: shownProps(name === ScreenName.MATERIAL_SCREEN ? { screenNameGo } : {}),
       },
       options: {
         bottomTab: {
@@ -57,11 +52,11 @@ export class RootScreenDelegate {
       },
     }));
     const options = { bottomTabs: bottomTabsStyles.getOptions(this.themeStore.theme) };
-    this.setRoot(BottomTabIds.CONTAINER, { bottomTabs: { id: BottomTabIds.CONTAINER, children, options } });
+    this.setRoot("BOTTOM_BAR_CONTAINER", { bottomTabs: { id: "BOTTOM_BAR_CONTAINER", children, options } });
   }
 
   mergeBottomTabsOptions(options: BottomTabsOptions): void {
-    Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: options });
+    Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: options });
   }
 
   private setRoot(name: string, root: Parameters<typeof Navigation.setRoot>[0]): void {
@@ -69,16 +64,6 @@ export class RootScreenDelegate {
       offerToLoadAgain(failure, name, () => this.setRoot(name, root), { stays: true }),
     );
   }
-
-  private shownProps(passedProps: object): ShownProps {
-    const { themeStore } = this;
-    return {
-      // A tab may be opened for the first time long after the theme has changed.
-      get theme() {
-        return themeStore.theme;
-      },
-      screenType: "screen",
-      passedProps,
-    };
-  }
 }
+
+const shownProps = (passedProps: object): ShownProps => ({ screenType: "screen", passedProps });

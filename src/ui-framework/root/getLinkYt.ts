@@ -1,5 +1,3 @@
-import * as remoteSettings from "@/core/config/remoteSettings";
-
 export interface YoutubeLink {
   /** Empty when none was found. */
   url: string;
@@ -10,7 +8,6 @@ type OnLink = (link: YoutubeLink) => void;
 
 /** The hidden view that turns video ids into playable addresses. */
 export interface LinkResolver {
-  getUriCacheVideo(videoId: string, onLink: OnLink): void;
   setVideo(videoId: string, onLink: OnLink): void;
 }
 
@@ -40,19 +37,14 @@ function whenMounted(ask: () => void): void {
   waiting.add(askOnce);
 }
 
-export type GetLinkYt = (videoId: string, onLink: OnLink, useCache?: boolean, refresh?: boolean) => void;
+export type GetLinkYt = (videoId: string, onLink: OnLink) => void;
 
-/** A playable address of the video: from the cache, which a background look-up may fill, or a fresh one. */
-export const getLinkYt: GetLinkYt = (videoId, onLink, useCache = false, refresh = false) =>
+/** A playable address of the video. */
+export const getLinkYt: GetLinkYt = (videoId, onLink) =>
   whenMounted(() => {
     try {
       if (!resolver) throw new Error("No link resolver is mounted");
-      if (!useCache) return resolver.setVideo(videoId, onLink);
-      const refreshesCache = refresh && remoteSettings.get("getCacheYt") === true;
-      resolver.getUriCacheVideo(videoId, (link) => {
-        if (refreshesCache && link.url === "") resolver?.setVideo(videoId, () => {});
-        onLink(link);
-      });
+      resolver.setVideo(videoId, onLink);
     } catch {
       onLink({ error: true, url: "" });
     }

@@ -7,7 +7,6 @@ import { HiddenViews } from "./HiddenViews";
 
 function Resolver() {
   useImperativeHandle(refGetYtLink, () => ({
-    getUriCacheVideo: (_id, onLink) => onLink({ url: "" }),
     setVideo: (id, onLink) => onLink({ url: `https://videos.test/${id}` }),
   }));
   return <Text>resolver</Text>;

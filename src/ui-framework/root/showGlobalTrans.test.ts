@@ -1,5 +1,5 @@
+import { ObservablePopupLookupStore } from "@/core/store/ObservablePopupLookupStore";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
-import { ObservablePopupLookupStore } from "@/core/stores/ObservablePopupLookupStore";
 import { showGlobalTrans } from "./showGlobalTrans";
 
 test("a word is looked up, and saved, with its own sentence of a longer text", () => {

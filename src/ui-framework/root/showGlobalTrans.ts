@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
+import type { LookupRequest } from "@/core/store/ObservablePopupLookupStore";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
-import type { LookupRequest } from "@/core/stores/ObservablePopupLookupStore";
 import { getContext } from "@/core/text/getContext";
 
 export type ShowGlobalTrans = (args: LookupRequest) => void;

@@ -1,7 +1,7 @@
 import { type ImageStyle, StyleSheet, type TextStyle } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { type FourSizes, pickByWidth } from "@/core/theme/measures";
-import { Screen } from "@/core/theme/Screen";
+import { ScreenSize } from "@/core/theme/ScreenSize";
 import { mergeDeep } from "@/platform/navigation/mergeDeep";
 import type { Layout } from "./Layout";
 
@@ -56,7 +56,7 @@ export class ResponsiveStyleSheet<Name extends string = string, Extra = undefine
   }
 
   scaleByFactor(value: number, factor: number, width: number, isFont: boolean): number {
-    if (isFont) return Screen.responsiveFontSize(value);
+    if (isFont) return ScreenSize.responsiveFontSize(value);
     return Math.round(value + ((width / 350) * value - value) * factor);
   }
 

@@ -6,6 +6,8 @@ const { light, dark, ...both } = config.styles;
 /** The colours of a theme by what they are for. */
 export interface Palette {
   page: string;
+  /** Screens without cards. */
+  sheet: string;
   /** Cards and dialogs. */
   surface: string;
   /** Quiet buttons and pressed rows. */
@@ -15,6 +17,8 @@ export interface Palette {
   note: string;
   /** Too faint for anything that must be read. */
   decoration: string;
+  /** A choice in the place of a title. */
+  choice: string;
   hairline: string;
   outline: string;
   /** Links and icons. */
@@ -30,12 +34,14 @@ export interface Palette {
 const palettes: Record<"light" | "dark", Palette> = {
   light: {
     page: light.secondaryBackgroundColor,
+    sheet: light.primaryBackgroundColor,
     surface: light.primaryBackgroundColor,
     quiet: light.background3,
     text: light.highEmphasis,
     secondaryText: light.secondaryTextColor,
     note: light.lowEmphasis,
     decoration: light.lowestEmphasis,
+    choice: "#888888",
     hairline: light.primaryBorderColor,
     outline: light.secondaryBorderColor,
     accentText: both.azure,
@@ -47,12 +53,14 @@ const palettes: Record<"light" | "dark", Palette> = {
   },
   dark: {
     page: dark.secondaryBackgroundColor,
+    sheet: dark.secondaryBackgroundColor,
     surface: dark.primaryBackgroundColor,
     quiet: dark.quietBackgroundColor,
     text: dark.highEmphasis,
     secondaryText: dark.secondaryTextColor,
     note: dark.lowEmphasis,
     decoration: dark.lowestEmphasis,
+    choice: dark.secondaryTextColor,
     hairline: dark.primaryBorderColor,
     outline: dark.secondaryBorderColor,
     accentText: both.lightPrimaryColor,

@@ -1,8 +1,5 @@
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { createScreenStyles } from "./createScreenStyles";
 import { defineStyleSheet } from "./defineStyleSheet";
-import { SecondaryScreenStyle } from "./SecondaryScreenStyle";
 
 const sheet = defineStyleSheet({
   baseStyles: (scale, byBreakpoints, _size, extra: { color: string } | undefined) => ({
@@ -28,23 +25,4 @@ test("a theme changes single properties, and each kind of sheet is built once", 
   const colored = (color: string) => sheet.compile({ width: 350, height: 800 }, Theme.DARK, { color });
   expect(colored("red")).toBe(colored("red"));
   expect([colored("red").note.color, colored("blue").note.color]).toEqual(["red", "blue"]);
-});
-
-test("one call makes all options of a screen", () => {
-  const styles = createScreenStyles(SecondaryScreenStyle, ScreenName.TERM_DETAIL_SCREEN, {
-    testID: "BAR",
-    dark: { layout: { componentBackgroundColor: "#101010" } },
-  });
-  expect(styles.SCREEN_FULL_DARK_STYLES).toMatchObject({
-    topBar: {
-      testID: "BAR",
-      visible: true,
-      backButton: { visible: false },
-      background: { color: "#171717" },
-    },
-    bottomTabs: { visible: false },
-    layout: { componentBackgroundColor: "#101010" },
-  });
-  expect(styles.SCREEN_FULL_LIGHT_STYLES.layout?.componentBackgroundColor).toBe("#FFFFFF");
-  expect(styles.SCREEN_LIGHT_STYLES_ONLY.bottomTabs).toBeUndefined();
 });

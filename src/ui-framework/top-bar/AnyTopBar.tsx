@@ -1,8 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
-import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import { typography } from "@/core/theme/typography";
 import { describeProgress } from "../controls/describeProgress";
@@ -11,78 +9,58 @@ import type { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import type { ObservableTopBar } from "../models/ObservableTopBar";
 import type { ObservableTouchableTopBar } from "../models/ObservableTouchableTopBar";
 import { paint } from "../styles/paint";
+import { usePalette } from "../styles/ThemeContext";
 import { ExpTopBar } from "./ExpTopBar";
 import { ScreenBar } from "./ScreenBar";
 import { TopBarButtonList } from "./TopBarButtonList";
-import type { TopBarStyles } from "./topBarStyles";
-
-interface BarProps<Model> {
-  topBar: Model;
-  styles: TopBarStyles;
-}
 
 /** Each kind of top bar draws its model in its own way. */
-export function AnyTopBar({ topBar, ...rest }: BarProps<ObservableTopBar>) {
-  if (topBar.kind === "exp") return <ExpTopBar topBar={topBar} {...rest} />;
-  if (topBar.kind === "touchable") return <TouchableTopBar topBar={topBar} {...rest} />;
-  return <TitleTopBar topBar={topBar} {...rest} />;
-}
-
-interface FrameProps extends BarProps<ObservableTitleTopBar | ObservableTouchableTopBar> {
-  title?: string;
-  children: ReactNode;
+export function AnyTopBar({ topBar }: { topBar: ObservableTopBar }) {
+  if (topBar.kind === "exp") return <ExpTopBar topBar={topBar} />;
+  if (topBar.kind === "touchable") return <TouchableTopBar topBar={topBar} />;
+  return <TitleTopBar topBar={topBar} />;
 }
 
 /** Observes by itself: a screen may change its buttons while it is open. */
-const Bar = observer(function Bar({ topBar, styles, title, children }: FrameProps) {
-  const color = String(styles.button.color);
+const TitleTopBar = observer(function TitleTopBar({ topBar }: { topBar: ObservableTitleTopBar }) {
+  const { outline } = usePalette();
+  const { title, left, right, fillValue } = topBar;
+  const text = typeof title === "string" ? title : title();
   return (
     <ScreenBar
-      title={title}
-      titleStyle={styles.title}
-      left={<TopBarButtonList buttons={topBar.leftButton} color={color} />}
-      right={<TopBarButtonList buttons={topBar.rightButton} color={color} />}
+      title={text}
+      left={<TopBarButtonList buttons={left} />}
+      right={<TopBarButtonList buttons={right} />}
     >
-      {children}
+      {fillValue === undefined ? null : (
+        <View {...describeProgress(text, fillValue)} style={[looks.track, { backgroundColor: outline }]}>
+          <View style={[looks.progress, { width: `${Math.min(Math.max(fillValue, 0), 100)}%` }]} />
+        </View>
+      )}
     </ScreenBar>
   );
 });
 
-const TitleTopBar = observer(function TitleTopBar(props: BarProps<ObservableTitleTopBar>) {
-  const { title, keyTitle, showProgress, fillValue = 0 } = props.topBar;
-  const ownText = typeof title === "string" ? title : title();
-  const text = ownText || (keyTitle ? strings[keyTitle as keyof typeof strings] : "");
+const TouchableTopBar = observer(function TouchableTopBar({ topBar }: { topBar: ObservableTouchableTopBar }) {
+  const { choice } = usePalette();
   return (
-    <Bar {...props} title={text}>
-      {showProgress ? (
-        <View
-          {...describeProgress(text, fillValue)}
-          style={[looks.track, { backgroundColor: props.styles.track.borderColor }]}
-        >
-          <View style={[looks.progress, { width: `${Math.min(Math.max(fillValue, 0), 100)}%` }]} />
-        </View>
-      ) : null}
-    </Bar>
-  );
-});
-
-const TouchableTopBar = observer(function TouchableTopBar(props: BarProps<ObservableTouchableTopBar>) {
-  const { topBar, styles } = props;
-  return (
-    <Bar {...props} title={topBar.titleText}>
+    <ScreenBar
+      left={<TopBarButtonList buttons={topBar.left} />}
+      right={<TopBarButtonList buttons={topBar.right} />}
+    >
       <Pressable
         testID={topBar.testID}
         role="button"
-        style={[looks.touchable, styles.touchable]}
+        style={looks.touchable}
         onPress={() => topBar.onPress()}
       >
         {topBar.icon ? <Picture source={getFlag(topBar.icon)} width={24} /> : null}
-        <Text numberOfLines={1} style={[looks.touchableText, styles.touchable_text]}>
+        <Text numberOfLines={1} style={[looks.touchableText, { color: choice }]}>
           {topBar.text}
         </Text>
-        <Feather name="chevron-down" size={20} color={String(styles.touchable_text.color)} />
+        <Feather name="chevron-down" size={20} color={choice} />
       </Pressable>
-    </Bar>
+    </ScreenBar>
   );
 });
 

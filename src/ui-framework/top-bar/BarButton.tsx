@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { Picture } from "@/core/theme/Picture";
-import type { Drawing, IconPicture } from "@/core/theme/PictureSource";
+import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "../controls/DefaultText";
 import { Touchable } from "../controls/Touchable";
 import { usePalette } from "../styles/ThemeContext";
@@ -9,7 +8,6 @@ import { usePalette } from "../styles/ThemeContext";
 export interface BarButtonProps {
   testID?: string;
   icon?: IconPicture["icon"];
-  drawing?: Drawing;
   text?: string;
   /** What a screen reader says for an icon. */
   label?: string;
@@ -21,7 +19,7 @@ export interface BarButtonProps {
 
 /** A button in the bar at the top of a screen: an icon, or a plain word such as "Save". */
 export function BarButton(props: BarButtonProps) {
-  const { testID, icon, drawing, text, label, disabled, style, onPress } = props;
+  const { testID, icon, text, label, disabled, style, onPress } = props;
   const { secondaryText } = usePalette();
   const color = props.color ?? secondaryText;
   return (
@@ -33,7 +31,6 @@ export function BarButton(props: BarButtonProps) {
       style={[styles.button, text ? styles.worded : undefined, disabled ? styles.disabled : undefined, style]}
       onPress={() => onPress()}
     >
-      {drawing ? <Picture source={drawing} width={24} /> : null}
       {icon ? <Feather name={icon} size={24} color={color} /> : null}
       {text ? (
         <DefaultText kind="label" style={[styles.text, { color }]}>

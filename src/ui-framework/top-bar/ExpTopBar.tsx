@@ -11,36 +11,29 @@ import { CircularProgress } from "../controls/CircularProgress";
 import { Touchable } from "../controls/Touchable";
 import type { ObservableExpTopBar } from "../models/ObservableExpTopBar";
 import { paint } from "../styles/paint";
-import { TopBarButtonList } from "./TopBarButtonList";
+import { usePalette } from "../styles/ThemeContext";
 import { topBarStrings } from "./topBarStrings";
-import type { TopBarStyles } from "./topBarStyles";
-
-interface Props {
-  topBar: ObservableExpTopBar;
-  styles: TopBarStyles;
-}
 
 /** Points in the ring of today's goal, days in a row, coins, and the check-in with a dot until it is done. */
-export const ExpTopBar = observer(function ExpTopBar({ topBar, styles }: Props) {
-  const { xp, coin, streak, fillValue, isCheckedIn, onPressCheckIn, onPressCoin } = topBar;
-  const color = String(styles.button.color);
-  const fillColor = String(styles.fill.color);
+export const ExpTopBar = observer(function ExpTopBar({ topBar }: { topBar: ObservableExpTopBar }) {
+  const { xp, coin, streak, fillValue, isCheckedIn, actions } = topBar;
+  const { onPressCheckIn, onPressCoin } = actions;
+  const { text, outline, accentText, tint } = usePalette();
   const { width } = useWindowDimensions();
   const margin = getListMargin(width);
   const gap = width < 375 ? 10 : 24;
-  const amount = (value: number) => <Text style={[looks.number, styles.number]}>{formatNumber(value)}</Text>;
+  const amount = (value: number) => <Text style={[looks.number, { color: text }]}>{formatNumber(value)}</Text>;
   return (
     <View style={[looks.row, { paddingHorizontal: margin, gap }]}>
-      <TopBarButtonList buttons={topBar.leftButton} color={color} />
       <Amount label={`${topBarStrings.points}: ${xp}`}>
         <CircularProgress
           size={34}
           strokeWidth={3.5}
           fillValue={fillValue}
-          bgColor={fillColor}
-          bgProcess={String(styles.track.borderColor)}
+          bgColor={accentText}
+          bgProcess={outline}
         >
-          <Picture source={Images.POINT} width={18} tintColor={fillColor} />
+          <Picture source={Images.POINT} width={18} tintColor={accentText} />
         </CircularProgress>
         {amount(xp)}
       </Amount>
@@ -55,16 +48,15 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles }: Props) 
         {amount(coin)}
       </Amount>
       <View style={[looks.space, { marginLeft: -gap }]} />
-      <TopBarButtonList buttons={topBar.rightButton} color={color} />
       {onPressCheckIn ? (
         <Pressable
           testID="CHECK_IN_BTN"
           role="button"
           aria-label={isCheckedIn ? topBarStrings.checkedIn : topBarStrings.checkIn}
-          style={[looks.checkIn, styles.checkIn]}
+          style={[looks.checkIn, { backgroundColor: tint }]}
           onPress={onPressCheckIn}
         >
-          <Feather name={isCheckedIn ? "check" : "gift"} size={20} color={fillColor} />
+          <Feather name={isCheckedIn ? "check" : "gift"} size={20} color={accentText} />
           {isCheckedIn ? null : <View style={looks.dot} />}
         </Pressable>
       ) : null}

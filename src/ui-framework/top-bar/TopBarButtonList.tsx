@@ -3,16 +3,10 @@ import { useState } from "react";
 import { strings } from "@/core/strings/strings";
 import { TouchRest } from "../controls/TouchRest";
 import type { ObservableTopBarButton, TopBarButtons } from "../models/ObservableTopBarButton";
-import { useTheme } from "../styles/ThemeContext";
 import { BACK_ICON } from "./BackButton";
 import { BarButton } from "./BarButton";
 
-interface Props {
-  buttons: TopBarButtons;
-  color: string;
-}
-
-export const TopBarButtonList = observer(function TopBarButtonList({ buttons, color }: Props) {
+export const TopBarButtonList = observer(function TopBarButtonList({ buttons }: { buttons: TopBarButtons }) {
   const list = Array.isArray(buttons) ? buttons : buttons ? [buttons] : [];
   const inView = list.map(({ testID, inVisible }) => (inVisible ? "" : testID)).join();
   const [seen, setSeen] = useState({ inView, changes: 0 });
@@ -20,7 +14,7 @@ export const TopBarButtonList = observer(function TopBarButtonList({ buttons, co
   return (
     <>
       {list.map((button) => (
-        <TopBarButton key={button.testID} button={button} color={color} />
+        <TopBarButton key={button.testID} button={button} />
       ))}
       {/* A button that takes the place of the pressed one. */}
       {seen.changes > 0 ? <TouchRest key={seen.changes} /> : null}
@@ -28,26 +22,17 @@ export const TopBarButtonList = observer(function TopBarButtonList({ buttons, co
   );
 });
 
-interface ButtonProps {
-  button: ObservableTopBarButton;
-  color: string;
-}
-
-const TopBarButton = observer(function TopBarButton({ button, color }: ButtonProps) {
-  const theme = useTheme();
-  const { testID, text, icon, iconElement, disabled, inVisible, style, label } = button;
+const TopBarButton = observer(function TopBarButton({ button }: { button: ObservableTopBarButton }) {
+  const { testID, text, icon, label, color, disabled, inVisible } = button;
   if (inVisible) return null;
-  const iconName = iconElement?.[theme];
   return (
     <BarButton
       testID={testID}
-      icon={iconName}
-      drawing={icon?.[theme]}
-      text={text ?? undefined}
-      label={label ?? text ?? (iconName === BACK_ICON ? strings.Back : iconName?.replaceAll("-", " "))}
-      color={(iconElement?.color ?? button.textColor) || color}
+      icon={icon}
+      text={text}
+      label={label ?? text ?? (icon === BACK_ICON ? strings.Back : icon?.replaceAll("-", " "))}
+      color={color}
       disabled={disabled}
-      style={style}
       onPress={() => button.onPress()}
     />
   );

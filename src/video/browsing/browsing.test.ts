@@ -4,7 +4,6 @@ import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { Observer } from "@/core/observer/Observer";
@@ -14,7 +13,6 @@ import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
 import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
-import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
@@ -25,11 +23,13 @@ import { WatchedVideoDelegate } from "../detail/WatchedVideoDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
 import { GoVideoListScreenDelegate } from "./category/GoVideoListScreenDelegate";
 import { ObservableGoVideoListScreen } from "./category/ObservableGoVideoListScreen";
+import { CourseDelegate } from "./collection/CourseDelegate";
 import { CourseDetailScreenDelegate } from "./collection/CourseDetailScreenDelegate";
 import { describeCollection } from "./collection/describeCollection";
 import { FavoriteCollectionDelegate } from "./collection/FavoriteCollectionDelegate";
 import { ObservableCourseDetailScreen } from "./collection/ObservableCourseDetailScreen";
 import { toCollection } from "./collection/toCollection";
+import { GoVideoListType } from "./GoVideoListType";
 import { AddPlayListDelegate } from "./lists/AddPlayListDelegate";
 import { GoVideoDelegate } from "./lists/GoVideoDelegate";
 import { MaterialScreenDelegate } from "./material/MaterialScreenDelegate";
@@ -95,7 +95,7 @@ test("a search by topics lists the one with the most hits, and another when it i
 
 async function openTab() {
   const app = await openVideoApp(server);
-  const model = new ObservableMaterialScreen("c", MaterialTab.WATCH);
+  const model = new ObservableMaterialScreen(MaterialTab.WATCH);
   const navigator = createFakeNavigator();
   const delegate = new MaterialScreenDelegate(
     app.bus,
@@ -217,10 +217,10 @@ test("a page from another app opens in the reader, though the tab was never show
 test("a category is sifted by what was watched, and its levels are counted", async () => {
   const app = await openVideoApp(server);
   const { bus, rootStore } = app;
-  const model = new ObservableGoVideoListScreen("c");
+  const model = new ObservableGoVideoListScreen();
   const delegate = new GoVideoListScreenDelegate(
     model,
-    { type: GoVideoListType.CATEOGRY_ID, genre: "11", displayName: "Nature" },
+    { type: GoVideoListType.CATEGORY_ID, genre: "11", displayName: "Nature" },
     new Observer(),
     createFakeNavigator(),
     new GoVideoDelegate(bus, rootStore.setStore, model.videoList),
@@ -246,7 +246,7 @@ test("a category is sifted by what was watched, and its levels are counted", asy
 describe("a collection", () => {
   function open({ bus, rootStore }: Awaited<ReturnType<typeof openVideoApp>>, courseID: string) {
     const { setStore, userStore } = rootStore;
-    const model = new ObservableCourseDetailScreen("c", toCollection({ courseID, title: "100 % fun" }));
+    const model = new ObservableCourseDetailScreen(toCollection({ courseID, title: "100 % fun" }));
     const navigator = createFakeNavigator();
     const dialogs = createFakeDialogs();
     const playLists = new AddPlayListDelegate(bus, setStore, userStore);

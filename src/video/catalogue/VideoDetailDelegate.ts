@@ -4,14 +4,14 @@ import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { errorConverter } from "@/core/request/ErrorConverter";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
 import { VideoApi } from "./VideoApi";
 
 interface VideoCallbacks<Found> {
-  onGetingVideo?(): void;
+  onGettingVideo?(): void;
   onGetVideoSuccess(found: Found): void;
   onGetVideoFailed?(failure: Failure): void;
 }
@@ -32,21 +32,21 @@ export class VideoDetailDelegate {
   ) {}
 
   /** Answers undefined for a video that is gone. */
-  readonly getVideoById = (videoId: string, callbacks: VideoCallbacks<VideoRecord | undefined>): void =>
-    this.getVideosByIds([videoId], {
+  readonly fetchVideoById = (videoId: string, callbacks: VideoCallbacks<VideoRecord | undefined>): void =>
+    this.fetchVideosByIds([videoId], {
       ...callbacks,
       onGetVideoSuccess: ([video]) => callbacks.onGetVideoSuccess(video),
     });
 
-  readonly getVideosByIds = (ids: readonly string[], callbacks: VideoCallbacks<VideoRecord[]>): void => {
-    callbacks.onGetingVideo?.();
+  readonly fetchVideosByIds = (ids: readonly string[], callbacks: VideoCallbacks<VideoRecord[]>): void => {
+    callbacks.onGettingVideo?.();
     this.load(ids).then(callbacks.onGetVideoSuccess, (error: unknown) =>
       callbacks.onGetVideoFailed?.({ errorCode: errorConverter.getErrorCode(error), error }),
     );
   };
 
   /** Subtitles come from our server alone; the video host lets nobody else read its own. */
-  readonly getSubYtById = (videoId: string, lang: string, callbacks: SubtitleCallbacks): void => {
+  readonly fetchSubYtById = (videoId: string, lang: string, callbacks: SubtitleCallbacks): void => {
     this.eventBus
       .request(
         ActionType.API_YT__GET_SUB_BY_VIDEO,

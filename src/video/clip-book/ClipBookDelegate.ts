@@ -30,7 +30,7 @@ export class ClipBookDelegate {
   ) {}
 
   /** The clips of a video, the latest first. */
-  async getClipbookById(videoId: string, onSuccess: (clips: CutClip[]) => void): Promise<void> {
+  async loadClipbookById(videoId: string, onSuccess: (clips: CutClip[]) => void): Promise<void> {
     let vocabularyList: readonly SavedTerm[];
     try {
       ({ vocabularyList } = await this.eventBus.request(ActionType.VIDEO__ALL_FETCH, {

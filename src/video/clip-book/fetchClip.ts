@@ -21,12 +21,12 @@ export async function fetchClip(
   const videoDelegate = new VideoDetailDelegate(eventBus, networkStore, downloadStore);
   const videoDetail = await new Promise<VideoRecord>((resolve, reject) => {
     const fail = (failure: Failure) => reject(new RequestError(failure));
-    videoDelegate.getVideoById(videoId, {
+    videoDelegate.fetchVideoById(videoId, {
       onGetVideoSuccess: (video) => {
         if (video) resolve(video);
         // Not in the catalogue: it is played from its host, with the lines that our server has.
         else
-          videoDelegate.getSubYtById(videoId, "en", {
+          videoDelegate.fetchSubYtById(videoId, "en", {
             onSuccess({ data: dialogLines }) {
               if (dialogLines.length > 0)
                 resolve({ _id: videoId, title, image, video: { yt: videoId }, dialogLines });

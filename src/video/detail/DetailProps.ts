@@ -6,11 +6,11 @@ import type { VideoDetailScreenDelegate } from "./VideoDetailScreenDelegate";
 
 export type DetailProps = OpenScreen<
   VideoDetailParams,
-  VideoDetailFactory,
   ObservableVideoDetailScreen,
-  VideoDetailScreenDelegate
+  VideoDetailScreenDelegate,
+  VideoDetailFactory
 >;
 
 /** What a course wants underlined in the lines. */
 export const getPhrases = ({ passedProps }: DetailProps): readonly string[] =>
-  (passedProps.listPharse ?? []).map(({ wordP }) => wordP);
+  (passedProps.listPhrase ?? []).map(({ wordP }) => wordP);

@@ -1,6 +1,5 @@
 import { computed, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservablePopupLookupScreen } from "@/dictionary/popup/ObservablePopupLookupScreen";
 import { ObservableTranslateScreen } from "@/dictionary/translate/ObservableTranslateScreen";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -48,8 +47,8 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
     readonly player: LinePlayer,
     readonly settings: ObservableVideoDetailSettings,
   ) {
-    super(componentId, ScreenName.VIDEO_DETAIL_SCREEN);
-    this.translate = new ObservableTranslateScreen(componentId);
+    super();
+    this.translate = new ObservableTranslateScreen();
   }
 
   /** Before the first line is said, the learner may already read it. */

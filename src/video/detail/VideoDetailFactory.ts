@@ -1,7 +1,6 @@
 import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
 import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { LinePlayer } from "../player/LinePlayer";
@@ -18,15 +17,13 @@ import { ViewingDelegate } from "./ViewingDelegate";
 import { WatchedVideoDelegate } from "./WatchedVideoDelegate";
 
 export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
-  private readonly settingsDelegate = new VideoDetailSettingsDelegate(
-    this.eventBus,
-    this.props.rootStore.userStore,
-  );
   private screenDelegate: VideoDetailScreenDelegate | undefined;
 
   createModel(): ObservableVideoDetailScreen {
     const player = new LinePlayer({ onEnd: () => this.screenDelegate?.onEnd() });
-    const settings = new ObservableVideoDetailSettings(this.settingsDelegate.getCurrentSettings());
+    const settings = new ObservableVideoDetailSettings(
+      this.props.rootStore.userStore.settings.videoDetailSettings,
+    );
     return new ObservableVideoDetailScreen(this.props.componentId, player, settings);
   }
 
@@ -40,7 +37,7 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
       { closePopup: () => lookupDelegate.close(), getSource: "video" },
     );
     const lookupDelegate = new LineLookupDelegate(model, popupDelegate, true);
-    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = this.createDialogDelegate();
     const userId = userStore.currentUser?.userId ?? "";
     const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, eventBus, rootStore);
     const aiSubtitleDelegate = new AiSubtitleDelegate(eventBus, userId, dialogDelegate);
@@ -52,7 +49,7 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
       aiSubtitleDelegate,
       lookupDelegate,
       popupDelegate,
-      settingsDelegate: this.settingsDelegate,
+      settingsDelegate: new VideoDetailSettingsDelegate(eventBus),
       viewingDelegate: new ViewingDelegate(model, passedProps, {
         observer,
         categoryDelegate: new GoCategoryDelegate(eventBus, categoryStore),
@@ -64,6 +61,7 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
               model.isCovered ? undefined : model.lookedUp,
             ),
       }),
+      userStore,
       downloadStore,
       getLinkYt,
     });

@@ -19,7 +19,7 @@ export interface VideoDetailParams {
   cutClipId?: string;
   /** In seconds: where the learner left off, or where a word is spoken. */
   startTime?: number;
-  listPharse?: readonly MarkedPhrase[];
+  listPhrase?: readonly MarkedPhrase[];
   isPreviewInGame?: boolean;
   isOnboarding?: boolean;
   onBack?(): void;

@@ -50,14 +50,14 @@ type App = Awaited<ReturnType<typeof openVideoApp>>;
 function openPlayer({ bus, rootStore }: App, params: VideoDetailParams) {
   const { userStore, setStore, networkStore, downloadStore, categoryStore } = rootStore;
   const observer = new Observer();
-  const settingsDelegate = new VideoDetailSettingsDelegate(bus, userStore);
+  const settingsDelegate = new VideoDetailSettingsDelegate(bus);
   const player = new LinePlayer({ onEnd: () => delegate.onEnd() });
   player.connect({
     play: () => player.onPlayingChange(true),
     pause: () => player.onPlayingChange(false),
     seek() {},
   });
-  const settings = new ObservableVideoDetailSettings(settingsDelegate.getCurrentSettings());
+  const settings = new ObservableVideoDetailSettings(userStore.settings.videoDetailSettings);
   const model = new ObservableVideoDetailScreen("player", player, settings);
   const popupDelegate = createFake(PopupLookupDelegate, {
     setUp() {},
@@ -80,6 +80,7 @@ function openPlayer({ bus, rootStore }: App, params: VideoDetailParams) {
       categoryDelegate: new GoCategoryDelegate(bus, categoryStore),
       learningInfoDelegate: { updateDailyInfoType: jest.fn() },
     }),
+    userStore,
     downloadStore,
     getLinkYt: (_, onLink) => onLink({ url: "" }),
   });

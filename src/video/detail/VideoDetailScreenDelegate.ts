@@ -3,14 +3,15 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import type { Observer } from "@/core/observer/Observer";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
+import type { SettingsOf } from "@/state/user/ObservableUserStore";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
-import { getYoutubeMeta } from "@/ui-framework/utils/youtubeMeta";
 import type { SubtitleTrack } from "../catalogue/VideoApi";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { getYoutubeMeta } from "../catalogue/youtubeMeta";
 import { findSource } from "../links/findSource";
 import { RATES } from "../player/rates";
 import type { VideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
@@ -38,6 +39,7 @@ export interface VideoDetailParts {
   popupDelegate: PopupLookupDelegate;
   settingsDelegate: VideoDetailSettingsDelegate;
   viewingDelegate: ViewingDelegate;
+  userStore: SettingsOf<"pauseAfterLine">;
   downloadStore: ObservableDownloadStore;
   getLinkYt: GetLinkYt;
 }
@@ -65,12 +67,12 @@ export class VideoDetailScreenDelegate {
   }
 
   readonly start = (): void => {
-    const { observer, settingsDelegate, subtitleDelegate, popupDelegate, lookupDelegate, viewingDelegate } =
+    const { observer, userStore, subtitleDelegate, popupDelegate, lookupDelegate, viewingDelegate } =
       this.parts;
     const { player, settings } = this.model;
     runInAction(() => {
       this.model.video = this.params.video ?? null;
-      player.pausesAfterLine = settingsDelegate.pausesAfterLine;
+      player.pausesAfterLine = userStore.settings.pauseAfterLine;
     });
     observer.autorun(() => {
       const { speed, autoJumpNextSub, delayShowSub, forwardRewind } = settings.other;
@@ -256,7 +258,7 @@ export class VideoDetailScreenDelegate {
     // A record from a list has neither lines nor clips.
     if (videoDetail?.dialogLines && videoDetail._id === videoId) return videoDetail;
     const record = await new Promise<VideoRecord | undefined>((onGetVideoSuccess, onGetVideoFailed) =>
-      this.parts.videoDelegate.getVideoById(videoId, { onGetVideoSuccess, onGetVideoFailed }),
+      this.parts.videoDelegate.fetchVideoById(videoId, { onGetVideoSuccess, onGetVideoFailed }),
     );
     if (record || !HOST_ID.test(videoId)) return record;
     // Only its host knows what it is called. A failed answer has neither; the video plays without them.

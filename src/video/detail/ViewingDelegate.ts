@@ -18,7 +18,7 @@ const LOGGED_SHARE = 0.8;
 interface ViewingParts {
   observer: Observer;
   watchedDelegate: WatchedVideoDelegate;
-  categoryDelegate: Pick<GoCategoryDelegate, "getAllCategory">;
+  categoryDelegate: Pick<GoCategoryDelegate, "fetchAllCategory">;
   learningInfoDelegate: Pick<LearningInfoDelegate, "updateDailyInfoType">;
   /** Left out for videos of a lesson, which counts its own time. */
   watchingTime?: Pick<WatchingTime, "keep">;
@@ -112,6 +112,6 @@ export class ViewingDelegate {
         videoId,
       });
     if (source || !primaryCategory) log();
-    else this.parts.categoryDelegate.getAllCategory(log, log);
+    else this.parts.categoryDelegate.fetchAllCategory(log, log);
   }
 }

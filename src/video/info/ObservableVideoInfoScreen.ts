@@ -1,6 +1,5 @@
 import { computed, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -19,8 +18,8 @@ export class ObservableVideoInfoScreen extends ObservableScreen {
   @observableRef accessor clipProgress: readonly ClipProgress[] | null = null;
   readonly videoListState: ObservableVideoInfoListState;
 
-  constructor(componentId: string, params: VideoInfoParams) {
-    super(componentId, ScreenName.VIDEO_INFO_SCREEN);
+  constructor(params: VideoInfoParams) {
+    super();
     this.video = params.video;
     this.videoListState = new ObservableVideoInfoListState(params);
   }

@@ -8,7 +8,7 @@ export interface VideoInfoParams {
   /** The collection from which it was opened. */
   courseId?: string;
   /** Shown in place of the name of the video's own category. */
-  nameCat?: string;
+  categoryName?: string;
   /** `moreLikeThis` is a play list, which the player goes through. */
   isPlayList?: boolean;
   playName?: string;

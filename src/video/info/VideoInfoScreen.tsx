@@ -6,13 +6,11 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { getNameLevel } from "@/core/tables/getNameLevel";
 import { corners, getListMargin, isWide } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
@@ -21,6 +19,7 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getTopicName } from "../browsing/categories/getTopicName";
+import { getNameLevel } from "../browsing/items/getNameLevel";
 import { LabelCustom } from "../browsing/items/LabelCustom";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
@@ -33,12 +32,7 @@ import type { VideoInfoParams } from "./VideoInfoParams";
 import type { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
 import { WordStatistics } from "./WordStatistics";
 
-type Props = OpenScreen<
-  VideoInfoParams,
-  ScreenFactory<VideoInfoParams>,
-  ObservableVideoInfoScreen,
-  VideoInfoScreenDelegate
->;
+type Props = OpenScreen<VideoInfoParams, ObservableVideoInfoScreen, VideoInfoScreenDelegate>;
 
 export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
@@ -128,7 +122,7 @@ const Facts = observer(function Facts({ observableScreen, screenDelegate, passed
   if (!video) return null;
   const facts = [
     getNameLevel(video.difficulty),
-    passedProps.nameCat || getTopicName(video.primaryCategory),
+    passedProps.categoryName || getTopicName(video.primaryCategory),
     video.timestamp,
     differentWords > 0 && formatString(videoStrings.differentWords, differentWords),
   ];

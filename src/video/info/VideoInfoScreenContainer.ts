@@ -5,7 +5,6 @@ import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
 import { createOfflineVideoDelegate } from "../offline/createOfflineVideoDelegate";
-import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
 import "./VideoInfoParams";
 import { VideoInfoScreen } from "./VideoInfoScreen";
@@ -13,9 +12,9 @@ import { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
 
 export const VideoInfoScreenContainer = defineScreen({
   name: ScreenName.VIDEO_INFO_SCREEN,
-  styles: createVideoListStyles(ScreenName.VIDEO_INFO_SCREEN),
+  kind: "page",
   title: () => "",
-  model: ({ componentId, passedProps }) => new ObservableVideoInfoScreen(componentId, passedProps),
+  model: ({ passedProps }) => new ObservableVideoInfoScreen(passedProps),
   delegate: (screen) => {
     const { props, eventBus, navigatorDelegate, observableScreen } = screen;
     const { networkStore, downloadStore, setStore, userStore, categoryStore } = props.rootStore;

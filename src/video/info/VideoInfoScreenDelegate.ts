@@ -15,7 +15,6 @@ import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { AddedWords } from "@/wordbook/public/words/AddedWords";
 import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
@@ -53,8 +52,8 @@ export class VideoInfoScreenDelegate {
     runInAction(() => {
       this.model.fetchState = ActivityState.ACTIVE;
     });
-    this.categoryDelegate.getAllCategory();
-    this.videoDelegate.getVideoById(video.videoId, {
+    this.categoryDelegate.fetchAllCategory();
+    this.videoDelegate.fetchVideoById(video.videoId, {
       onGetVideoSuccess: (record) => {
         runInAction(() => {
           this.model.clipDetail = record ?? null;
@@ -73,7 +72,7 @@ export class VideoInfoScreenDelegate {
     const { video, videoListState } = this.model;
     if (!video || videoListState.isPlayList) return;
     const { videoId } = video;
-    void this.clipBookDelegate.getClipbookById(videoId, (clips) => {
+    void this.clipBookDelegate.loadClipbookById(videoId, (clips) => {
       runInAction(() => {
         this.model.clips = clips;
       });
@@ -108,7 +107,7 @@ export class VideoInfoScreenDelegate {
     this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
       ...toClip({ videoId: videoDetail._id, video, videoDetail, source: "" }, clip),
       type: ProgressGameType.LISTEN,
-      isCutted: true,
+      isCut: true,
     });
   };
 
@@ -169,7 +168,7 @@ export class VideoInfoScreenDelegate {
       video,
       videoDetail: clipDetail,
       source: "",
-      isCutted: false,
+      isCut: false,
     });
   };
 
@@ -178,11 +177,7 @@ export class VideoInfoScreenDelegate {
     if (!video) return;
     const goToPlayList = (playListId: string, name: string) =>
       this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { playListId, name });
-    this.navigatorDelegate.showLightBox(
-      ScreenName.PLAY_LIST_ADD_SCREEN,
-      { video, goToPlayList },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    this.navigatorDelegate.showLightBox(ScreenName.PLAY_LIST_ADD_SCREEN, { video, goToPlayList });
   };
 
   private readonly fail = (): void => {

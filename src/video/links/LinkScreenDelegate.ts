@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { youtubeParserId } from "@/core/text/youtubeParserId";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { youtubeParserId } from "./youtubeParserId";
 import "../detail/VideoDetailParams";
 
 /** Opens the video whose link or id was typed. */

@@ -5,6 +5,6 @@ const answerNone: LinkResolver["setVideo"] = (_videoId, onLink) => onLink({ url:
 
 /** Answers for the whole app that a video of a host has no address of ours: only the host's own player may show it. */
 export function YoutubeLinkResolver() {
-  useImperativeHandle(refGetYtLink, () => ({ getUriCacheVideo: answerNone, setVideo: answerNone }), []);
+  useImperativeHandle(refGetYtLink, () => ({ setVideo: answerNone }), []);
   return null;
 }

@@ -8,9 +8,8 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { createVideoListStyles } from "../views/createVideoListStyles";
 import { LinkScreenDelegate } from "./LinkScreenDelegate";
-import { linkStrings } from "./linkStrings";
+import { videoLinkStrings } from "./videoLinkStrings";
 
 type LinkScreenName =
   | ScreenName.VIDEO_SUGGEST_SCREEN
@@ -26,9 +25,9 @@ interface Definition<Name> {
 export const defineLinkScreen = <Name extends LinkScreenName>({ name, testID }: Definition<Name>) =>
   defineScreen({
     name,
-    styles: createVideoListStyles(name),
+    kind: "page",
     delegate: ({ navigatorDelegate }) => new LinkScreenDelegate(navigatorDelegate),
-    title: () => linkStrings.pasteLink,
+    title: () => videoLinkStrings.pasteLink,
     view: ({ observableScreen, screenDelegate }) => {
       const { screenLayout } = observableScreen;
       const { page, secondaryText } = usePalette();
@@ -37,7 +36,7 @@ export const defineLinkScreen = <Name extends LinkScreenName>({ name, testID }: 
           <View style={[styles.form, { paddingHorizontal: getPageMargin(screenLayout.width) }]}>
             <TextField
               testID="VOCABULARY_TEXT_PHONETIC"
-              label={linkStrings.link}
+              label={videoLinkStrings.link}
               icon="link"
               autoCapitalize="none"
               autoCorrect={false}
@@ -47,11 +46,11 @@ export const defineLinkScreen = <Name extends LinkScreenName>({ name, testID }: 
               onChangeText={screenDelegate.onChangeText}
               onSubmitEditing={screenDelegate.goToVideoDetail}
             />
-            <DefaultText style={{ color: secondaryText }}>{linkStrings.hint}</DefaultText>
+            <DefaultText style={{ color: secondaryText }}>{videoLinkStrings.hint}</DefaultText>
             <Button
               testID="SUBMIT_BTN"
               size={ButtonSize.LARGE}
-              text={linkStrings.open}
+              text={videoLinkStrings.open}
               onPress={screenDelegate.goToVideoDetail}
             />
           </View>

@@ -3,6 +3,7 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { Navigation } from "@/platform/navigation";
+import { Container } from "@/ui-framework/containers/Container";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
@@ -15,7 +16,6 @@ test("the screen of links opens the preset video, and then the one whose link is
   const props = {
     componentId: "c",
     screenType: "screen",
-    theme: Theme.LIGHT,
     passedProps: {},
     rootStore: { themeStore: { theme: Theme.LIGHT } },
     eventBusFactory: { createBus: () => ({ unsubscribeAll() {} }) },
@@ -24,7 +24,7 @@ test("the screen of links opens the preset video, and then the one whose link is
   };
   await render(
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <VideoRecentlyScreenContainer {...(props as unknown as ScreenProps)} />
+      <Container {...(props as unknown as ScreenProps)} definition={VideoRecentlyScreenContainer.definition} />
     </SafeAreaInsetsContext>,
   );
 

@@ -1,5 +1,5 @@
-import { youtubeParserId } from "@/core/text/youtubeParserId";
 import type { PlayableSource } from "../player/PlayableSource";
+import { youtubeParserId } from "./youtubeParserId";
 
 const VIMEO = /^https?:\/\/(?:www\.|player\.)?vimeo\.com\/(?:video\/|channels\/[\w-]+\/)?(\d+)/i;
 

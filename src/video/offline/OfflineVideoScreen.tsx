@@ -3,16 +3,15 @@ import { FlatList, StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin, isWide } from "@/core/theme/measures";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
-import type { ObservableOfflineVideoScreen } from "@/state/download/ObservableOfflineVideoScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ItemDownload } from "./ItemDownload";
+import type { ObservableOfflineVideoScreen } from "./ObservableOfflineVideoScreen";
 import type { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableOfflineVideoScreen, OfflineVideoScreenDelegate>;
+type Props = OpenScreen<object, ObservableOfflineVideoScreen, OfflineVideoScreenDelegate>;
 
 export const OfflineVideoScreen = observer(function OfflineVideoScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;

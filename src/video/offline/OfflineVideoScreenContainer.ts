@@ -1,16 +1,17 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { createOfflineStyles } from "@/dictionary/offline/createOfflineStyles";
-import { ObservableOfflineVideoScreen } from "@/state/download/ObservableOfflineVideoScreen";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createOfflineVideoDelegate } from "./createOfflineVideoDelegate";
+import { ObservableOfflineVideoScreen } from "./ObservableOfflineVideoScreen";
 import { OfflineVideoScreen } from "./OfflineVideoScreen";
 import { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
 
 export const OfflineVideoScreenContainer = defineScreen({
   name: ScreenName.OFFLINE_VIDEO_SCREEN,
-  styles: createOfflineStyles(ScreenName.OFFLINE_VIDEO_SCREEN),
-  title: "Offline_video",
-  model: ({ componentId }) => new ObservableOfflineVideoScreen(componentId),
+  kind: "page",
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.Offline_video,
+  model: () => new ObservableOfflineVideoScreen(),
   delegate: (screen) =>
     new OfflineVideoScreenDelegate(screen.navigatorDelegate, createOfflineVideoDelegate(screen)),
   view: OfflineVideoScreen,

@@ -4,7 +4,6 @@ import type { ObservableDownloadState } from "@/state/content/ObservableDownload
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { BottomTabIds } from "@/ui-framework/root/BottomTabIds";
 import "../info/VideoInfoParams";
 import type { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 
@@ -29,6 +28,6 @@ export class OfflineVideoScreenDelegate {
 
   readonly navigateToHomeScreen = (): void => {
     this.navigatorDelegate.resetToRoot();
-    Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: { currentTabIndex: MATERIAL_TAB } });
+    Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: { currentTabIndex: MATERIAL_TAB } });
   };
 }

@@ -92,7 +92,7 @@ test("whoever keeps a video is offered the dictionary for its words, unless it i
   jest.mocked(dialogs.confirm).mock.calls[0]![0].onConfirm?.();
   expect(download).toHaveBeenCalledTimes(1);
 
-  jest.spyOn(downloader.downloads, "isDownloadeOrDownloading").mockReturnValue(true);
+  jest.spyOn(downloader.downloads, "isDownloadedOrDownloading").mockReturnValue(true);
   await delegate.save(video);
   expect(dialogs.confirm).toHaveBeenCalledTimes(1);
 });

@@ -7,7 +7,6 @@ import type { ObservableDownloadState } from "@/state/content/ObservableDownload
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { downloadedProgress } from "../progress/downloadedProgress";
-import { VideoDetailSettingsDelegate } from "../settings/VideoDetailSettingsDelegate";
 import { getWantedTracks, type LanguageStores } from "../subtitles/getWantedTracks";
 import { SubtitleLoader } from "../subtitles/SubtitleLoader";
 import { findVideoFile } from "./findVideoFile";
@@ -68,7 +67,7 @@ export class VideoDownloader {
   private fetchRecord(videoId: string): Promise<VideoRecord | undefined> {
     const { networkStore, downloadStore } = this.stores;
     return new Promise((resolve, reject) =>
-      new VideoDetailDelegate(this.eventBus, networkStore, downloadStore).getVideoById(videoId, {
+      new VideoDetailDelegate(this.eventBus, networkStore, downloadStore).fetchVideoById(videoId, {
         onGetVideoSuccess: resolve,
         onGetVideoFailed: ({ error }) => reject(error),
       }),
@@ -76,8 +75,8 @@ export class VideoDownloader {
   }
 
   private keepSubtitles(videoId: string): Promise<void> {
-    const { eventBus, stores } = this;
-    const settings = new VideoDetailSettingsDelegate(eventBus, stores.userStore).getCurrentSettings();
+    const { stores } = this;
+    const settings = stores.userStore.settings.videoDetailSettings;
     return new SubtitleLoader(stores.downloadStore).keep(videoId, getWantedTracks(stores, settings));
   }
 

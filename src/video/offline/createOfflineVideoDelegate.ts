@@ -1,7 +1,6 @@
 import type { EventBus } from "@/core/events/EventBus";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 import { VideoDownloader } from "./VideoDownloader";
 
@@ -14,7 +13,7 @@ interface Screen {
 export function createOfflineVideoDelegate({ props, eventBus, screenFactory }: Screen): OfflineVideoDelegate {
   return new OfflineVideoDelegate(
     new VideoDownloader(eventBus, props.rootStore),
-    screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    screenFactory.createDialogDelegate(),
     props.rootStore,
   );
 }

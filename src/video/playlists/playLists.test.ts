@@ -4,7 +4,6 @@ import { SetType } from "@/core/enums/SetType";
 import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
-import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ActionMenuRecord } from "@/ui-framework/dialogs/records/ActionMenuRecord";
@@ -12,6 +11,7 @@ import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { CourseDelegate } from "../browsing/collection/CourseDelegate";
 import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
 import { GoVideoDelegate } from "../browsing/lists/GoVideoDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
@@ -35,7 +35,7 @@ async function open() {
   const { setStore, userStore } = rootStore;
   const openSheet = (_id: string, goToPlayList = jest.fn()) => {
     const video = convertToObservableVideoDetail({ _id, title: "100 % fun: [one]", duration: 62 });
-    const model = new ObservablePlayListAddScreen("c");
+    const model = new ObservablePlayListAddScreen();
     const delegate = new PlayListAddScreenDelegate(
       model,
       { video, goToPlayList },
@@ -45,7 +45,7 @@ async function open() {
       new AddPlayListDelegate(bus, setStore, userStore),
       new PlayListDelegate(bus, setStore),
     );
-    delegate.getAllPlayList();
+    delegate.loadAllPlayList();
     return { model, delegate, goToPlayList };
   };
   return { bus, setStore, openSheet };
@@ -135,7 +135,7 @@ test("kept videos make their own list, which the screen of kept things shows", a
   await when(() => delegate.has(setStore.favorite?.setId));
   expect(setStore.favorite?.setType).toBe(SetType.FAVOURITE_LIST);
 
-  const model = new ObservableVideoMyListScreen("c");
+  const model = new ObservableVideoMyListScreen();
   new VideoMyListScreenDelegate(
     bus,
     model,

@@ -36,7 +36,7 @@ export class VideoGameProgressDelegate {
   };
 
   /** The set store takes the answer as well; after a failure, what this device knows. */
-  readonly getVideoGameProgress = (
+  readonly fetchVideoGameProgress = (
     videoId: string,
     cutClipId: string | undefined,
     callbacks: FetchCallbacks = {},

@@ -1,11 +1,11 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ObservableVideoRecommendState } from "../browsing/lists/ObservableVideoRecommendState";
 import { VideoRecommendDelegate } from "../browsing/lists/VideoRecommendDelegate";
-import { createVideoListStyles } from "../views/createVideoListStyles";
 import { VideoGrid } from "../views/VideoGrid";
 import { HostVideoRow } from "./HostVideoRow";
 import { recommendStrings } from "./recommendStrings";
@@ -15,10 +15,10 @@ const COUNT = 30;
 /** What the editors propose from outside the catalogue. */
 export const VideoRecommendScreenContainer = defineScreen({
   name: ScreenName.VIDEO_RECOMMEND_SCREEN,
-  styles: createVideoListStyles(ScreenName.VIDEO_RECOMMEND_SCREEN),
-  title: "VideoRecommend",
-  delegate: ({ props, eventBus, navigatorDelegate }) => {
-    const { setStore } = props.rootStore;
+  kind: "page",
+  title: () => strings.VideoRecommend,
+  delegate: ({ eventBus, navigatorDelegate, rootStore }) => {
+    const { setStore } = rootStore;
     const delegate = new VideoRecommendDelegate(
       eventBus,
       new ObservableVideoRecommendState(),

@@ -21,7 +21,7 @@ afterAll(() => server.close());
 test("the world is searched, narrowed by subtitles and length, and a pasted link opens its video", async () => {
   const { bus, rootStore } = await openVideoApp(server);
   const { setStore } = rootStore;
-  const model = new ObservableVideoSearchScreen("c");
+  const model = new ObservableVideoSearchScreen();
   const push = jest.fn();
   const navigator = createFakeNavigator({ push });
   const suggest = new SuggestTextDelegate(bus, setStore);
@@ -63,7 +63,7 @@ describe("the filter of a feed", () => {
     const onBack = jest.fn();
     const categories = ["a", "b"].map((id) => ({ id, display_name: id }));
     const params = { categories, selectedCategories, selectedLevels, onBack };
-    const model = new ObservableMaterialFilterScreen("c", params);
+    const model = new ObservableMaterialFilterScreen(params);
     const delegate = new MaterialFilterScreenDelegate(model, params, { dismissScreen() {} });
     return { model, delegate, onBack };
   };

@@ -7,10 +7,10 @@ import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { Hit } from "@/state/word-hunt/Hit";
-import { getYoutubeMeta } from "@/ui-framework/utils/youtubeMeta";
 import { receiveHits } from "../catalogue/receiveHits";
 import { VideoApi, type VideoPage } from "../catalogue/VideoApi";
 import type { VideoStatistic } from "../catalogue/VideoStatistic";
+import { getYoutubeMeta } from "../catalogue/youtubeMeta";
 import { parseHostVideo } from "../links/parseHostVideo";
 
 interface SuggestPayload {

@@ -3,7 +3,7 @@ import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate
 import type { Box } from "@/dictionary/popup/PopupRequest";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
 import { getVideoAddress } from "../links/getVideoAddress";
-import { findSentence } from "./findSentence";
+import { findSpokenSentence } from "./findSpokenSentence";
 
 /** What the look-up card must not hide, in points of the window. */
 export interface LookupPlace {
@@ -30,7 +30,7 @@ export class LineLookupDelegate {
       this.model.lookedUp = { line, index };
     });
     player.pauseAll();
-    const sentence = findSentence(lines, line);
+    const sentence = findSpokenSentence(lines, line);
     const request = {
       top: place.line.bottom,
       left: (place.word.left + place.word.right) / 2,

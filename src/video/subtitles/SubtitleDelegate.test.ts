@@ -4,7 +4,7 @@ import { config } from "@/core/config/config";
 import { Observer } from "@/core/observer/Observer";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";

@@ -1,5 +1,5 @@
 import { chooseTracks, toChoice } from "./chooseTracks";
-import { findSentence } from "./findSentence";
+import { findSpokenSentence } from "./findSpokenSentence";
 import { findTrack } from "./findTrack";
 import { pairLines } from "./pairLines";
 
@@ -74,7 +74,7 @@ test.each([
 test("a sentence is put together from the lines over which it runs", () => {
   const lines = ["Hi.", "If it rains,", "we stay", "at home.", "Good"].map((text, at) => line(text, at, at));
   const sentence = "If it rains, we stay at home.";
-  expect(lines.map((_, index) => findSentence(lines, index))).toEqual([
+  expect(lines.map((_, index) => findSpokenSentence(lines, index))).toEqual([
     "Hi.",
     sentence,
     sentence,

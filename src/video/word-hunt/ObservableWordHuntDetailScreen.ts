@@ -1,6 +1,5 @@
 import { observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { LinePlayer } from "../player/LinePlayer";
@@ -16,8 +15,8 @@ export class ObservableWordHuntDetailScreen extends ObservableScreen {
   @observableRef accessor hits: readonly DialogLine[];
   readonly player = new LinePlayer();
 
-  constructor(text: string, hits: readonly DialogLine[], componentId: string) {
-    super(componentId, ScreenName.WORD_HUNT_DETAIL_SCREEN);
+  constructor(text: string, hits: readonly DialogLine[]) {
+    super();
     this.text = text;
     this.hits = hits;
   }

@@ -7,7 +7,6 @@ import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { Hit } from "@/state/word-hunt/Hit";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -21,12 +20,7 @@ import type { ObservableWordHuntDetailScreen } from "./ObservableWordHuntDetailS
 import type { WordHuntDetailScreenDelegate } from "./WordHuntDetailScreenDelegate";
 
 type Passed = { text: string; hit: Hit };
-type Props = OpenScreen<
-  Passed,
-  ScreenFactory<Passed>,
-  ObservableWordHuntDetailScreen,
-  WordHuntDetailScreenDelegate
->;
+type Props = OpenScreen<Passed, ObservableWordHuntDetailScreen, WordHuntDetailScreenDelegate>;
 
 export const WordHuntDetailScreen = observer(function WordHuntDetailScreen(props: Props) {
   const { observableScreen, screenDelegate, passedProps } = props;

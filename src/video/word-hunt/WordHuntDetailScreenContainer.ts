@@ -1,10 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { WatchingTime } from "../player/WatchingTime";
-import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableWordHuntDetailScreen } from "./ObservableWordHuntDetailScreen";
 import { WordHuntDetailScreen } from "./WordHuntDetailScreen";
 import { WordHuntDetailScreenDelegate } from "./WordHuntDetailScreenDelegate";
@@ -12,15 +10,14 @@ import "./WordHuntParams";
 
 export const WordHuntDetailScreenContainer = defineScreen({
   name: ScreenName.WORD_HUNT_DETAIL_SCREEN,
-  styles: createVideoListStyles(ScreenName.WORD_HUNT_DETAIL_SCREEN),
+  kind: "page",
   title: ({ passedProps }) => passedProps.hit.title,
-  model: ({ componentId, passedProps: { text, hit } }) =>
-    new ObservableWordHuntDetailScreen(text, hit.hits, componentId),
+  model: ({ passedProps: { text, hit } }) => new ObservableWordHuntDetailScreen(text, hit.hits),
   delegate: (screen) => {
     const { props, passedProps, eventBus, observer, screenFactory, navigatorDelegate, observableScreen } =
       screen;
     const { networkStore, downloadStore } = props.rootStore;
-    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = screenFactory.createDialogDelegate();
     const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, eventBus, props.rootStore);
     new WatchingTime(observer, observableScreen.player, learningInfoDelegate);
     return new WordHuntDetailScreenDelegate(

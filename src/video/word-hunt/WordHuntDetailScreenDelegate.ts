@@ -31,7 +31,7 @@ export class WordHuntDetailScreenDelegate {
     runInAction(() => {
       this.model.fetchState = ActivityState.ACTIVE;
     });
-    this.videoDelegate.getVideoById(this.hit._id, {
+    this.videoDelegate.fetchVideoById(this.hit._id, {
       onGetVideoSuccess: (video) => (video ? this.take(video) : this.fail()),
       onGetVideoFailed: this.fail,
     });

@@ -4,7 +4,6 @@ import { formatString } from "@/core/strings/formatString";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
@@ -17,7 +16,7 @@ import type { ObservableWordHuntScreen } from "./ObservableWordHuntScreen";
 import type { WordHuntScreenDelegate } from "./WordHuntScreenDelegate";
 
 type Passed = { text?: string };
-type Props = OpenScreen<Passed, ScreenFactory<Passed>, ObservableWordHuntScreen, WordHuntScreenDelegate>;
+type Props = OpenScreen<Passed, ObservableWordHuntScreen, WordHuntScreenDelegate>;
 
 export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
   const { props: screenProps, observableScreen, screenDelegate } = props;

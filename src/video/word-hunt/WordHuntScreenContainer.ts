@@ -1,17 +1,17 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableWordHuntScreen } from "./ObservableWordHuntScreen";
 import { WordHuntScreen } from "./WordHuntScreen";
 import { WordHuntScreenDelegate } from "./WordHuntScreenDelegate";
 
 export const WordHuntScreenContainer = defineScreen({
   name: ScreenName.WORD_HUNT_SCREEN,
-  styles: createVideoListStyles(ScreenName.WORD_HUNT_SCREEN),
-  title: "wordHunt",
-  model: ({ componentId, passedProps }) => new ObservableWordHuntScreen(passedProps.text ?? "", componentId),
-  delegate: ({ props, eventBus, navigatorDelegate, observableScreen }) =>
-    new WordHuntScreenDelegate(observableScreen, props.rootStore.wordHuntStore, eventBus, navigatorDelegate),
+  kind: "page",
+  title: () => strings.wordHunt,
+  model: ({ passedProps }) => new ObservableWordHuntScreen(passedProps.text ?? ""),
+  delegate: ({ eventBus, navigatorDelegate, observableScreen, rootStore }) =>
+    new WordHuntScreenDelegate(observableScreen, rootStore.wordHuntStore, eventBus, navigatorDelegate),
   onMount: ({ screenDelegate }) => screenDelegate.search(),
   view: WordHuntScreen,
 });

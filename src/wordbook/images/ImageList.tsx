@@ -7,7 +7,6 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
-import { ImageSelectorScreenIds as Ids } from "./ImageSelectorScreenIds";
 import { imageStrings } from "./imageStrings";
 import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
 import { SelectableImage } from "./SelectableImage";
@@ -27,7 +26,7 @@ export const ImageList = observer(function ImageList({ observableScreen, screenD
   const columns = Math.max(2, Math.floor(screenLayout.width / WIDTH));
   return (
     <PagedListView
-      testID={Ids.IMAGE_LIST}
+      testID="IMAGE_LIST"
       list={images}
       extraData={selectedIds}
       numColumns={columns}
@@ -55,7 +54,7 @@ function Credit({ onPress }: { onPress(): void }) {
       <DefaultText kind="note" style={{ color: note }}>
         {imageStrings.picturesFrom}
       </DefaultText>
-      <Touchable testID={Ids.PROVIDER_BTN} role="link" style={styles.link} onPress={onPress}>
+      <Touchable testID="IMAGE_PROVIDER_BTN" role="link" style={styles.link} onPress={onPress}>
         <DefaultText kind="note" style={{ color: accentText }}>
           Pixabay
         </DefaultText>

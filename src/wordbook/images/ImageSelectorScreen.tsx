@@ -3,18 +3,16 @@ import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SearchField } from "@/ui-framework/controls/SearchField";
 import { ImageList } from "./ImageList";
 import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
-import { ImageSelectorScreenIds as Ids } from "./ImageSelectorScreenIds";
 import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableImageSelectorScreen, ImageSelectorScreenDelegate>;
+type Props = OpenScreen<object, ObservableImageSelectorScreen, ImageSelectorScreenDelegate>;
 
 export function ImageSelectorScreen({ observableScreen, screenDelegate }: Props) {
   return (
-    <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
+    <Screen testID="IMAGE_SELECTOR_SCREEN" observableScreen={observableScreen}>
       <SearchInput observableScreen={observableScreen} screenDelegate={screenDelegate} />
       <ImageList observableScreen={observableScreen} screenDelegate={screenDelegate} />
     </Screen>
@@ -27,7 +25,7 @@ type PartProps = Pick<Props, "observableScreen" | "screenDelegate">;
 const SearchInput = observer(function SearchInput({ observableScreen, screenDelegate }: PartProps) {
   return (
     <SearchField
-      testID={Ids.SEARCH_INPUT}
+      testID="IMAGE_SEARCH_INPUT"
       label={strings.Type_to_search_images}
       autoFocus={!observableScreen.images.items}
       value={observableScreen.input}

@@ -3,12 +3,9 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ImageSelectorScreen } from "./ImageSelectorScreen";
 import { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
-import { ImageSelectorScreenIds as Ids } from "./ImageSelectorScreenIds";
 import { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -24,22 +21,26 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const ImageSelectorScreenContainer = defineScreen({
   name: ScreenName.IMAGE_SELECTOR_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.IMAGE_SELECTOR_SCREEN, { testID: Ids.TOP_BAR }),
-  model: ({ componentId, passedProps }) => new ObservableImageSelectorScreen(componentId, passedProps.text),
-  delegate: ({ eventBus, passedProps, observableScreen, screenFactory, navigatorDelegate }) =>
+  topBarID: "IMAGE_SELECTOR_TOP_BAR",
+  model: ({ passedProps }) => new ObservableImageSelectorScreen(passedProps.text),
+  delegate: ({ eventBus, passedProps, observableScreen, navigatorDelegate, dialogDelegate }) =>
     new ImageSelectorScreenDelegate(
       eventBus,
       observableScreen,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      dialogDelegate,
       navigatorDelegate,
       passedProps.uploadImages,
     ),
   topBar: ({ navigatorDelegate, screenDelegate }) =>
-    new ObservableTitleTopBar(
-      strings.Type_to_search_images,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-      new ObservableTopBarButton(Ids.DONE_BTN, strings.Done, null, screenDelegate.uploadImages),
-    ),
+    new ObservableTitleTopBar({
+      title: strings.Type_to_search_images,
+      left: createBackButton(() => navigatorDelegate.dismissScreen()),
+      right: new ObservableTopBarButton({
+        testID: "DONE_BTN",
+        text: strings.Done,
+        onPress: screenDelegate.uploadImages,
+      }),
+    }),
   onMount: ({ screenDelegate }) => screenDelegate.resetSearch(),
   view: ImageSelectorScreen,
 });

@@ -1,5 +1,4 @@
 import { computed, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { FoundImage } from "./ImageSearchSaga";
@@ -9,8 +8,8 @@ export class ObservableImageSelectorScreen extends ObservableScreen {
   readonly images = new PagedList<FoundImage>(({ id }) => String(id));
   @observableRef accessor selectedIds: ReadonlySet<number> = new Set();
 
-  constructor(componentId: string, input = "") {
-    super(componentId, ScreenName.IMAGE_SELECTOR_SCREEN);
+  constructor(input = "") {
+    super();
     this.input = input;
   }
 

@@ -43,7 +43,7 @@ test("pictures are found page by page, copies of the chosen ones are kept, and o
   const { urls } = await core.bus.request(IMAGE__UPLOAD_IMAGES, { images: first.images.slice(0, 2) });
   expect(urls).toHaveLength(2);
 
-  const model = new ObservableImageSelectorScreen("1", "dog");
+  const model = new ObservableImageSelectorScreen("dog");
   const delegate = new ImageSelectorScreenDelegate(
     core.bus,
     model,

@@ -2,7 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import { VocabularyCategoryBuilder } from "@/database/builders/VocabularyCategoryBuilder";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { SettingsOf } from "@/state/user/ObservableUserStore";
 import { saveActiveBook } from "@/state/user/saveActiveBook";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
@@ -17,7 +17,7 @@ export class AddWordBookDelegate {
 
   constructor(
     private readonly eventBus: EventBus,
-    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
+    private readonly userStore: SettingsOf<"activeBook">,
   ) {}
 
   async saveAdd(
@@ -54,7 +54,7 @@ export class AddWordBookDelegate {
         { vocabularyCategory, setId, oldVocabularyName },
         { onProgress: () => callbacks.onSaving?.(), outlivesScreen: true },
       );
-      if (categoryName !== oldVocabularyName && this.userStore.currentUser?.activeBook === oldVocabularyName)
+      if (categoryName !== oldVocabularyName && this.userStore.settings.activeBook === oldVocabularyName)
         await saveActiveBook(this.eventBus, categoryName);
     } catch (caught) {
       callbacks.onSaveFailed(toFailure(caught));

@@ -15,7 +15,6 @@ import { getCoverSize } from "./getCoverSize";
 import { libraryStrings } from "./libraryStrings";
 import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
-import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
 const KINDS = {
@@ -35,41 +34,36 @@ interface Props {
 export const Carousel = observer(function Carousel(props: Props) {
   const { screenLayout, margin, kind, observableScreen, screenDelegate } = props;
   const { title, books } = KINDS[kind];
-  const isClipbank = kind === "clips";
+  const isClipBank = kind === "clips";
   const { totalCategory, totalWord } =
-    observableScreen[isClipbank ? "clipBookListState" : "categoryListState"];
-  const shelved = observableScreen.getShelvedBooks(isClipbank);
-  const open = isClipbank ? screenDelegate.goToClipBank : screenDelegate.goToWorBank;
+    observableScreen[isClipBank ? "clipBookListState" : "categoryListState"];
+  const shelved = observableScreen.getShelvedBooks(isClipBank);
+  const open = isClipBank ? screenDelegate.goToClipBank : screenDelegate.goToWordBank;
   const bookCount = `${formatNumber(totalCategory)} ${strings[books[totalCategory > 1 ? 1 : 0]]}`;
   // Word books are there for every language, also where they hold no words.
-  const note = totalWord > 0 ? `${bookCount} | ${countTerms(totalWord, isClipbank)}` : bookCount;
+  const note = totalWord > 0 ? `${bookCount} | ${countTerms(totalWord, isClipBank)}` : bookCount;
   const size = getCoverSize(screenLayout);
   return (
     <View style={styles.shelf}>
       <SectionHeader
         title={libraryStrings[title]}
         note={totalCategory > 0 ? note : undefined}
-        actionTestID={
-          isClipbank ? MyLibraryScreenIds.ALL_CLIP_BOOKS_BTN : MyLibraryScreenIds.ALL_WORD_BOOKS_BTN
-        }
-        onAction={isClipbank ? screenDelegate.goToListClipBank : screenDelegate.goToListWordBank}
+        actionTestID={isClipBank ? "ALL_CLIP_BOOKS_BTN" : "ALL_WORD_BOOKS_BTN"}
+        onAction={isClipBank ? screenDelegate.goToListClipBank : screenDelegate.goToListWordBank}
       />
       {shelved?.length === 0 ? (
         <EmptyItem
-          type={isClipbank ? LibraryItemType.CLIP_BANK : LibraryItemType.WORD_BANK}
-          clickCta={isClipbank ? screenDelegate.findVideos : screenDelegate.goToAddWordBook}
+          type={isClipBank ? LibraryItemType.CLIP_BANK : LibraryItemType.WORD_BANK}
+          clickCta={isClipBank ? screenDelegate.findVideos : screenDelegate.goToAddWordBook}
         />
       ) : (
-        <ShelfRow
-          testID={isClipbank ? MyLibraryScreenIds.CLIP_BOOK_LIST : MyLibraryScreenIds.WORD_BOOK_LIST}
-          margin={margin}
-        >
+        <ShelfRow testID={isClipBank ? "CLIP_BOOK_LIST" : "WORD_BOOK_LIST"} margin={margin}>
           {shelved?.slice(0, SHELF_LIMIT).map((category) => (
             <MyLibraryItem
               key={category.id || category.categoryName}
               width={size.width}
               title={category.categoryName}
-              note={countTerms(category.totalCount, isClipbank)}
+              note={countTerms(category.totalCount, isClipBank)}
               onPress={() => open(category)}
             >
               <BookCover image={category.categoryImage} name={category.categoryName} {...size} />
@@ -77,9 +71,9 @@ export const Carousel = observer(function Carousel(props: Props) {
           ))}
         </ShelfRow>
       )}
-      {isClipbank || !observableScreen.hasWords ? null : (
+      {isClipBank || !observableScreen.hasWords ? null : (
         <Button
-          testID={MyLibraryScreenIds.FIND_WORDS_BTN}
+          testID="FIND_WORDS_BTN"
           kind="tinted"
           icon="search"
           text={strings.wordBankLibraryCTA}

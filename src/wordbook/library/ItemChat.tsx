@@ -8,12 +8,11 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { libraryStrings } from "./libraryStrings";
-import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 
 /** The way to the AI chat. */
 export const ItemChat = observer(function ItemChat({ onPress }: { onPress(): void }) {
   return (
-    <Touchable testID={MyLibraryScreenIds.CHAT_BTN} shrinks style={styles.banner} onPress={onPress}>
+    <Touchable testID="CHAT_BTN" shrinks style={styles.banner} onPress={onPress}>
       <View style={styles.logo}>
         <Feather name="message-circle" size={18} color={paint.right} />
       </View>

@@ -14,7 +14,6 @@ import { EmptyItem } from "./EmptyItem";
 import { getCoverSize } from "./getCoverSize";
 import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
-import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import type { OpenShelf } from "./OpenShelf";
 import { ShelfState } from "./ShelfState";
 
@@ -52,7 +51,7 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
       {items?.length === 0 ? (
         <EmptyItem type={shelf.type} clickCta={delegate.findFirst} />
       ) : (
-        <ShelfRow testID={MyLibraryScreenIds.SHELF_LIST} margin={margin}>
+        <ShelfRow testID="SHELF_LIST" margin={margin}>
           {items?.slice(0, SHELF_LIMIT).map(({ key, title, image, fallbackImage, open: onPress }) => (
             <MyLibraryItem key={key} width={size.width} title={title} onPress={onPress}>
               <Picture
@@ -68,7 +67,7 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
       )}
       {items?.length ? (
         <Button
-          testID={MyLibraryScreenIds.SHELF_ALL_BTN}
+          testID="SHELF_ALL_BTN"
           kind="tinted"
           icon="list"
           text={strings.seeAll}

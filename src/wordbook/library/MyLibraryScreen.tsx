@@ -12,11 +12,10 @@ import { ItemChat } from "./ItemChat";
 import { LibraryShelves } from "./LibraryShelves";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import type { MyLibraryScreenFactory } from "./MyLibraryScreenFactory";
-import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 import { WordBookItem } from "./WordBookItem";
 
-type Props = OpenScreen<object, MyLibraryScreenFactory, ObservableMyLibraryScreen, MyLibraryScreenDelegate>;
+type Props = OpenScreen<object, ObservableMyLibraryScreen, MyLibraryScreenDelegate, MyLibraryScreenFactory>;
 
 /** From here the practice card has room for a large picture above its button. */
 const TALL_HEIGHT = 640;
@@ -65,7 +64,7 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
     ),
   };
   return (
-    <Screen testID={MyLibraryScreenIds.SCREEN} observableScreen={observableScreen}>
+    <Screen testID="MY_LIBRARY_SCREEN" observableScreen={observableScreen}>
       {hasColumns ? (
         <View style={styles.columns}>
           <View style={styles.left}>

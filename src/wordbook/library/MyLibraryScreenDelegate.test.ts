@@ -2,7 +2,6 @@ import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { LastestGame } from "@/core/enums/LastestGame";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -20,6 +19,7 @@ import { AddWordBookDelegate } from "./AddWordBookDelegate";
 import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
 import { getTypeCount } from "./getTypeCount";
+import { LatestGame } from "./LatestGame";
 import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
@@ -27,7 +27,7 @@ const MONTH = 30 * 24 * 60 * 60 * 1000;
 
 async function openLibrary() {
   const { bus, rootStore, request, models, userDb } = await openWordBook();
-  const model = new ObservableMyLibraryScreen("practice", rootStore);
+  const model = new ObservableMyLibraryScreen(rootStore);
   const navigator = createFakeNavigator();
   const dialogs = createFakeDialogs();
   const { setStore, categoryStore } = rootStore;
@@ -67,10 +67,10 @@ async function openLibrary() {
 }
 
 test("the library shows what waits in this language, and plays the game that was played last", async () => {
-  await KeyValueStorage.saveString(KeyStorage.KEY_LASTEST_GAME, ScreenName.FILL_IN_THE_BLANK_SCREEN);
+  await KeyValueStorage.saveString(KeyStorage.KEY_LATEST_GAME, ScreenName.FILL_IN_THE_BLANK_SCREEN);
   const { model, delegate, navigator, dialogs, bus } = await openLibrary();
   delegate.onAppear();
-  await when(() => model.practice !== undefined && model.lastestGame === LastestGame.WRITING);
+  await when(() => model.practice !== undefined && model.latestGame === LatestGame.WRITING);
   const wordBook = model.wordBook?.categoryName ?? "";
   expect(model.practice).toMatchObject({ skill: "writing" });
   delegate.playLastGame();
@@ -172,10 +172,12 @@ test("only the first load and a full refresh are timed, and the next start has t
   await until(() => timed() === 1);
   await addBook("Sea");
   await when(() => model.categoryListState.categoryList?.has("Sea") === true);
-  const shelved = new ObservableMyLibraryScreen("next start", rootStore).getShelvedBooks(false);
+  const shelved = new ObservableMyLibraryScreen(rootStore).getShelvedBooks(false);
   expect(shelved?.map(({ categoryName }) => categoryName)).toContain("Sea");
   expect(timed()).toBe(1);
-  bus.publish(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true }));
+  bus.publish(
+    createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true, hasFailed: false }),
+  );
   await until(() => timed() === 2);
   logEvent.mockRestore();
 });
@@ -190,7 +192,9 @@ test("an empty word book of an older version is listed, also when it arrives aft
   await userDb.transaction((transaction) =>
     models.vocabularyModel.insertVocabulary(transaction, marker, ENGLISH, "remote"),
   );
-  bus.publish(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true }));
+  bus.publish(
+    createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true, hasFailed: false }),
+  );
   await until(async () => (await models.categoryModel.getAllLangCategory(userDb, ENGLISH)).length === 0);
   await until(() => model.categoryListState.categoryList?.has("Sport"));
 });
@@ -215,7 +219,7 @@ describe("after a change, the library shows it", () => {
     });
   const shows = ({ model }: Library, text: string) =>
     until(() => {
-      const books = [false, true].flatMap((isClipbank) => model.getShelvedBooks(isClipbank) ?? []);
+      const books = [false, true].flatMap((isClipBank) => model.getShelvedBooks(isClipBank) ?? []);
       return books.some((book) => `${book.categoryName}: ${book.totalCount}` === text);
     });
   async function openShown() {

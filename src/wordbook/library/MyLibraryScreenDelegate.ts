@@ -32,9 +32,7 @@ import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelec
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
-import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { addWordTo } from "../bank/menus/addWordTo";
+import { addWordTo } from "../categories/menus/addWordTo";
 import type { PublicSet } from "../public/sagas/libraryAnswers";
 import type { PublicListDelegate } from "../public/search/PublicListDelegate";
 import { libraryShelves } from "./addLibraryShelves";
@@ -113,7 +111,7 @@ export class MyLibraryScreenDelegate {
     });
     if (get("showDuplicateUpdateWord"))
       this.subscribe(ActionType.VOCABULARY__DOWNLOAD_VOCABULARY_SUCCEEDED, () =>
-        this.reload(this.loadWordBooks),
+        this.reload(this.loadCategories),
       );
     this.subscribe(ActionType.SYNC__SYNC_COMPLETED, ({ needUpdateMyLibraryScreen }) => {
       if (needUpdateMyLibraryScreen) this.reload(this.refresh);
@@ -123,7 +121,7 @@ export class MyLibraryScreenDelegate {
         this.stores.categoryStore.categories = null;
         this.model.categoryListState.clear();
       });
-      this.reload(this.loadWordBooks);
+      this.reload(this.loadCategories);
     });
   }
 
@@ -160,7 +158,7 @@ export class MyLibraryScreenDelegate {
       createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask: SyncTask.DOWNLOAD_VOCABULARY }),
     );
 
-  readonly playLastGame = (): void => this.play(getLastGame(this.model.lastestGame).modeGame);
+  readonly playLastGame = (): void => this.play(getLastGame(this.model.latestGame).modeGame);
 
   /** Shows all games: whoever has written last may want to speak now. */
   readonly showGameMenu = (): void => this.play();
@@ -170,59 +168,52 @@ export class MyLibraryScreenDelegate {
 
   readonly goToWordBook = (): void => {
     const { model } = this;
-    this.navigatorDelegate.showLightBox(
-      ScreenName.WORD_BOOK_SELECT_CONTAINER,
-      {
-        selectedCategoryName: model.wordBook?.categoryName ?? "",
-        typeGame: observable.box(model.practice?.skill ?? "input"),
-        isShowAllWb: true,
-        isMixGame: getLastGame(model.lastestGame).skill === undefined,
-        isAllWb: model.isAllWb,
-        selectCategory: (categoryName: string, _image?: string, isAllWb = false) => {
-          this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb }));
-          if (!isAllWb) void saveActiveBook(this.eventBus, categoryName);
-          this.navigatorDelegate.dismissLightBox();
-        },
+    this.navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
+      selectedCategoryName: model.wordBook?.categoryName ?? "",
+      typeGame: observable.box(model.practice?.skill ?? "input"),
+      isShowAllCategories: true,
+      isMixGame: getLastGame(model.latestGame).skill === undefined,
+      isAllWb: model.isAllWb,
+      selectCategory: (categoryName: string, _image?: string, isAllWb = false) => {
+        this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb }));
+        if (!isAllWb) void saveActiveBook(this.eventBus, categoryName);
+        this.navigatorDelegate.dismissLightBox();
       },
-      PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    });
   };
 
   readonly showMaxShowBadge = (): void => {
     const { maxShowBadge } = this.stores.globalVarStore.dataStorage;
-    this.navigatorDelegate.showSelectionMenu(
-      {
-        title: libraryStrings.selectOption,
-        desc: libraryStrings.dailyLimitDesc,
-        selectedIds: [maxShowBadge],
-        items: new Map(
-          DAILY_LIMITS.map((limit) => [
-            limit,
-            {
-              testID: `testID${limit}`,
-              text: limit,
-              onPress: () => {
-                const change = { maxShowBadge: limit };
-                this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, change));
-                this.dialogDelegate.dismiss();
-              },
+    this.navigatorDelegate.showSelectionMenu({
+      title: libraryStrings.selectOption,
+      desc: libraryStrings.dailyLimitDesc,
+      selectedIds: [maxShowBadge],
+      items: new Map(
+        DAILY_LIMITS.map((limit) => [
+          limit,
+          {
+            testID: `testID${limit}`,
+            text: limit,
+            onPress: () => {
+              const change = { maxShowBadge: limit };
+              this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, change));
+              this.dialogDelegate.dismiss();
             },
-          ]),
-        ),
-      },
-      LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+          },
+        ]),
+      ),
+    });
   };
 
   readonly chatAi = (): void => this.navigatorDelegate.push(ScreenName.CHAT_AI_SCREEN);
 
   readonly goDic = (): void => openDictionary(this.navigatorDelegate);
 
-  readonly goToWorBank = (category: ObservableCategory): void =>
+  readonly goToWordBank = (category: ObservableCategory): void =>
     this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category });
 
   readonly goToClipBank = (category: ObservableCategory): void =>
-    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipbank: true });
+    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipBank: true });
 
   readonly goToListWordBank = (): void => this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {});
 
@@ -243,7 +234,7 @@ export class MyLibraryScreenDelegate {
   };
 
   readonly goToListClipBank = (): void =>
-    this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { isClipbank: true });
+    this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { isClipBank: true });
 
   readonly goToAddWordBook = (): void => this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {});
 
@@ -267,10 +258,10 @@ export class MyLibraryScreenDelegate {
   };
 
   private readonly loadBooks = async (): Promise<void> => {
-    await Promise.all([this.loadWordBooks(), this.loadClipBooks()]);
+    await Promise.all([this.loadCategories(), this.loadClipBooks()]);
   };
 
-  private readonly loadWordBooks = (): Promise<void> =>
+  private readonly loadCategories = (): Promise<void> =>
     this.categoryListDelegate.prepareAndFetch(...NEWEST_FIRST, {
       // Practising all word books together needs the counts of every one.
       limit: Number.POSITIVE_INFINITY,
@@ -288,9 +279,9 @@ export class MyLibraryScreenDelegate {
   private readonly loadClipBooks = (): Promise<void> =>
     this.clipBookListDelegate.prepareAndFetch(...NEWEST_FIRST, { onPage: () => this.saveCache(true) });
 
-  private saveCache(isClipbank: boolean): void {
+  private saveCache(isClipBank: boolean): void {
     const books = this.model
-      .getShelvedBooks(isClipbank)
+      .getShelvedBooks(isClipBank)
       ?.slice(0, SHELF_LIMIT)
       .map(({ id, categoryName, categoryImage, totalCount }) => ({
         id,
@@ -299,15 +290,15 @@ export class MyLibraryScreenDelegate {
         totalCount,
       }));
     this.eventBus.publish(
-      createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { [this.model.getCacheKey(isClipbank)]: books }),
+      createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { [this.model.getCacheKey(isClipBank)]: books }),
     );
   }
 
   private async loadLastGame(): Promise<void> {
     try {
-      const screen = await KeyValueStorage.getString(KeyStorage.KEY_LASTEST_GAME);
+      const screen = await KeyValueStorage.getString(KeyStorage.KEY_LATEST_GAME);
       runInAction(() => {
-        this.model.lastestGame = getLastGameByScreen(screen).game;
+        this.model.latestGame = getLastGameByScreen(screen).game;
       });
     } catch (failure) {
       reportFailure(failure, "storage of the last game");
@@ -333,7 +324,7 @@ export class MyLibraryScreenDelegate {
 
   private showCannotPlay(): void {
     const understood: DialogButtonRecord = {
-      text: strings.IgotIt,
+      text: strings.IGotIt,
       type: "save",
       onPress: () => this.dialogDelegate.dismiss(),
     };

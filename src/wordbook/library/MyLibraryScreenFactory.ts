@@ -1,5 +1,4 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { PublicSetListDelegate } from "../public/search/PublicSetListDelegate";
 import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
@@ -20,9 +19,9 @@ export class MyLibraryScreenFactory extends ScreenFactory {
       ),
       new ClipBookListDelegate(eventBus, setStore, model.clipBookListState),
       new PublicSetListDelegate(eventBus, rootStore, model.publicSetListState),
-      this.createDialogDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      this.createDialogDelegate(),
       this.createNavigatorDelegate(),
-      this.createSetSelectionMenuDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      this.createSetSelectionMenuDelegate(),
       this.createRootScreenDelegate(),
     );
   }

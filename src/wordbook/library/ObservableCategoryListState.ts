@@ -12,8 +12,8 @@ export class ObservableCategoryListState extends PagedList<ObservableCategory> {
   readonly shouldShowRefreshNotice = observable.box(false);
 
   /** Word books are known by name, clip books by id: two of these may have the same name. */
-  constructor(isClipbank = false) {
-    super(({ id, categoryName }) => (isClipbank && id) || categoryName);
+  constructor(isClipBank = false) {
+    super(({ id, categoryName }) => (isClipBank && id) || categoryName);
   }
 
   get categoryList() {

@@ -1,6 +1,4 @@
 import { computed, observable } from "mobx";
-import { LastestGame } from "@/core/enums/LastestGame";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { RootStores } from "@/core/store/RootStores";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -8,12 +6,13 @@ import type { PublicSet } from "../public/sagas/libraryAnswers";
 import { ObservablePublicListState } from "../public/search/ObservablePublicListState";
 import type { PutAwayFilter } from "./findPutAwayWords";
 import { getTypeCount, type PracticeCount } from "./getTypeCount";
+import { LatestGame } from "./LatestGame";
 import { getLastGame } from "./lastGames";
 import { ObservableCategoryListState } from "./ObservableCategoryListState";
 
 type CachedBook = Pick<ObservableCategory, "id" | "categoryName" | "categoryImage" | "totalCount">;
 
-declare module "@/core/stores/ObservableGlobalVarStore" {
+declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {
     /** The learner practises all word books together. */
     isAllWb?: boolean;
@@ -27,7 +26,7 @@ declare module "@/core/stores/ObservableGlobalVarStore" {
 type Stores = Pick<RootStores, "categoryStore" | "userStore" | "globalVarStore">;
 
 export class ObservableMyLibraryScreen extends ObservableScreen {
-  @observable accessor lastestGame = LastestGame.ANKI_FLASH_CARD;
+  @observable accessor latestGame = LatestGame.ANKI_FLASH_CARD;
   readonly categoryListState = new ObservableCategoryListState();
   readonly clipBookListState = new ObservableCategoryListState(true);
   /** Where the words are when none of the chosen word book, or of the language, is being learned. */
@@ -35,11 +34,8 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
   /** Ready-made word books, for who has no words yet. */
   readonly publicSetListState = new ObservablePublicListState<PublicSet>(({ name }) => name);
 
-  constructor(
-    componentId: string,
-    private readonly stores: Stores,
-  ) {
-    super(componentId, ScreenName.MY_LIBRARY_SCREEN);
+  constructor(private readonly stores: Stores) {
+    super();
   }
 
   get isAllWb(): boolean {
@@ -48,18 +44,18 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
 
   @computed get wordBook(): ObservableCategory | null {
     const { categoryStore, userStore } = this.stores;
-    return categoryStore.firstCategory(userStore.currentUser?.activeBook);
+    return categoryStore.firstCategory(userStore.settings.activeBook);
   }
 
   /** Those of last time, until the list is there. */
-  getShelvedBooks(isClipbank: boolean): readonly ObservableCategory[] | undefined {
-    const { items } = isClipbank ? this.clipBookListState : this.categoryListState;
+  getShelvedBooks(isClipBank: boolean): readonly ObservableCategory[] | undefined {
+    const { items } = isClipBank ? this.clipBookListState : this.categoryListState;
     const { dataStorage } = this.stores.globalVarStore;
-    return items ?? dataStorage[this.getCacheKey(isClipbank)]?.map((book) => new ObservableCategory(book));
+    return items ?? dataStorage[this.getCacheKey(isClipBank)]?.map((book) => new ObservableCategory(book));
   }
 
-  getCacheKey(isClipbank: boolean) {
-    return `${isClipbank ? "clipbooks" : "categories"}-${this.stores.userStore.currentUser?.userId}` as const;
+  getCacheKey(isClipBank: boolean) {
+    return `${isClipBank ? "clipbooks" : "categories"}-${this.stores.userStore.currentUser?.userId}` as const;
   }
 
   /** Word books are there for every language; only their words belong to one. */
@@ -79,7 +75,7 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
       (book) => book.spacedRepetitionCounts && book.writingCounts && book.speakingCounts,
     );
     if (books.length === 0 || !isCounted) return undefined;
-    return getTypeCount(books, getLastGame(this.lastestGame).skill);
+    return getTypeCount(books, getLastGame(this.latestGame).skill);
   }
 
   @computed private get books(): ObservableCategory[] {

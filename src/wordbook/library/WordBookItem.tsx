@@ -18,13 +18,12 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import { ShelfRow } from "@/ui-framework/lists/ShelfRow";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { bankStrings } from "../bank/bankStrings";
+import { categoryStrings } from "../categories/categoryStrings";
 import { BookCover } from "./BookCover";
 import { describePutAway } from "./describePutAway";
 import { libraryStrings } from "./libraryStrings";
 import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
-import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
 interface Props {
@@ -66,7 +65,7 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
   const words = practice ? practice.due + practice.new : undefined;
   const isDone = words === 0;
   return (
-    <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} style={styles.card}>
+    <Card testID="WORD_BOOK_CARD" style={styles.card}>
       <CardHeader {...props} />
       {isTall ? (
         <View style={[styles.stage, { backgroundColor: palette.tint }]}>
@@ -129,9 +128,9 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
       ) : (
         <>
           <Button
-            testID={MyLibraryScreenIds.ADD_WORD_BTN}
+            testID="ADD_WORD_BTN"
             size={ButtonSize.X_LARGE}
-            text={bankStrings.addWord}
+            text={categoryStrings.addWord}
             onPress={screenDelegate.addWord}
           />
           <Button kind="text" text={strings.howToAddWord} onPress={screenDelegate.explainAddingWords} />
@@ -143,7 +142,7 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
 
 const PutAwayButton = ({ screenDelegate }: Props) => (
   <Button
-    testID={MyLibraryScreenIds.PUT_AWAY_WORDS_BTN}
+    testID="PUT_AWAY_WORDS_BTN"
     kind="tinted"
     size={ButtonSize.LARGE}
     text={libraryStrings.showThem}
@@ -158,7 +157,7 @@ function PlayButtons({ screenDelegate, isDone }: Props & { isDone: boolean }) {
     return (
       <Button
         {...main}
-        testID={MyLibraryScreenIds.GAME_MENU_BTN}
+        testID="GAME_MENU_BTN"
         text={libraryStrings.chooseGame}
         onPress={screenDelegate.showGameMenu}
       />
@@ -167,13 +166,13 @@ function PlayButtons({ screenDelegate, isDone }: Props & { isDone: boolean }) {
     <View style={styles.buttons}>
       <Button
         {...main}
-        testID={MyLibraryScreenIds.PLAY_BTN}
+        testID="PLAY_BTN"
         text={libraryStrings.reviewNow}
         style={styles.play}
         onPress={screenDelegate.playLastGame}
       />
       <IconButton
-        testID={MyLibraryScreenIds.GAME_MENU_BTN}
+        testID="GAME_MENU_BTN"
         kind="tinted"
         size={52}
         icon="grid"
@@ -195,7 +194,7 @@ const CardHeader = observer(function CardHeader(props: Props) {
     <View style={styles.header}>
       <SetButton {...props} />
       <Touchable
-        testID={MyLibraryScreenIds.WORD_BOOK_BTN}
+        testID="WORD_BOOK_BTN"
         aria-label={formatString(libraryStrings.chooseWordBook, name)}
         style={styles.name}
         onPress={screenDelegate.goToWordBook}
@@ -206,7 +205,7 @@ const CardHeader = observer(function CardHeader(props: Props) {
         <Feather name="chevron-down" size={20} color={palette.secondaryText} />
       </Touchable>
       <Touchable
-        testID={MyLibraryScreenIds.DAILY_LIMIT_BTN}
+        testID="DAILY_LIMIT_BTN"
         aria-label={`${libraryStrings.dailyLimit}: ${maxShowBadge ?? "–"}`}
         style={styles.limit}
         onPress={screenDelegate.showMaxShowBadge}
@@ -246,7 +245,7 @@ const SetButton = observer(function SetButton({ stores, screenDelegate }: Props)
   if (!currentSet) return null;
   return (
     <Touchable
-      testID={MyLibraryScreenIds.SHOW_SET_SELECTION_MENU_BTN}
+      testID="SHOW_SET_SELECTION_MENU_BTN"
       aria-label={formatString(libraryStrings.chooseSet, currentSet.setName)}
       style={styles.flag}
       onPress={screenDelegate.chooseSet}
@@ -270,7 +269,7 @@ const FirstWords = observer(function FirstWords(props: Props) {
   const shelf =
     firstSets.length > 0 ? (
       <View style={styles.sets}>
-        <ShelfRow testID={MyLibraryScreenIds.FIRST_SET_LIST} margin={16}>
+        <ShelfRow testID="FIRST_SET_LIST" margin={16}>
           {firstSets.map((set) => (
             <MyLibraryItem
               key={set.name}
@@ -285,7 +284,7 @@ const FirstWords = observer(function FirstWords(props: Props) {
       </View>
     ) : null;
   return (
-    <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} style={[styles.card, styles.first]}>
+    <Card testID="WORD_BOOK_CARD" style={[styles.card, styles.first]}>
       <View style={styles.corner}>
         <SetButton {...props} />
       </View>
@@ -300,9 +299,9 @@ const FirstWords = observer(function FirstWords(props: Props) {
       {putAwayFilter ? <PutAwayButton {...props} /> : null}
       {isLow ? null : shelf}
       <Button
-        testID={MyLibraryScreenIds.ADD_WORD_BTN}
+        testID="ADD_WORD_BTN"
         size={ButtonSize.LARGE}
-        text={hasSets ? strings.wordBankLibraryCTA : bankStrings.addWord}
+        text={hasSets ? strings.wordBankLibraryCTA : categoryStrings.addWord}
         onPress={hasSets ? screenDelegate.goToLibraryScreen : screenDelegate.addWord}
       />
       {isLow ? shelf : null}

@@ -1,10 +1,10 @@
-import { LastestGame } from "@/core/enums/LastestGame";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { LatestGame } from "./LatestGame";
 import type { PracticeSkill } from "./skills";
 
 interface LastGame {
-  game: LastestGame;
+  game: LatestGame;
   /** Where it is played; its name is what the games store. */
   screen: ScreenName;
   modeGame: ModeMixGame;
@@ -13,7 +13,7 @@ interface LastGame {
 }
 
 const flashcards: LastGame = {
-  game: LastestGame.ANKI_FLASH_CARD,
+  game: LatestGame.ANKI_FLASH_CARD,
   screen: ScreenName.SPACED_REPETITION_SCREEN,
   modeGame: ModeMixGame.FLASH_CARD,
   skill: "input",
@@ -22,52 +22,52 @@ const flashcards: LastGame = {
 const lastGames: readonly LastGame[] = [
   flashcards,
   {
-    game: LastestGame.WRITING,
+    game: LatestGame.WRITING,
     screen: ScreenName.FILL_IN_THE_BLANK_SCREEN,
     modeGame: ModeMixGame.FILL_IN_THE_BLANK,
     skill: "writing",
   },
   {
-    game: LastestGame.MULTI,
+    game: LatestGame.MULTI,
     screen: ScreenName.MULTI_SCREEN,
-    modeGame: ModeMixGame.MULTIABLE_CHOICE,
+    modeGame: ModeMixGame.MULTIPLE_CHOICE,
     skill: "input",
   },
   {
-    game: LastestGame.MATCHING,
+    game: LatestGame.MATCHING,
     screen: ScreenName.MATCH_SCREEN,
     modeGame: ModeMixGame.MATCHING,
     skill: "input",
   },
   {
-    game: LastestGame.FLASHCARD_LISTENING,
+    game: LatestGame.FLASHCARD_LISTENING,
     screen: ScreenName.FLASHCARD_LISTENING_SCREEN,
     modeGame: ModeMixGame.FLASH_CARD_LISTENING,
     skill: "input",
   },
   {
-    game: LastestGame.WORD_CONSTRUCTER,
-    screen: ScreenName.WORD_CONSTRUCTER_SCREEN,
+    game: LatestGame.WORD_CONSTRUCTOR,
+    screen: ScreenName.WORD_CONSTRUCTOR_SCREEN,
     modeGame: ModeMixGame.WORD_CONSTRUCTOR,
     skill: "writing",
   },
   {
-    game: LastestGame.SPEAKING,
+    game: LatestGame.SPEAKING,
     screen: ScreenName.SPEAK_SCREEN,
     modeGame: ModeMixGame.SPEAK,
     skill: "speaking",
   },
   {
-    game: LastestGame.REARRANGE,
+    game: LatestGame.REARRANGE,
     screen: ScreenName.REARRANGE_GAME,
     modeGame: ModeMixGame.REARRANGE,
     skill: "writing",
   },
-  { game: LastestGame.MIX, screen: ScreenName.MIX_GAME_SCREEN, modeGame: ModeMixGame.MIX_GAME },
+  { game: LatestGame.MIX, screen: ScreenName.MIX_GAME_SCREEN, modeGame: ModeMixGame.MIX_GAME },
 ];
 
 /** Flashcards, for who has not played yet. */
-export const getLastGame = (game: LastestGame): LastGame =>
+export const getLastGame = (game: LatestGame): LastGame =>
   lastGames.find((known) => known.game === game) ?? flashcards;
 
 export const getLastGameByScreen = (screen: string | undefined): LastGame =>

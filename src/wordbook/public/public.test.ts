@@ -1,7 +1,6 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
 import { createFake } from "@/core/testing/createFake";
 import { assertExists } from "@/core/utils/assertExists";
@@ -41,7 +40,7 @@ async function open() {
   const stores = {
     ...rootStore,
     setStore: rootStore.setStore,
-    userStore: { currentUser: { nativeLanguage: "vi" } },
+    userStore: { settings: { nativeLanguage: "vi" } },
     remoteConfigStore: {
       remoteConfig: {
         supportedLanguagePairs: [
@@ -53,12 +52,12 @@ async function open() {
   const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
   const adder = new AddPublicWordDelegate(
-    new AddVocabularyDelegate(bus, rootStore.setStore, { keepWordBook: true }),
+    new AddVocabularyDelegate(bus, rootStore.setStore, { keepCategory: true }),
     dialogs,
     navigator,
   );
   const openSearch = (form: WordForm) => {
-    const model = new ObservableLibraryScreen("1", ScreenName.LIBRARY_SCREEN);
+    const model = new ObservableLibraryScreen();
     const delegate = new LibraryScreenDelegate(
       model,
       stores.setStore,
@@ -141,11 +140,7 @@ test("a whole word book is added once, also when one of its words is in another 
   await when(() => Boolean(publicSetListState.items?.length));
   const publicSet = assertExists(publicSetListState.items?.[0], "There is no word book.");
   const show = () => {
-    const model = new ObservablePublicLibrarySetDetailScreen(
-      "1",
-      publicSet,
-      new AddedWords(bus, stores.setStore),
-    );
+    const model = new ObservablePublicLibrarySetDetailScreen(publicSet, new AddedWords(bus, stores.setStore));
     const delegate = new PublicSetDetailScreenDelegate(
       bus,
       model,

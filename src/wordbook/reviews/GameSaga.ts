@@ -111,7 +111,7 @@ export class GameSaga extends ProtectedSaga {
       serve({ request: ActionType.GAME__FETCH_PLAYED_VOCABULARY, policy: "parallel" }, async (played) => {
         const ids =
           "termList" in played
-            ? await models.vocabularyLocalDataModel.getTermIdsInWordBook(
+            ? await models.vocabularyLocalDataModel.getTermIdsInCategory(
                 userDb,
                 played.termList,
                 played.setId,

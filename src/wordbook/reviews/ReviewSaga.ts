@@ -4,7 +4,7 @@ import { createAction } from "@/core/actions/createAction";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { SyncTask } from "@/core/enums/SyncTask";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
@@ -133,23 +133,23 @@ export abstract class ReviewSaga extends ProtectedSaga {
   }
 
   private async save(request: SaveReviewsRequest, maxLevel: number): Promise<SavedReviews | null> {
-    const { setId, vocabularyList, feedbackList, recordLessonResult, isFirstGrade, isStored } = request;
-    const lessonResult = this.createLessonResult(setId, [...feedbackList.values()]);
-    const given = isStored ? [] : [...feedbackList];
-    const played = given.flatMap(([vocabularyId, feedback]) => {
+    const { setId, vocabularyList, gradeList, recordLessonResult, isFirstGrade, isStored } = request;
+    const lessonResult = this.createLessonResult(setId, [...gradeList.values()]);
+    const given = isStored ? [] : [...gradeList];
+    const played = given.flatMap(([vocabularyId, grade]) => {
       const term = vocabularyList.get(vocabularyId);
-      return term ? [{ term, feedback }] : [];
+      return term ? [{ term, grade }] : [];
     });
     const terms = isFirstGrade ? await this.getStates(played.map(({ term }) => term.vocabularyId)) : [];
-    const reviews = played.map(({ term, feedback }) => {
+    const reviews = played.map(({ term, grade }) => {
       const state = terms.find(({ vocabularyId }) => vocabularyId === term.vocabularyId);
-      return { term: state ? { ...term, ...state } : term, feedback };
+      return { term: state ? { ...term, ...state } : term, grade };
     });
     const { vocabularyModel, lessonResultModel } = this.models;
     const isCorrection = !recordLessonResult && !isFirstGrade;
     const archivedIds = isCorrection ? await this.getArchivedIds(reviews, request, maxLevel) : [];
-    const changes = reviews.map(({ term, feedback }): [VocabularyChange] => {
-      const change = this.review(term, feedback, request, maxLevel);
+    const changes = reviews.map(({ term, grade }): [VocabularyChange] => {
+      const change = this.review(term, grade, request, maxLevel);
       const isRestored = archivedIds.includes(term.vocabularyId);
       return [isRestored ? { vocabularyStatus: term.vocabularyStatus, ...change } : change];
     });
@@ -172,13 +172,13 @@ export abstract class ReviewSaga extends ProtectedSaga {
 
   private review(
     term: PlayedTerm,
-    feedback: Feedback,
+    grade: Grade,
     { autoArchiveSettings, gradedAt = new Date() }: SaveReviewsRequest,
     maxLevel: number,
   ): VocabularyChange {
     const { scheduler } = this.skill;
-    const level = scheduler.getNextLevel(term, feedback, maxLevel);
-    const isArchived = scheduler.willBeArchived(term, feedback, maxLevel, autoArchiveSettings);
+    const level = scheduler.getNextLevel(term, grade, maxLevel);
+    const isArchived = scheduler.willBeArchived(term, grade, maxLevel, autoArchiveSettings);
     return {
       ...this.skill.toChange(term, level, gradedAt),
       vocabularyId: term.vocabularyId,
@@ -189,7 +189,7 @@ export abstract class ReviewSaga extends ProtectedSaga {
 
   /** The terms that the first grades have archived: a corrected grade may bring them back. */
   private async getArchivedIds(
-    reviews: readonly { term: PlayedTerm; feedback: Feedback }[],
+    reviews: readonly { term: PlayedTerm; grade: Grade }[],
     { autoArchiveSettings }: SaveReviewsRequest,
     maxLevel: number,
   ): Promise<string[]> {
@@ -199,21 +199,21 @@ export abstract class ReviewSaga extends ProtectedSaga {
       .filter(
         (term) =>
           term.vocabularyStatus === VocabularyStatus.ARCHIVED &&
-          this.skill.scheduler.willBeArchived(term, Feedback.GOOD, maxLevel, autoArchiveSettings, true),
+          this.skill.scheduler.willBeArchived(term, Grade.GOOD, maxLevel, autoArchiveSettings, true),
       )
       .map(({ vocabularyId }) => vocabularyId);
   }
 
-  private createLessonResult(setId: string, grades: readonly Feedback[]) {
-    const count = (grade: Feedback) => grades.filter((other) => other === grade).length;
+  private createLessonResult(setId: string, grades: readonly Grade[]) {
+    const count = (grade: Grade) => grades.filter((other) => other === grade).length;
     return this.lessonResultBuilder.build({
       lessonType: this.skill.lessonType,
       setId,
-      poorCount: count(Feedback.POOR),
-      fairCount: count(Feedback.FAIR),
-      goodCount: count(Feedback.GOOD),
-      greatCount: count(Feedback.GREAT),
-      superbCount: count(Feedback.SUPERB),
+      poorCount: count(Grade.POOR),
+      fairCount: count(Grade.FAIR),
+      goodCount: count(Grade.GOOD),
+      greatCount: count(Grade.GREAT),
+      superbCount: count(Grade.SUPERB),
       totalCount: grades.length,
     });
   }

@@ -2,7 +2,7 @@ import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { LessonType } from "@/core/enums/LessonType";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { SyncTask } from "@/core/enums/SyncTask";
@@ -118,22 +118,22 @@ test.each(SKILLS)(
   async (skill) => {
     const { ask, read, getLessonResults } = await signIn();
     const vocabularyList = await read("apple", "plum", "library", "pear");
-    const save = (feedbackList: Map<string, Feedback>, recordLessonResult: boolean) =>
+    const save = (gradeList: Map<string, Grade>, recordLessonResult: boolean) =>
       ask(ActionType[`${skill}__SAVE_RESULT`], {
         setId,
         vocabularyList,
-        feedbackList,
+        gradeList,
         autoArchiveSettings: { ...autoArchiveSettings, autoArchiveEnabled: false },
         recordLessonResult,
       });
-    const feedbackList = new Map([
-      ["apple", Feedback.GREAT],
-      ["plum", Feedback.GOOD],
-      ["library", Feedback.GOOD],
-      ["unknown", Feedback.POOR],
+    const gradeList = new Map([
+      ["apple", Grade.GREAT],
+      ["plum", Grade.GOOD],
+      ["library", Grade.GOOD],
+      ["unknown", Grade.POOR],
     ]);
     const start = Math.floor(Date.now() / 1000) * 1000;
-    expect(await save(feedbackList, true)).toBeNull();
+    expect(await save(gradeList, true)).toBeNull();
     const played = await read("apple", "plum", "library", "pear");
     const expectReview = (id: string, terms: Map<string, Vocabulary>, level: number) => {
       const { reviewedCount = 0 } = getSkill(skill, vocabularyList.get(id));
@@ -150,7 +150,7 @@ test.each(SKILLS)(
       expect(getSkill(other, played.get("apple"))).toEqual(before);
     }
 
-    await save(new Map([["apple", Feedback.GOOD]]), false);
+    await save(new Map([["apple", Grade.GOOD]]), false);
     const corrected = await read("apple");
     expectReview("apple", corrected, 2);
     expect(corrected.get("apple")?.challengePoint).toBe(1);
@@ -177,7 +177,7 @@ test("a lesson whose grades were stored and uploaded before is counted, and asks
   await ask(ActionType.WRITING__SAVE_RESULT, {
     setId,
     vocabularyList,
-    feedbackList: new Map([["apple", Feedback.GREAT]]),
+    gradeList: new Map([["apple", Grade.GREAT]]),
     autoArchiveSettings,
     recordLessonResult: true,
     isStored: true,
@@ -192,29 +192,29 @@ test("a well-known term is archived, and a corrected grade brings it back unless
   const ids = ["category theory", "star", "apple"];
   await edit({ vocabularyId: "star", level: 5, writing: { level: 6 } });
   const vocabularyList = await read(...ids);
-  const save = async (feedback: Feedback, recordLessonResult: boolean) => {
-    const feedbackList = new Map(ids.map((id) => [id, feedback]));
-    const request = { setId, vocabularyList, feedbackList, autoArchiveSettings, recordLessonResult };
+  const save = async (grade: Grade, recordLessonResult: boolean) => {
+    const gradeList = new Map(ids.map((id) => [id, grade]));
+    const request = { setId, vocabularyList, gradeList, autoArchiveSettings, recordLessonResult };
     await ask(ActionType.SPACED_REPETITION__SAVE_RESULT, request);
     const stored = await read(...ids);
     return ids.map((id) => stored.get(id)?.vocabularyStatus);
   };
-  expect(await save(Feedback.GOOD, true)).toEqual([ARCHIVED, ARCHIVED, ACTIVE]);
+  expect(await save(Grade.GOOD, true)).toEqual([ARCHIVED, ARCHIVED, ACTIVE]);
   await edit({ vocabularyId: "apple", vocabularyStatus: ARCHIVED });
-  expect(await save(Feedback.FAIR, false)).toEqual([ACTIVE, STARED, ARCHIVED]);
+  expect(await save(Grade.FAIR, false)).toEqual([ACTIVE, STARED, ARCHIVED]);
   await edit({ vocabularyId: "star", vocabularyStatus: IGNORED });
-  expect(await save(Feedback.FAIR, false)).toEqual([ACTIVE, IGNORED, ARCHIVED]);
+  expect(await save(Grade.FAIR, false)).toEqual([ACTIVE, IGNORED, ARCHIVED]);
 });
 
 test("grades are saved as they stood when the game ended, though it clears its lists at once", async () => {
   const { bus, ask, read, getLessonResults } = await signIn();
   const vocabularyList = await read("apple");
-  const feedbackList = new Map([["apple", Feedback.GOOD]]);
-  const request = { setId, vocabularyList, feedbackList, autoArchiveSettings, recordLessonResult: true };
-  const earlier = { ...request, vocabularyList: await read("pear"), feedbackList: new Map() };
+  const gradeList = new Map([["apple", Grade.GOOD]]);
+  const request = { setId, vocabularyList, gradeList, autoArchiveSettings, recordLessonResult: true };
+  const earlier = { ...request, vocabularyList: await read("pear"), gradeList: new Map() };
   bus.publish(createAction(ActionType.WRITING__SAVE_RESULT, earlier));
   bus.publish(createAction(ActionType.WRITING__SAVE_RESULT, request));
-  feedbackList.clear();
+  gradeList.clear();
   vocabularyList.clear();
   await ask(ActionType.WRITING__SAVE_RESULT, { ...request, recordLessonResult: false });
   expect((await read("apple")).get("apple")?.writing?.level).toBe(2);

@@ -96,7 +96,7 @@ function isChanged(state: VocabularyState, edit: BulkEdit): boolean {
     case "changeStatus":
       return state.vocabularyStatus !== edit.newVocabularyStatus;
     case "recategorize":
-      return (state.categoryName ?? baseConstants.nameCateDefault) !== edit.newCategoryName;
+      return (state.categoryName ?? baseConstants.defaultCategoryName) !== edit.newCategoryName;
     default:
       return true;
   }

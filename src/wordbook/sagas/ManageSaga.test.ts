@@ -82,7 +82,7 @@ test("no word book takes the name of another, whose words could never be told ap
   await file("书", "Trips");
   await file("cat", "Pets");
   const taken = { errorCode: ErrorCode.CATEGORY__ALREADY_EXISTS };
-  for (const name of ["Fruit", "Poems", "Trips", "Pets", baseConstants.nameCateDefault]) {
+  for (const name of ["Fruit", "Poems", "Trips", "Pets", baseConstants.defaultCategoryName]) {
     expect(await add(name)).toMatchObject(taken);
     expect(await rename("Study", name)).toMatchObject(taken);
   }

@@ -12,28 +12,28 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { Category } from "@/database/models/CategoryModel";
 import type { SetModel } from "@/database/models/SetModel";
 import type { DatabaseHandle } from "@/platform/database/types";
+import { CategoryKeeper, type PicturedCategory } from "./CategoryKeeper";
 import { type PageRequest, servePages } from "./servePages";
 import { serveReviewCounts } from "./serveReviewCounts";
-import { type WordBook, WordBookKeeper } from "./WordBookKeeper";
 
-interface WordBookFilter {
+interface CategoryFilter {
   setId: string;
   vocabularyStatus: VocabularyStatus;
 }
 interface ListPayload {
-  filterCondition: WordBookFilter;
+  filterCondition: CategoryFilter;
   sortType: CategorySortType;
 }
 interface ChangePayload {
-  vocabularyCategory: WordBook;
+  vocabularyCategory: PicturedCategory;
   setId: string;
 }
-interface FirstWordBookPayload {
-  filterCondition: WordBookFilter;
+interface FirstCategoryPayload {
+  filterCondition: CategoryFilter;
   initialInterval: number;
   selectedCategoryName?: string;
 }
-interface NamedWordBook extends WordBookFilter {
+interface NamedCategory extends CategoryFilter {
   categoryName: string;
 }
 
@@ -51,11 +51,11 @@ type ClipBooks<
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.MANAGE__INSERT_CATEGORY]: ChangePayload;
-    [ActionType.MANAGE__INSERTING_CATEGORY]: { vocabularyCategory: WordBook };
-    [ActionType.MANAGE__INSERT_CATEGORY_SUCCEEDED]: { vocabularyCategory: WordBook };
+    [ActionType.MANAGE__INSERTING_CATEGORY]: { vocabularyCategory: PicturedCategory };
+    [ActionType.MANAGE__INSERT_CATEGORY_SUCCEEDED]: { vocabularyCategory: PicturedCategory };
     [ActionType.MANAGE__UPDATE_CATEGORY]: ChangePayload & { oldVocabularyName: string };
-    [ActionType.MANAGE__UPDATING_CATEGORY]: { vocabularyCategory: WordBook };
-    [ActionType.MANAGE__UPDATE_CATEGORY_SUCCEEDED]: { vocabularyCategory: WordBook };
+    [ActionType.MANAGE__UPDATING_CATEGORY]: { vocabularyCategory: PicturedCategory };
+    [ActionType.MANAGE__UPDATE_CATEGORY_SUCCEEDED]: { vocabularyCategory: PicturedCategory };
     [ActionType.MANAGE__FORMAT_CATEGORY]: { userId: string };
     [ActionType.MANAGE__PREPARE_FETCH_CATEGORY]: ListPayload;
     [ActionType.MANAGE__FETCH_CATEGORY]: PageRequest<ListPayload>;
@@ -67,13 +67,13 @@ declare module "@/core/actions/ActionPayloads" {
     };
     [ActionType.MANAGE__FETCH_ALL_CLIP_BOOK]: { setStatus: SetStatus };
     [ActionType.MANAGE__FETCH_ALL_CLIP_BOOK_SUCCEEDED]: ClipBooks<"getAllSetsClipBookByStatus">;
-    [ActionType.MANAGE__FETCH_ONE_CATEGORY]: FirstWordBookPayload;
+    [ActionType.MANAGE__FETCH_ONE_CATEGORY]: FirstCategoryPayload;
     [ActionType.MANAGE__FETCH_ONE_CATEGORY_SUCCEEDED]: CategoryList;
     [ActionType.MY_LIBRARY__FETCH_CATEGORY]: ListPayload & { limit: number };
     [ActionType.MY_LIBRARY__FETCH_CATEGORY_SUCCEEDED]: CountedCategoryList;
     [ActionType.MY_LIBRARY__FETCH_ALL_CLIP_BOOK]: { setStatus: SetStatus; limit: number };
     [ActionType.MY_LIBRARY__FETCH_ALL_CLIP_BOOK_SUCCEEDED]: ClipBooks<"getAllSetsClipBookLimit">;
-    [ActionType.CATEGORY__FETCH_BY_NAME]: NamedWordBook;
+    [ActionType.CATEGORY__FETCH_BY_NAME]: NamedCategory;
     [ActionType.CATEGORY__FETCH_BY_NAME_SUCCEEDED]: CategoryList;
     [ActionType.LIBRARY__FETCH_DUE_AND_NEW_COUNTS]: { initialInterval: number };
     [ActionType.LIBRARY__FETCH_DUE_AND_NEW_COUNTS_SUCCEEDED]: { count: number };
@@ -86,13 +86,13 @@ const MOST_USED = 5;
 export class ManageSaga extends ProtectedSaga {
   private readonly userDb: DatabaseHandle;
   private readonly models: SagaServices["models"];
-  private readonly keeper: WordBookKeeper;
+  private readonly keeper: CategoryKeeper;
 
   constructor({ database, models }: SagaServices) {
     super();
     this.userDb = database.getDb("user");
     this.models = models;
-    this.keeper = new WordBookKeeper(this.userDb, models);
+    this.keeper = new CategoryKeeper(this.userDb, models);
   }
 
   run(_env: Env, config: Config) {
@@ -100,7 +100,7 @@ export class ManageSaga extends ProtectedSaga {
       this.serveChanges(),
       ...this.servePagedLists(config.manage.fetchCategoryLimit),
       ...this.serveLibraryLists(),
-      ...this.serveSingleWordBooks(config),
+      ...this.serveSingleCategories(config),
       ...serveReviewCounts(this.userDb, this.models, config),
       serve(
         {
@@ -221,7 +221,7 @@ export class ManageSaga extends ProtectedSaga {
     ];
   }
 
-  private serveSingleWordBooks({ spacedRepetition: { maxLevel } }: Config) {
+  private serveSingleCategories({ spacedRepetition: { maxLevel } }: Config) {
     return [
       serve(
         {
@@ -245,7 +245,7 @@ export class ManageSaga extends ProtectedSaga {
 
   /** The chosen word book or the one to review first; where there is none, those with the most words. */
   private async readFirstWordBook(
-    { filterCondition, initialInterval, selectedCategoryName }: FirstWordBookPayload,
+    { filterCondition, initialInterval, selectedCategoryName }: FirstCategoryPayload,
     maxLevel: number,
   ) {
     const { categoryModel, spacedRepetitionModel, writingModel, speakingModel } = this.models;
@@ -256,7 +256,7 @@ export class ManageSaga extends ProtectedSaga {
       (await spacedRepetitionModel.getLongestDueCount(this.userDb, setId, timing)) ||
       (await writingModel.getLongestDueCount(this.userDb, setId, timing)) ||
       (await speakingModel.getLongestDueCount(this.userDb, setId, timing));
-    if (name && name !== baseConstants.nameCateDefault)
+    if (name && name !== baseConstants.defaultCategoryName)
       return categoryModel.getCategoryByName(this.userDb, setId, vocabularyStatus, name);
     const { categoryList } = await categoryModel.getCategoryListByVocabularyStatus(
       this.userDb,

@@ -16,7 +16,7 @@ interface SearchPayload {
   setId: string;
   searchTerm: string;
   /** Looks through all clip books in place of the set. */
-  isClipbank?: boolean;
+  isClipBank?: boolean;
 }
 
 declare module "@/core/actions/ActionPayloads" {
@@ -59,8 +59,8 @@ export class SearchSaga extends ProtectedSaga {
     return this.services.database.getDb("user");
   }
 
-  private async select({ setId, searchTerm, isClipbank }: SearchPayload) {
-    return isClipbank
+  private async select({ setId, searchTerm, isClipBank }: SearchPayload) {
+    return isClipBank
       ? addClipTextCondition(selectClips(), searchTerm, this.userDb, this.services.models.vocabularyModel)
       : selectFound(setId, searchTerm);
   }
@@ -69,7 +69,7 @@ export class SearchSaga extends ProtectedSaga {
     const { vocabularyModel } = this.services.models;
     // One more than fits on the page tells whether another follows.
     const longer = { ...page, sortType: VocabularySortType.SORT_BY_NAME_ASC, limit: page.limit + 1 };
-    const { vocabularyList } = payload.isClipbank
+    const { vocabularyList } = payload.isClipBank
       ? { vocabularyList: await vocabularyModel.getPage(this.userDb, await this.select(payload), longer) }
       : await vocabularyModel.getVocabularyListBySearching(
           this.userDb,

@@ -30,7 +30,7 @@ export interface AddOptions {
   /** The same term of the set gets what is new. */
   checkDuplicate?: boolean;
   /** A term that the set has already stays in its word book. */
-  keepWordBook?: boolean;
+  keepCategory?: boolean;
   /** What the form of the term began with. Whatever differs from it the learner wrote, and must not get lost. */
   openedText?: string;
 }
@@ -63,7 +63,7 @@ export class TermWriter {
     }
     // To the learner, a word that was deleted is a new one.
     const isNew = stored.vocabularyStatus === VocabularyStatus.DELETED;
-    const { category } = options.keepWordBook && !isNew ? stored : vocabulary;
+    const { category } = options.keepCategory && !isNew ? stored : vocabulary;
     const change = this.joinWith(stored, { ...vocabulary, category }, options.openedText);
     await this.update([[change]]);
     return {

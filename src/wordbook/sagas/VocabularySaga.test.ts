@@ -258,15 +258,15 @@ test("the statistics count mastered words, those of a day and the lessons of a c
   const { ask } = await start();
   const vocabulary = build("fig", "quả sung", { writing: { level: 10 } });
   await ask(VOCABULARY__ADD, { vocabulary, setId: ENGLISH });
-  const dayCurent = vocabulary.createdAt.toISOString().slice(0, 10);
-  expect(await ask(VOCABULARY__ALL_COUNT_FETCH, { setId: ENGLISH, setIdCourse: CHINESE, dayCurent })).toEqual(
-    {
-      totalCount: 8,
-      masterWord: 2,
-      wordAddedToday: 1,
-      totalLesson: 2,
-      lessonMaster: 0,
-      isUpdateStatistic: false,
-    },
-  );
+  const dayCurrent = vocabulary.createdAt.toISOString().slice(0, 10);
+  expect(
+    await ask(VOCABULARY__ALL_COUNT_FETCH, { setId: ENGLISH, setIdCourse: CHINESE, dayCurrent }),
+  ).toEqual({
+    totalCount: 8,
+    masterWord: 2,
+    wordAddedToday: 1,
+    totalLesson: 2,
+    lessonMaster: 0,
+    isUpdateStatistic: false,
+  });
 });

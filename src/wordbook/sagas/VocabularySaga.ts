@@ -31,12 +31,12 @@ interface ListPayload {
   textSearch?: string;
   ids?: readonly string[];
   /** The terms are clips. */
-  isClipbank?: boolean;
+  isClipBank?: boolean;
 }
 interface StatisticsPayload {
   setId?: string;
   setIdCourse?: string;
-  dayCurent?: string;
+  dayCurrent?: string;
   isUpdateStatistic?: boolean;
 }
 
@@ -221,7 +221,7 @@ export class VocabularySaga extends ProtectedSaga {
     const failureDetails = () => ({ existingVocabularyTerms: [] });
     return [
       serve({ request: ActionType.VOCABULARY__FETCH_BY_TERMS }, async ({ termList, setId, categoryName }) => {
-        const ids = await vocabularyLocalDataModel.getTermIdsInWordBook(
+        const ids = await vocabularyLocalDataModel.getTermIdsInCategory(
           this.userDb,
           termList,
           setId,
@@ -261,10 +261,10 @@ export class VocabularySaga extends ProtectedSaga {
 
   private serveLists(config: Config) {
     const { vocabularyModel } = this.models;
-    const select = async ({ filterCondition, textSearch, ids, isClipbank }: ListPayload) => {
+    const select = async ({ filterCondition, textSearch, ids, isClipBank }: ListPayload) => {
       const narrow = (text?: string) =>
         selectByCondition(filterCondition, { textSearch: text, ids }, this.models, config);
-      return isClipbank && textSearch
+      return isClipBank && textSearch
         ? addClipTextCondition(narrow(), textSearch, this.userDb, vocabularyModel)
         : narrow(textSearch);
     };
@@ -329,7 +329,7 @@ export class VocabularySaga extends ProtectedSaga {
   private async readStatistics({
     setId,
     setIdCourse,
-    dayCurent,
+    dayCurrent,
     isUpdateStatistic = false,
   }: StatisticsPayload) {
     const count = (query: ReturnType<typeof selectTerms>) =>
@@ -339,7 +339,7 @@ export class VocabularySaga extends ProtectedSaga {
     return {
       totalCount: await count(words),
       masterWord: await count(addMasteredCondition(words)),
-      wordAddedToday: dayCurent ? await count(addCreationDayCondition(words, dayCurent)) : 0,
+      wordAddedToday: dayCurrent ? await count(addCreationDayCondition(words, dayCurrent)) : 0,
       totalLesson: setIdCourse ? await count(lessons) : 0,
       lessonMaster: setIdCourse ? await count(addMasteredCondition(lessons)) : 0,
       isUpdateStatistic,

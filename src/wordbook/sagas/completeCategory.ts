@@ -2,13 +2,13 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { defaultCategoryImage } from "@/database/models/defaultCategoryImage";
 import type { DatabaseHandle } from "@/platform/database/types";
 
-interface WordBook {
+interface PicturedCategory {
   categoryName: string;
   categoryImage?: string | null;
 }
 
 /** Whoever files a term under a word book need not know its picture. No name means no word book. */
-export async function completeCategory<T extends WordBook>(
+export async function completeCategory<T extends PicturedCategory>(
   category: T | null | undefined,
   userDb: DatabaseHandle,
   { categoryModel }: SagaServices["models"],

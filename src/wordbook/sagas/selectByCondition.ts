@@ -1,5 +1,4 @@
 import type { Config } from "@/core/config/config";
-import { VocabularyDueType } from "@/core/enums/VocabularyDueType";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { SagaServices } from "@/core/saga/SagaServices";
@@ -13,6 +12,7 @@ import {
   type TermQuery,
   toStatuses,
 } from "@/database/queries/terms";
+import { VocabularyDueType } from "./VocabularyDueType";
 
 interface Place {
   setId?: string;

@@ -1,6 +1,6 @@
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import type { ActionType } from "@/core/actions/ActionType";
-import type { AnswerType } from "@/core/actions/getAnswerType";
+import type { AnswerType } from "@/core/actions/getAnswerAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { type RequestLoop, serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";

@@ -4,7 +4,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { DefaultRemoteConfig } from "@/database/models/DefaultRemoteConfig";
 import { databaseSagas } from "@/database/sagas/databaseSagas";

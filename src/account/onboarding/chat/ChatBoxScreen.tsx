@@ -7,7 +7,6 @@ import { tovi } from "@/core/theme/Images";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { LESSON_WORDS } from "@/state/onboarding/lessonWords";
-import { ChatQuickReplies } from "@/ui-framework/chat/ChatQuickReplies";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -15,7 +14,7 @@ import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { onboardingStrings } from "../onboardingStrings";
 import type { ChatBoxScreenDelegate } from "./ChatBoxScreenDelegate";
-import { ChatBoxScreenIds } from "./ChatBoxScreenIds";
+import { ChatQuickReplies } from "./ChatQuickReplies";
 import type { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
 import { SlideOnboarding } from "./SlideOnboarding";
 
@@ -32,7 +31,7 @@ export const ChatBoxScreen = observer(function ChatBoxScreen(props: Props) {
   const { conversation } = screenDelegate;
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
   return (
-    <Screen testID={ChatBoxScreenIds.SCREEN} observableScreen={observableScreen} style={styles.screen}>
+    <Screen testID="CHAT_BOX_SCREEN" observableScreen={observableScreen} style={styles.screen}>
       {conversation.slides ? (
         <View style={[styles.fill, { paddingHorizontal }]}>
           <SlideOnboarding type={conversation.slides} onSave={conversation.closeSlides} />
@@ -42,7 +41,7 @@ export const ChatBoxScreen = observer(function ChatBoxScreen(props: Props) {
           <Conversation {...props} />
           {conversation.isComplete ? null : (
             <Button
-              testID={ChatBoxScreenIds.SKIP_BTN}
+              testID="SKIP_BTN"
               kind="text"
               text={onboardingStrings.skipQuestions}
               disabled={screenDelegate.isStarting}

@@ -3,10 +3,7 @@ import { Theme } from "@/core/enums/Theme";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { createStatusBar } from "@/ui-framework/styles/createStatusBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { ChatBoxScreen } from "./ChatBoxScreen";
@@ -21,19 +18,12 @@ export const ChatBoxScreenContainer = defineScreen({
   name: ScreenName.CHAT_BOX_SCREEN,
   factory: OnboardingScreenFactory,
   theme: Theme.LIGHT,
-  styles: createScreenStyles(SingleScreenStyle, ScreenName.CHAT_BOX_SCREEN, {
-    testID: "THEME_TOP_BAR",
-    base: {
-      statusBar: createStatusBar({ style: "dark", backgroundColor: surface }),
-      topBar: { background: { color: surface } },
-      layout: { componentBackgroundColor: surface },
-    },
-  }),
-  model: ({ componentId }) => new ObservableChatBoxScreen(componentId),
-  delegate: ({ observableScreen, props, screenFactory, navigatorDelegate }) =>
+  topBarID: "THEME_TOP_BAR",
+  model: () => new ObservableChatBoxScreen(),
+  delegate: ({ observableScreen, screenFactory, navigatorDelegate, rootStore }) =>
     new ChatBoxScreenDelegate(
       observableScreen,
-      props.rootStore.onboardingSettingStore,
+      rootStore.onboardingSettingStore,
       navigatorDelegate,
       screenFactory.createStartLearningDelegate(),
     ),
@@ -41,17 +31,17 @@ export const ChatBoxScreenContainer = defineScreen({
     const back = createBackButton(() => {
       if (!screenDelegate.onBack()) navigatorDelegate.dismissScreen();
     });
-    return new ObservableTitleTopBar("", back);
+    return new ObservableTitleTopBar({ left: back });
   },
   onMount: ({ screenDelegate }) => {
     void screenDelegate.conversation.start();
   },
   onBack: ({ screenDelegate }) => screenDelegate.onBack(),
-  view: ({ props, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
     <ChatBoxScreen
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
-      nativeLang={new NativeLanguageSettingDelegate(props.rootStore).find(TAUGHT) ?? TAUGHT}
+      nativeLang={new NativeLanguageSettingDelegate(rootStore).find(TAUGHT) ?? TAUGHT}
     />
   ),
 });

@@ -1,9 +1,9 @@
 import { getLanguage, setLanguage } from "@/core/strings/currentLanguage";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
-import { toSentReplies } from "@/ui-framework/chat/toSentReplies";
 import { onboardingStrings } from "../onboardingStrings";
 import { ChatConversation } from "./ChatConversation";
 import type { Exit } from "./chatScript";
+import { toSentReplies } from "./toSentReplies";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

@@ -1,13 +1,13 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { applyDisplayLanguage } from "@/state/display-language/DisplayLanguageDelegate";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { parseClockTime } from "@/state/reminders/parseClockTime";
 import { showClockTime } from "@/state/reminders/showClockTime";
-import type { SentReply } from "@/ui-framework/chat/QuickReplies";
 import { EXIT_KEY, type Exit, getFollowUps, OTHER, opening, type ScriptMessage } from "./chatScript";
+import type { SentReply } from "./QuickReplies";
 import type { SlideType } from "./slides";
 
 export type ChatLine = { _id: string } & ({ says: ScriptMessage } | { answer: string });
@@ -97,7 +97,7 @@ export class ChatConversation {
   private async say(messages: readonly ScriptMessage[]): Promise<void> {
     for (const says of messages) {
       this.setTyping(true);
-      await wait(REPLY_DELAY);
+      await sleep(REPLY_DELAY);
       this.setTyping(false);
       this.add({ says });
     }

@@ -2,10 +2,10 @@ import { languageTable } from "@/core/config/languageTable";
 import { strings } from "@/core/strings/strings";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { languageStrings } from "@/state/settings/showLanguageMenu";
-import type { QuickReplies, QuickReply, SentReply } from "@/ui-framework/chat/QuickReplies";
-import { sortNativeLang } from "@/ui-framework/chat/sortNativeLang";
 import { onboardingStrings } from "../onboardingStrings";
 import { startLevels } from "../startLevels";
+import type { QuickReplies, QuickReply, SentReply } from "./QuickReplies";
+import { sortNativeLang } from "./sortNativeLang";
 
 interface Situation {
   answers: OnboardingSetting;
@@ -85,7 +85,7 @@ const askStyle: ScriptMessage = () => ({
     keyValue: "typeLearning",
     values: [
       { value: "type1", title: strings.learningThroughWatchingVideos },
-      { value: LIKES_NEWS, title: strings.learningThroughtReadingNews },
+      { value: LIKES_NEWS, title: strings.learningThroughReadingNews },
       { value: "type3", title: onboardingStrings.playingWithWords },
     ],
   },

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -13,11 +12,10 @@ export class ObservableSettingOnboardingScreen extends ObservableScreen {
   @observable accessor goalId: number;
 
   constructor(
-    componentId: string,
     known: Pick<OnboardingSetting, "level" | "goalId">,
     { languageCode, translationCode, level, goalId }: OnboardingSetting = {},
   ) {
-    super(componentId, ScreenName.SETTING_ONBOARDING_SCREEN);
+    super();
     this.languageCode = languageCode ?? "en";
     this.translationCode = translationCode ?? "";
     this.level = level ?? known.level ?? "beginner";

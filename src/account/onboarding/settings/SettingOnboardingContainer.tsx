@@ -1,10 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { levels } from "@/core/tables/levels";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
-import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { ObservableSettingOnboardingScreen } from "./ObservableSettingOnboardingScreen";
 import { OnboardingSettingScreenDelegate } from "./OnboardingSettingScreenDelegate";
 import { SettingOnboardingScreen } from "./SettingOnboardingScreen";
@@ -13,24 +12,25 @@ import { SettingOnboardingScreen } from "./SettingOnboardingScreen";
 export const SettingOnboardingContainer = defineScreen({
   name: ScreenName.SETTING_ONBOARDING_SCREEN,
   factory: OnboardingScreenFactory,
-  styles: createScreenStyles(FormScreenStyle, ScreenName.SETTING_ONBOARDING_SCREEN, {
-    testID: SettingOnboardingScreenIds.TOP_BAR,
-  }),
-  model: ({ componentId, props }) => {
-    const { userStore, onboardingSettingStore } = props.rootStore;
-    const { level, goalId } = userStore.currentUser ?? {};
+  kind: "page",
+  topBar: () => new ObservableTitleTopBar(),
+  topBarID: "ADD_SET_TOP_BAR",
+  model: ({ rootStore }) => {
+    const { userStore, onboardingSettingStore } = rootStore;
+    // Only what the learner has chosen counts as an answer.
+    const level = userStore.currentUser?.getSetting(UserExtraDataName.USER_LEVEL);
+    const goalId = userStore.currentUser?.getSetting(UserExtraDataName.USER_GOAL_ID);
     return new ObservableSettingOnboardingScreen(
-      componentId,
       { level: levels.find(({ id }) => id === level)?.alias, goalId },
       onboardingSettingStore.onboardingSetting,
     );
   },
-  delegate: ({ observableScreen, props, navigatorDelegate, screenFactory }) =>
+  delegate: ({ observableScreen, navigatorDelegate, screenFactory, rootStore }) =>
     new OnboardingSettingScreenDelegate(
       observableScreen,
       navigatorDelegate,
       screenFactory.createStartLearningDelegate(),
-      props.rootStore,
+      rootStore,
     ),
   onMount: ({ screenDelegate }) => screenDelegate.restore(),
   view: ({ observableScreen, screenDelegate }) => (

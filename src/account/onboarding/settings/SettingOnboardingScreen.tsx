@@ -16,7 +16,6 @@ import { FormPage } from "@/ui-framework/forms/FormPage";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { TAUGHT } from "../chat/chatScript";
 import { onboardingStrings } from "../onboardingStrings";
-import { SettingOnboardingScreenIds as Ids } from "../SettingOnboardingScreenIds";
 import { startLevels } from "../startLevels";
 import type { ObservableSettingOnboardingScreen } from "./ObservableSettingOnboardingScreen";
 import type { OnboardingSettingScreenDelegate } from "./OnboardingSettingScreenDelegate";
@@ -35,7 +34,7 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
   const { languageCode, level, goalId } = observableScreen;
   return (
     <FormPage
-      testID={Ids.SCREEN}
+      testID="SETTING_ONBOARDING_SCREEN"
       observableScreen={observableScreen}
       picture={<Picture source={tovi.studying} width={88} />}
       title={onboardingStrings.setUp}
@@ -87,7 +86,7 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
         ))}
       </Choice>
       <Button
-        testID={Ids.SAVE_BTN}
+        testID="SAVE_BTN"
         size={ButtonSize.X_LARGE}
         text={onboardingStrings.startLearning}
         busy={screenDelegate.isLoading}

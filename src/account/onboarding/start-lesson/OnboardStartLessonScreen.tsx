@@ -8,7 +8,6 @@ import { LESSON_WORDS } from "@/state/onboarding/lessonWords";
 import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { onboardingStrings } from "../onboardingStrings";
-import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import type { ObservableOnboardingStartLessonScreen } from "./ObservableOnboardingStartLessonScreen";
 import type { OnboardingStartLessonScreenDelegate } from "./OnboardingStartLessonScreenDelegate";
 
@@ -25,7 +24,7 @@ export const OnboardStartLessonScreen = observer(function OnboardStartLessonScre
   const isOver = step === "result";
   return (
     <FormPage
-      testID={SettingOnboardingScreenIds.SCREEN}
+      testID="SETTING_ONBOARDING_SCREEN"
       observableScreen={observableScreen}
       title={isOver ? onboardingStrings.wellDone : strings.creativeLesson}
       description={isOver ? undefined : strings.learnEnglishFunWay}

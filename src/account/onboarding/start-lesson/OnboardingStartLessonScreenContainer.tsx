@@ -1,9 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
-import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { ObservableOnboardingStartLessonScreen } from "./ObservableOnboardingStartLessonScreen";
 import { OnboardingStartLessonScreenDelegate } from "./OnboardingStartLessonScreenDelegate";
 import { OnboardStartLessonScreen } from "./OnboardStartLessonScreen";
@@ -20,15 +17,12 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const OnboardingStartLessonScreenContainer = defineScreen({
   name: ScreenName.ONBOARDING_STAR_LESSON_SCREEN,
   factory: OnboardingScreenFactory,
-  styles: createScreenStyles(FormScreenStyle, ScreenName.ONBOARDING_STAR_LESSON_SCREEN, {
-    testID: SettingOnboardingScreenIds.TOP_BAR,
-    visible: false,
-  }),
-  model: ({ componentId }) => new ObservableOnboardingStartLessonScreen(componentId),
-  delegate: ({ observableScreen, props, passedProps, screenFactory, navigatorDelegate }) =>
+  kind: "page",
+  model: () => new ObservableOnboardingStartLessonScreen(),
+  delegate: ({ observableScreen, passedProps, screenFactory, navigatorDelegate, rootStore }) =>
     new OnboardingStartLessonScreenDelegate(
       observableScreen,
-      props.rootStore.onboardingSettingStore,
+      rootStore.onboardingSettingStore,
       screenFactory.createStartLearningDelegate(),
       navigatorDelegate,
       passedProps.onBackFromLesson,

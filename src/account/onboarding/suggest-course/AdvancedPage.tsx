@@ -24,7 +24,7 @@ export const AdvancedPage = observer(function AdvancedPage(props: SuggestPagePro
     {
       testID: "NEWS_BTN",
       picture: Images.NEWS_IMG,
-      label: strings.learningThroughtReadingNews,
+      label: strings.learningThroughReadingNews,
       onPress: screenDelegate.selectNews,
     },
   ];

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableOnboardingSuggestCourseScreen extends ObservableScreen {
@@ -12,8 +11,8 @@ export class ObservableOnboardingSuggestCourseScreen extends ObservableScreen {
   @observable accessor selectedIndex: 0 | 1;
 
   /** `likesNews`: an answer that was given before is not asked for again. */
-  constructor(componentId: string, likesNews: boolean) {
-    super(componentId, ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN);
+  constructor(likesNews: boolean) {
+    super();
     this.selectedIndex = likesNews ? 1 : 0;
   }
 }

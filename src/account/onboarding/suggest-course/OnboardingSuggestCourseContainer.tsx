@@ -1,10 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { LIKES_NEWS } from "../chat/chatScript";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
-import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
 import { OnboardingSuggestCourseScreen } from "./OnboardingSuggestCourseScreen";
 import { OnboardingSuggestCourseScreenDelegate } from "./OnboardingSuggestCourseScreenDelegate";
@@ -12,18 +9,15 @@ import { OnboardingSuggestCourseScreenDelegate } from "./OnboardingSuggestCourse
 export const OnboardingSuggestCourseContainer = defineScreen({
   name: ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN,
   factory: OnboardingScreenFactory,
-  styles: createScreenStyles(FormScreenStyle, ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN, {
-    testID: SettingOnboardingScreenIds.TOP_BAR,
-    visible: false,
-  }),
-  model: ({ componentId, props }) => {
-    const { typeLearning } = props.rootStore.onboardingSettingStore.onboardingSetting ?? {};
-    return new ObservableOnboardingSuggestCourseScreen(componentId, typeLearning === LIKES_NEWS);
+  kind: "page",
+  model: ({ rootStore }) => {
+    const { typeLearning } = rootStore.onboardingSettingStore.onboardingSetting ?? {};
+    return new ObservableOnboardingSuggestCourseScreen(typeLearning === LIKES_NEWS);
   },
-  delegate: ({ observableScreen, props, screenFactory, navigatorDelegate }) =>
+  delegate: ({ observableScreen, screenFactory, navigatorDelegate, rootStore }) =>
     new OnboardingSuggestCourseScreenDelegate(
       observableScreen,
-      props.rootStore.onboardingSettingStore,
+      rootStore.onboardingSettingStore,
       navigatorDelegate,
       screenFactory.createStartLearningDelegate(),
     ),

@@ -4,7 +4,6 @@ import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { onboardingStrings } from "../onboardingStrings";
-import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { AdvancedPage } from "./AdvancedPage";
 import { AnalysingPage } from "./AnalysingPage";
 import { BeginnerPage } from "./BeginnerPage";
@@ -17,7 +16,7 @@ export const OnboardingSuggestCourseScreen = observer(function OnboardingSuggest
   const { observableScreen, screenDelegate } = props;
   const { isAdvanced, learnsTaught, isSignUp, isGenerate } = screenDelegate;
   return (
-    <FormPage testID={SettingOnboardingScreenIds.SCREEN} observableScreen={observableScreen}>
+    <FormPage testID="SETTING_ONBOARDING_SCREEN" observableScreen={observableScreen}>
       {observableScreen.isLoading ? (
         <AnalysingPage {...props} />
       ) : (

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { onboardingStrings } from "../onboardingStrings";
 import type { Slide } from "../Slides";
@@ -8,8 +7,8 @@ export class ObservableQuickTutorialScreen extends ObservableScreen {
   @observable accessor currentIndex = 0;
   @observable accessor isStartCarousel: boolean;
 
-  constructor(componentId: string, isStartCarousel = false) {
-    super(componentId, ScreenName.QUICK_TUTORIAL_SCREEN);
+  constructor(isStartCarousel = false) {
+    super();
     this.isStartCarousel = isStartCarousel;
   }
 

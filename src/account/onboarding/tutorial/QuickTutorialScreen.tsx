@@ -16,7 +16,6 @@ import { onboardingStrings } from "../onboardingStrings";
 import { Slides } from "../Slides";
 import type { ObservableQuickTutorialScreen } from "./ObservableQuickTutorialScreen";
 import type { QuickTutorialScreenDelegate } from "./QuickTutorialScreenDelegate";
-import { QuickTutorialScreenIds } from "./QuickTutorialScreenIds";
 
 interface Props {
   observableScreen: ObservableQuickTutorialScreen;
@@ -30,7 +29,7 @@ export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: 
   const { page, text, secondaryText } = usePalette();
   return (
     <Screen
-      testID={QuickTutorialScreenIds.SCREEN}
+      testID="QUICK_TUTORIAL_SCREEN"
       observableScreen={observableScreen}
       style={{ backgroundColor: page }}
     >
@@ -50,7 +49,7 @@ export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: 
           </View>
         )}
         <Button
-          testID={isStartCarousel ? QuickTutorialScreenIds.NEXT_BTN : QuickTutorialScreenIds.START_BTN}
+          testID={isStartCarousel ? "NEXT_BTN" : "START_TUTORIAL_BTN"}
           size={ButtonSize.X_LARGE}
           text={
             isStartCarousel

@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { stage } from "@/exercises/stage/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -11,11 +10,11 @@ import { ObservableCourseCertificateEditScreen } from "./ObservableCourseCertifi
 export const CourseCertificateEditContainer = defineScreen({
   name: ScreenName.COURSE_CERTIFICATE_EDIT,
   theme: Theme.DARK,
-  styles: gameScreenStyles.screen,
-  model: ({ componentId }) => new ObservableCourseCertificateEditScreen(componentId),
+  kind: "night",
+  model: () => new ObservableCourseCertificateEditScreen(),
   delegate: ({ eventBus, observableScreen, navigatorDelegate }) =>
     new CourseCertificateEditDelegate(eventBus, observableScreen, navigatorDelegate),
-  view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => (
+  view: ({ observableScreen, screenDelegate, navigatorDelegate, rootStore }) => (
     <Screen
       testID={ScreenName.COURSE_CERTIFICATE_EDIT}
       observableScreen={observableScreen}
@@ -23,7 +22,7 @@ export const CourseCertificateEditContainer = defineScreen({
       style={{ backgroundColor: stage.ground }}
     >
       <CourseCertificateEditView
-        courseTitle={props.rootStore.courseStore.courseDetail?.title ?? ""}
+        courseTitle={rootStore.courseStore.courseDetail?.title ?? ""}
         text={observableScreen.displayCertName}
         isError={observableScreen.isErrorCertName}
         cantClickBtn={observableScreen.cantClickBtn}
@@ -33,8 +32,8 @@ export const CourseCertificateEditContainer = defineScreen({
       />
     </Screen>
   ),
-  onMount: ({ props, screenDelegate }) => {
-    const { displayName, username } = props.rootStore.userStore.existingCurrentUser;
+  onMount: ({ screenDelegate, rootStore }) => {
+    const { displayName, username } = rootStore.userStore.existingCurrentUser;
     screenDelegate.onChangeTextCourse(displayName || username);
   },
 });

@@ -7,19 +7,16 @@ import { Picture } from "@/core/theme/Picture";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getCertificateSteps } from "./getCertificateSteps";
 
 /** Tells how to earn the certificate of the open course. */
 export const CourseCertificateScreenContainer = defineScreen({
   name: ScreenName.COURSE_CERTIFICATE,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.COURSE_CERTIFICATE),
-  title: "courseCertificate",
-  view: ({ props, observableScreen }) => {
+  title: () => strings.courseCertificate,
+  view: ({ observableScreen, rootStore }) => {
     const { text, secondaryText } = usePalette();
-    const { courseDetail } = props.rootStore.courseStore;
+    const { courseDetail } = rootStore.courseStore;
     const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
     return (
       <Screen testID={ScreenName.COURSE_CERTIFICATE} observableScreen={observableScreen} useSafeAreaView>

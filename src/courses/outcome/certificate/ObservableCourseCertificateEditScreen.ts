@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableCourseCertificateEditScreen extends ObservableScreen {
@@ -8,8 +7,4 @@ export class ObservableCourseCertificateEditScreen extends ObservableScreen {
   @observable accessor isErrorCertName = false;
   /** The certificate is on its way. */
   @observable accessor cantClickBtn = false;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.COURSE_CERTIFICATE_EDIT);
-  }
 }

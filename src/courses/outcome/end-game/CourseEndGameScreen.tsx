@@ -5,7 +5,6 @@ import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -17,10 +16,9 @@ import { lessonStrings } from "../../lessonStrings";
 import { RatingStars } from "../../player/panels/RatingStars";
 import { getUnitLessons } from "../../progress/getUnitLessons";
 import type { CourseEndGameScreenDelegate } from "./CourseEndGameScreenDelegate";
-import { CourseEndGameScreenIds } from "./CourseEndGameScreenIds";
 import type { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableCourseEndGameScreen, CourseEndGameScreenDelegate>;
+type Props = OpenScreen<object, ObservableCourseEndGameScreen, CourseEndGameScreenDelegate>;
 
 /** The best result of a lesson, and its words. */
 export function CourseEndGameScreen({ props, observableScreen, screenDelegate }: Props) {
@@ -30,16 +28,16 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
   const { percent = 0 } = lessons[lessonCourse?.id ?? ""] ?? {};
   return (
     <Screen
-      testID={CourseEndGameScreenIds.SCREEN}
+      testID="COURSE_END_GAME_SCREEN"
       observableScreen={observableScreen}
       useSafeAreaView
       style={styles.screen}
     >
       <ScreenBar
-        left={<BackButton testID={CourseEndGameScreenIds.BACK_BTN} onPress={screenDelegate.back} />}
+        left={<BackButton testID="COURSE_END_GAME_SCREEN_BACK_BTN" onPress={screenDelegate.back} />}
         right={
           <BarButton
-            testID={CourseEndGameScreenIds.HELP_BTN}
+            testID="COURSE_END_GAME_SCREEN_HELP_BTN"
             icon="flag"
             label={lessonStrings.reportLesson}
             onPress={screenDelegate.report}

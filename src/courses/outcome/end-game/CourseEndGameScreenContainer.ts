@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
 import { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
@@ -11,12 +10,12 @@ import { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
 export const CourseEndGameScreenContainer = defineScreen({
   name: ScreenName.COURSE_END_GAME_SCREEN,
   theme: Theme.DARK,
-  styles: gameScreenStyles.screen,
-  model: ({ componentId }) => new ObservableCourseEndGameScreen(componentId),
+  kind: "night",
+  model: () => new ObservableCourseEndGameScreen(),
   delegate: (screen) => {
     const { props, screenFactory, navigatorDelegate, observableScreen, eventBus } = screen;
     const { rootStore } = props;
-    const dialogDelegate = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
+    const dialogDelegate = screenFactory.createDialogDelegate();
     return new CourseEndGameScreenDelegate(
       observableScreen,
       navigatorDelegate,

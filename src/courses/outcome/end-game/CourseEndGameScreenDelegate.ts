@@ -16,7 +16,7 @@ export class CourseEndGameScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly dialogDelegate: Pick<DialogDelegate, "showReport">,
     private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
-    private readonly ratings: Pick<GgSheetApiDelegate, "rattingLession">,
+    private readonly ratings: Pick<GgSheetApiDelegate, "ratingLesson">,
     readonly words: LessonWordsDelegate,
   ) {}
 
@@ -26,7 +26,7 @@ export class CourseEndGameScreenDelegate {
     runInAction(() => {
       this.observableScreen.rate = rate;
     });
-    void this.ratings.rattingLession({
+    void this.ratings.ratingLesson({
       numberRate: rate,
       ...describeLesson(this.lesson, this.stores.userStore),
     });
@@ -40,7 +40,7 @@ export class CourseEndGameScreenDelegate {
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
       ...this.lesson,
       path: lessonCourse.path,
-      lessionDataPlayGame: lessonCourse,
+      lessonDataPlayGame: lessonCourse,
     });
   };
 
@@ -49,7 +49,7 @@ export class CourseEndGameScreenDelegate {
     return {
       courseId: String(courseDetail?._id ?? ""),
       unitId: String(unitCourse?._id ?? ""),
-      idLession: lessonCourse?.id,
+      idLesson: lessonCourse?.id,
       courseName: courseDetail?.title,
       unitName: unitCourse?.title,
       lessonName: lessonCourse?.name,

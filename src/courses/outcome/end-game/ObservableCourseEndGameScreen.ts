@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableLessonWords } from "../../lesson/ObservableLessonWords";
 
@@ -7,8 +6,4 @@ export class ObservableCourseEndGameScreen extends ObservableScreen {
   /** What the learner thinks of the lesson, in stars; 0 until they say so. */
   @observable accessor rate = 0;
   readonly words = new ObservableLessonWords();
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.COURSE_END_GAME_SCREEN);
-  }
 }

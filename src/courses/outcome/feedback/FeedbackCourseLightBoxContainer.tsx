@@ -19,10 +19,9 @@ import { ObservableFeedbackCourseLightBox } from "./ObservableFeedbackCourseLigh
 
 export const FeedbackCourseLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_FEEDBACK_COURSE,
-  model: ({ componentId }) =>
-    new ObservableFeedbackCourseLightBox(componentId, getFeedbackQuestions(), FEEDBACK_KEYS),
-  delegate: ({ props, observableScreen, navigatorDelegate }) =>
-    new FeedbackCourseLightBoxScreenDelegate(observableScreen, navigatorDelegate, props.rootStore),
+  model: () => new ObservableFeedbackCourseLightBox(getFeedbackQuestions(), FEEDBACK_KEYS),
+  delegate: ({ observableScreen, navigatorDelegate, rootStore }) =>
+    new FeedbackCourseLightBoxScreenDelegate(observableScreen, navigatorDelegate, rootStore),
   view: (screen) => {
     const { text, note, error } = usePalette();
     const { observableScreen, screenDelegate } = screen;

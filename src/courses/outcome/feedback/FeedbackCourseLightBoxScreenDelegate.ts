@@ -3,7 +3,7 @@ import { get } from "@/core/config/remoteSettings";
 import { postWebForm } from "@/core/request/postWebForm";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableFeedbackCourseLightBox } from "./ObservableFeedbackCourseLightBox";
 
@@ -41,7 +41,7 @@ export class FeedbackCourseLightBoxScreenDelegate {
       return;
     }
     this.change({ showResult: true });
-    await wait(THANKS_TIME);
+    await sleep(THANKS_TIME);
     this.close();
   };
 

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { FeedbackQuestion } from "./getFeedbackQuestions";
 
@@ -14,10 +13,9 @@ export class ObservableFeedbackCourseLightBox extends ObservableScreen {
   @observable accessor showResult = false;
 
   constructor(
-    componentId: string,
     readonly feedbackList: readonly FeedbackQuestion[],
     readonly keys: readonly string[],
   ) {
-    super(componentId, ScreenName.LIGHT_BOX_FEEDBACK_COURSE);
+    super();
   }
 }

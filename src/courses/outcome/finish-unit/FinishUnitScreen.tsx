@@ -9,7 +9,6 @@ import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
@@ -22,7 +21,7 @@ import { outcomeStrings } from "../outcomeStrings";
 import type { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
 import type { ObservableFinishUnitScreen } from "./ObservableFinishUnitScreen";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableFinishUnitScreen, FinishUnitScreenDelegate>;
+type Props = OpenScreen<object, ObservableFinishUnitScreen, FinishUnitScreenDelegate>;
 
 /** Celebrates a finished unit, and in the end the whole course. */
 export function FinishUnitScreen({ props, observableScreen, screenDelegate }: Props) {
@@ -33,7 +32,7 @@ export function FinishUnitScreen({ props, observableScreen, screenDelegate }: Pr
   if (!unit) return null;
   const progress = getUnitLessons(courseStore, courseDetail?._id, unit._id);
   const { courseFinished, unitFinished, allDone, lessonsLeft, lessonsLeftNote } = outcomeStrings;
-  const hasExamLeft = courseDetail?.groups.at(-1)?.isShortcut === true && !courseStore.isPassfinalTest;
+  const hasExamLeft = courseDetail?.groups.at(-1)?.isShortcut === true && !courseStore.isPassFinalTest;
   const [heading, note, name] = screenDelegate.isCourseFinished
     ? [hasExamLeft ? unitFinished : courseFinished, allDone, courseDetail?.title]
     : screenDelegate.isFinished(unit)

@@ -19,14 +19,14 @@ export class FinishUnitScreenDelegate {
     private readonly observableScreen: ObservableFinishUnitScreen,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
-    private readonly progressDelegate: Pick<CourseGameProgressDelegate, "getCourseProgress">,
+    private readonly progressDelegate: Pick<CourseGameProgressDelegate, "fetchCourseProgress">,
   ) {}
 
   /** The course store takes the answer. */
-  readonly getProgressCourse = (): void => {
+  readonly fetchProgressCourse = (): void => {
     const { courseStore, userStore } = this.stores;
     if (!courseStore.courseDetail) return;
-    this.progressDelegate.getCourseProgress(
+    this.progressDelegate.fetchCourseProgress(
       String(courseStore.courseDetail._id),
       userStore.existingCurrentUser.userId,
       { onSaving() {}, onSaveSucceeded() {}, onSaveFailed() {} },
@@ -95,7 +95,7 @@ export class FinishUnitScreenDelegate {
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse }));
     this.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
       ...createLessonDetailParams(this.stores.courseStore, unitCourse),
-      onBack: this.getProgressCourse,
+      onBack: this.fetchProgressCourse,
       nextUnit: this.celebrate,
       item,
       backToRoot: true,

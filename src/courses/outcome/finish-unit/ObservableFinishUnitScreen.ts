@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -9,8 +8,8 @@ export class ObservableFinishUnitScreen extends ObservableScreen {
   /** Counts how often the screen has shown again, after a unit that it led to. */
   @observable accessor round = 0;
 
-  constructor(componentId: string, unit: ObservableUnitCourse | undefined) {
-    super(componentId, ScreenName.FINISH_UNIT_SCREEN);
+  constructor(unit: ObservableUnitCourse | undefined) {
+    super();
     this.unit = unit;
   }
 }

@@ -4,22 +4,20 @@ import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { stage } from "@/exercises/stage/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { CourseLoadingScreenIds } from "./CourseLoadingScreenIds";
 
 /** Fills the time until a course is there. Whoever shows it takes it away. */
 export const CourseLoadingScreenContainer = defineScreen({
   name: ScreenName.COURSE_LOADING_SCREEN,
-  styles: gameScreenStyles.screen,
+  kind: "night",
   view: ({ observableScreen }) => (
     <Screen
-      testID={CourseLoadingScreenIds.SCREEN}
+      testID="COURSE_LOADING_SCREEN"
       observableScreen={observableScreen}
       useSafeAreaView
       style={styles.screen}

@@ -5,9 +5,9 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getCoursePercent } from "../../catalogue/getCoursePercent";
 import { LearningCourseCard } from "../../catalogue/LearningCourseCard";
 import { outcomeStrings } from "../outcomeStrings";
@@ -19,7 +19,6 @@ import type {
 
 type Props = OpenScreen<
   CourseProgressParams,
-  ScreenFactory,
   ObservableNewCourseProgressScreen,
   NewCourseProgressScreenDelegate
 >;
@@ -27,6 +26,7 @@ type Props = OpenScreen<
 export function NewCourseProgressScreen({ props, observableScreen, screenDelegate }: Props) {
   const { learningCourseArr, position, fetchState, screenLayout } = observableScreen;
   const { userCourseProgress, allCourseProgress } = props.rootStore.courseStore;
+  const { page } = usePalette();
   const margin = getPageMargin(screenLayout.width);
   const courses = learningCourseArr.map((course) => ({
     course,
@@ -40,6 +40,7 @@ export function NewCourseProgressScreen({ props, observableScreen, screenDelegat
       testID={ScreenName.NEW_COURSE_PROGRESS_SCREEN}
       observableScreen={observableScreen}
       useSafeAreaView
+      style={{ backgroundColor: page }}
     >
       <FlatList
         // A new page begins at its top.
@@ -59,12 +60,12 @@ export function NewCourseProgressScreen({ props, observableScreen, screenDelegat
           <StateView
             state={fetchState}
             emptyText={outcomeStrings.noCoursesBegun}
-            onAction={screenDelegate.getCourseAll}
+            onAction={screenDelegate.fetchCourseAll}
           />
         }
         ListFooterComponent={
           courses.length === 0 ? undefined : isFailed ? (
-            <StateView kind="error" isCompact onAction={screenDelegate.getCourseAll} />
+            <StateView kind="error" isCompact onAction={screenDelegate.fetchCourseAll} />
           ) : screenDelegate.hasPages ? (
             <Button
               testID="MORE_COURSES_BTN"
@@ -72,7 +73,7 @@ export function NewCourseProgressScreen({ props, observableScreen, screenDelegat
               size={ButtonSize.LARGE}
               text={isLastPage ? outcomeStrings.firstCourses : outcomeStrings.moreCourses}
               busy={isLoading}
-              onPress={isLastPage ? screenDelegate.init : screenDelegate.getCourseAll}
+              onPress={isLastPage ? screenDelegate.init : screenDelegate.fetchCourseAll}
             />
           ) : undefined
         }

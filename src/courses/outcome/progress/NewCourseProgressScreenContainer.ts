@@ -1,10 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { outcomeStrings } from "../outcomeStrings";
 import { NewCourseProgressScreen } from "./NewCourseProgressScreen";
@@ -13,20 +9,20 @@ import { ObservableNewCourseProgressScreen } from "./ObservableNewCourseProgress
 
 export const NewCourseProgressScreenContainer = defineScreen({
   name: ScreenName.NEW_COURSE_PROGRESS_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.NEW_COURSE_PROGRESS_SCREEN, {
-    light: { layout: { componentBackgroundColor: getPalette(Theme.LIGHT).page } },
-  }),
-  model: ({ componentId }) => new ObservableNewCourseProgressScreen(componentId),
-  delegate: ({ props, passedProps, eventBus, observableScreen, navigatorDelegate }) =>
+  model: () => new ObservableNewCourseProgressScreen(),
+  delegate: ({ passedProps, eventBus, observableScreen, navigatorDelegate, rootStore }) =>
     new NewCourseProgressScreenDelegate(
       eventBus,
       observableScreen,
       navigatorDelegate,
-      props.rootStore.courseStore,
+      rootStore.courseStore,
       passedProps.navigateCourseDetailNew,
     ),
   topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar(outcomeStrings.yourCourses, createBackButton(screenDelegate.back)),
+    new ObservableTitleTopBar({
+      title: outcomeStrings.yourCourses,
+      left: createBackButton(screenDelegate.back),
+    }),
   view: NewCourseProgressScreen,
   onMount: ({ screenDelegate }) => screenDelegate.init(),
 });

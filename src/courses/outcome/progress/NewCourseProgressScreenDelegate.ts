@@ -28,11 +28,11 @@ export class NewCourseProgressScreenDelegate {
     runInAction(() => {
       this.observableScreen.position = 0;
     });
-    void this.getCourseAll();
+    void this.fetchCourseAll();
   };
 
   /** Shows the next page, or asks again for one that could not be had. */
-  readonly getCourseAll = async (): Promise<void> => {
+  readonly fetchCourseAll = async (): Promise<void> => {
     const { position } = this.observableScreen;
     const { allCourseProgress } = this.courseStore;
     const ids = allCourseProgress.slice(position, position + PAGE).map(({ courseId }) => String(courseId));

@@ -20,8 +20,4 @@ export class ObservableNewCourseProgressScreen extends ObservableScreen {
   /** How many of the learner's courses were asked for. */
   @observable accessor position = 0;
   @observable accessor fetchState = ActivityState.ACTIVE;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.NEW_COURSE_PROGRESS_SCREEN);
-  }
 }

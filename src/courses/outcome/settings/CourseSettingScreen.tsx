@@ -2,7 +2,6 @@ import { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
@@ -11,7 +10,7 @@ import { outcomeStrings } from "../outcomeStrings";
 import type { CourseSettingScreenDelegate } from "./CourseSettingScreenDelegate";
 import type { ObservableCourseSettingScreen } from "./ObservableCourseSettingScreen";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableCourseSettingScreen, CourseSettingScreenDelegate>;
+type Props = OpenScreen<object, ObservableCourseSettingScreen, CourseSettingScreenDelegate>;
 
 export function CourseSettingScreen({ props, observableScreen, screenDelegate }: Props) {
   const { courseDetail } = props.rootStore.courseStore;

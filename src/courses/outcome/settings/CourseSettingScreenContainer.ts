@@ -1,9 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { CourseSettingScreen } from "./CourseSettingScreen";
 import { CourseSettingScreenDelegate } from "./CourseSettingScreenDelegate";
@@ -11,23 +12,19 @@ import { ObservableCourseSettingScreen } from "./ObservableCourseSettingScreen";
 
 export const CourseSettingScreenContainer = defineScreen({
   name: ScreenName.COURSE_SETTING_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.COURSE_SETTING_SCREEN),
-  model: ({ componentId, props }) =>
-    new ObservableCourseSettingScreen(
-      componentId,
-      Boolean(props.rootStore.userStore.currentUser?.notReminderCourseReview),
-    ),
-  delegate: ({ props, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
+  model: ({ rootStore }) =>
+    new ObservableCourseSettingScreen(rootStore.userStore.settings.notReminderCourseReview),
+  delegate: ({ eventBus, dialogDelegate, navigatorDelegate, observableScreen, rootStore }) =>
     new CourseSettingScreenDelegate(
       observableScreen,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      dialogDelegate,
       navigatorDelegate,
-      props.rootStore,
-      eventBus,
-      new ChatDelegate(eventBus, navigatorDelegate, props.rootStore.userStore),
+      rootStore,
+      new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
+      new ChatDelegate(eventBus, navigatorDelegate, rootStore.userStore),
     ),
   topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar("", createBackButton(screenDelegate.back), null, false, 0, "settings"),
+    new ObservableTitleTopBar({ title: () => strings.settings, left: createBackButton(screenDelegate.back) }),
   view: CourseSettingScreen,
   onBack: ({ screenDelegate }) => {
     screenDelegate.back();

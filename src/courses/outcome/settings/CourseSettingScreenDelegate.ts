@@ -1,10 +1,8 @@
 import { runInAction } from "mobx";
-import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -12,14 +10,12 @@ import { openCourseInformation } from "../../info/openCourseInformation";
 import type { ObservableCourseSettingScreen } from "./ObservableCourseSettingScreen";
 
 export class CourseSettingScreenDelegate {
-  private isSaving = false;
-
   constructor(
     private readonly observableScreen: ObservableCourseSettingScreen,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showFeedbackCourse" | "showSaveFailedDialog">,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showFeedbackCourse">,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
-    private readonly eventBus: EventBus,
+    private readonly settingSaveDelegate: SettingSaveDelegate,
     readonly getChatDelegate: ChatDelegate,
   ) {}
 
@@ -36,24 +32,13 @@ export class CourseSettingScreenDelegate {
   readonly showFeedbackCourse = (): void => this.dialogDelegate.showFeedbackCourse();
 
   /** Closes the screen once the choice is stored: opened again at once, it must not show the old one. */
-  readonly back = async (): Promise<void> => {
+  readonly back = (): void => {
     const { notReminderCourseReview } = this.observableScreen;
-    const leave = () => this.navigatorDelegate.dismissScreen();
-    if (notReminderCourseReview === Boolean(this.stores.userStore.currentUser?.notReminderCourseReview)) {
-      leave();
-      return;
-    }
-    if (this.isSaving) return;
-    this.isSaving = true;
-    try {
-      await saveUserSettings(this.eventBus, {
+    if (notReminderCourseReview === this.stores.userStore.settings.notReminderCourseReview)
+      this.navigatorDelegate.dismissScreen();
+    else
+      void this.settingSaveDelegate.saveAndLeave({
         [UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE]: notReminderCourseReview,
       });
-    } catch (caught) {
-      this.isSaving = false;
-      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
-      return;
-    }
-    leave();
   };
 }

@@ -17,7 +17,7 @@ export class CountsTermDelegate {
   ) {}
 
   /** One skill after the other. After a failure nothing is called: the known counts stay. */
-  async fetchSpaceDueAndNewByCat(categoryNames: readonly string[], onCounts: OnCounts): Promise<void> {
+  async fetchSpaceDueAndNewByCategory(categoryNames: readonly string[], onCounts: OnCounts): Promise<void> {
     const { eventBus, setStore, initialInterval } = this;
     const counts: Partial<Record<TypeSkillGame, number>> = {};
     for (const skill of [TypeSkillGame.INPUT, TypeSkillGame.WRITING, TypeSkillGame.SPEAKING]) {

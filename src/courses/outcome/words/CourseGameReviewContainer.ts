@@ -2,20 +2,16 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
 import { CountsTermDelegate } from "./CountsTermDelegate";
 import { CourseGameReviewDelegate } from "./CourseGameReviewDelegate";
-import { CourseGameReviewIds } from "./CourseGameReviewIds";
 import { CourseGameReviewScreen } from "./CourseGameReviewScreen";
 import { ObservableCourseGameReview } from "./ObservableCourseGameReview";
 
 export const CourseGameReviewContainer = defineScreen({
   name: ScreenName.COURSE_GAME_REVIEW_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.COURSE_GAME_REVIEW_SCREEN),
-  model: ({ componentId }) => new ObservableCourseGameReview(componentId),
+  model: () => new ObservableCourseGameReview(),
   delegate: (screen) => {
     const { props, passedProps, screenFactory, navigatorDelegate, observableScreen, eventBus, observer } =
       screen;
@@ -25,7 +21,7 @@ export const CourseGameReviewContainer = defineScreen({
       passedProps,
       observableScreen,
       navigatorDelegate,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      screenFactory.createDialogDelegate(),
       props.rootStore,
       createLessonWordsDelegate(screen, observableScreen.words, {
         lesson: passedProps,
@@ -37,9 +33,11 @@ export const CourseGameReviewContainer = defineScreen({
     );
   },
   topBar: ({ passedProps, navigatorDelegate }) => {
-    const back = createBackButton(() => navigatorDelegate.dismissScreen());
-    back.testID = CourseGameReviewIds.BACK_BTN;
-    return new ObservableTitleTopBar(passedProps.name, back);
+    const back = createBackButton(
+      () => navigatorDelegate.dismissScreen(),
+      "COURSE_GAME_REVIEW_SCREEN_BACK_BTN",
+    );
+    return new ObservableTitleTopBar({ title: passedProps.name, left: back });
   },
   view: CourseGameReviewScreen,
   onMount: ({ screenDelegate }) => screenDelegate.start(),

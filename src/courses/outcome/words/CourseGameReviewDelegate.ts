@@ -26,7 +26,7 @@ const TIRED = 2;
 /** Goes over the words of a lesson that was just played. */
 export class CourseGameReviewDelegate {
   /** Only the last count is shown. */
-  private countings = 0;
+  private rounds = 0;
   private isLeft = false;
 
   constructor(
@@ -45,7 +45,7 @@ export class CourseGameReviewDelegate {
     const { activeBook } = this.observableScreen.words;
     void this.words.start();
     this.observer.reaction(
-      () => `${activeBook.wordCheckAdded.size} ${activeBook.wbSelected}`,
+      () => `${activeBook.wordCheckAdded.size} ${activeBook.selectedCategory}`,
       () => void this.params.onWordSaved().then(() => this.count()),
     );
     void this.count();
@@ -65,13 +65,15 @@ export class CourseGameReviewDelegate {
 
   /** Nothing waits in the chosen word book, but in another. */
   get offersOtherWords(): boolean {
-    const { isReviewWordAll, isReviewWordByCat } = this.params;
-    return isReviewWordAll && !(this.observableScreen.counts ? this.games.length > 0 : isReviewWordByCat);
+    const { isReviewWordAll, isReviewWordByCategory } = this.params;
+    return (
+      isReviewWordAll && !(this.observableScreen.counts ? this.games.length > 0 : isReviewWordByCategory)
+    );
   }
 
   readonly play = ({ screenName }: Game): void => {
-    const { wbSelected } = this.observableScreen.words.activeBook;
-    this.back({ screenName, selectedCategoryNames: [wbSelected] });
+    const { selectedCategory } = this.observableScreen.words.activeBook;
+    this.back({ screenName, selectedCategoryNames: [selectedCategory] });
   };
 
   /** The mixed game takes the words that any skill has. */
@@ -79,12 +81,12 @@ export class CourseGameReviewDelegate {
 
   private async count(): Promise<void> {
     const { observableScreen } = this;
-    const { wbSelected } = observableScreen.words.activeBook;
-    if (!wbSelected) return;
-    const number = ++this.countings;
-    await this.countsTermDelegate.fetchSpaceDueAndNewByCat([wbSelected], (counts) =>
+    const { selectedCategory } = observableScreen.words.activeBook;
+    if (!selectedCategory) return;
+    const number = ++this.rounds;
+    await this.countsTermDelegate.fetchSpaceDueAndNewByCategory([selectedCategory], (counts) =>
       runInAction(() => {
-        if (number === this.countings) observableScreen.counts = counts;
+        if (number === this.rounds) observableScreen.counts = counts;
       }),
     );
   }

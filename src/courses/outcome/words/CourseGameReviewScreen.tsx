@@ -4,27 +4,20 @@ import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { LessonView } from "../../lesson/LessonView";
 import type { CourseGameReviewDelegate } from "./CourseGameReviewDelegate";
-import { CourseGameReviewIds } from "./CourseGameReviewIds";
 import type { CourseGameReviewParams, ObservableCourseGameReview } from "./ObservableCourseGameReview";
 import { ReviewGames } from "./ReviewGames";
 
-type Props = OpenScreen<
-  CourseGameReviewParams,
-  ScreenFactory,
-  ObservableCourseGameReview,
-  CourseGameReviewDelegate
->;
+type Props = OpenScreen<CourseGameReviewParams, ObservableCourseGameReview, CourseGameReviewDelegate>;
 
 export function CourseGameReviewScreen({ observableScreen, screenDelegate }: Props) {
   const { words, goOn } = screenDelegate;
   const { width, height } = observableScreen.screenLayout;
   const margin = getPageMargin(width);
   return (
-    <Screen testID={CourseGameReviewIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
+    <Screen testID="COURSE_GAME_REVIEW_SCREEN" observableScreen={observableScreen} useSafeAreaView>
       <LessonView words={observableScreen.words} delegate={words} margin={margin} />
       <View style={[styles.footer, width > height ? styles.lying : undefined, { paddingHorizontal: margin }]}>
         <ReviewGames delegate={screenDelegate} />

@@ -28,7 +28,7 @@ export interface CourseGameReviewParams {
   /** There are due or new words in any word book. */
   isReviewWordAll: boolean;
   /** The same of the chosen word book, until its words are counted. */
-  isReviewWordByCat: boolean;
+  isReviewWordByCategory: boolean;
   /** The lesson also counts as a review of the words that are saved only now. */
   onWordSaved(): Promise<void>;
   /** Plays the game, or else leaves the player. This screen is closed by then. */
@@ -45,8 +45,4 @@ export class ObservableCourseGameReview extends ObservableScreen {
   readonly words = new ObservableLessonWords();
   /** Of the chosen word book; nothing until they are counted. */
   @observableRef accessor counts: CountsBySkill | undefined;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.COURSE_GAME_REVIEW_SCREEN);
-  }
 }

@@ -1,12 +1,12 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { link } from "@/core/media/link";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import type { ChatMessage } from "./ChatMessage";
+import type { CourseChatMessage } from "./CourseChatMessage";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
 /** What was said so far, and what is being said. */
 export class Conversation {
-  @observableRef accessor messages: readonly ChatMessage[] = [];
+  @observableRef accessor messages: readonly CourseChatMessage[] = [];
   /** The message that is heard; empty when none is. */
   @observable accessor messId = "";
   /** The bot is about to say something. */
@@ -48,7 +48,7 @@ export class Conversation {
   }
 
   speakLine(
-    message: ChatMessage,
+    message: CourseChatMessage,
     { textBot, audioBot }: Pick<ObservableSpeakFreeStyleChatBotQuestion, "textBot" | "audioBot">,
   ): void {
     this.follow(message, (done) =>
@@ -57,7 +57,7 @@ export class Conversation {
   }
 
   /** Shows that the message is heard, for as long as `play` takes. */
-  follow({ id }: ChatMessage, play: (done: () => void) => void): void {
+  follow({ id }: CourseChatMessage, play: (done: () => void) => void): void {
     runInAction(() => {
       this.messId = id;
     });

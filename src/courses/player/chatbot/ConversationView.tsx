@@ -11,8 +11,8 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import type { ChatMessage } from "./ChatMessage";
 import type { Conversation } from "./Conversation";
+import type { CourseChatMessage } from "./CourseChatMessage";
 import { MessagesCustom } from "./MessagesCustom";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
@@ -22,7 +22,7 @@ interface Props {
   conversation: Conversation;
   /** The one that waits for the learner's answer. */
   turn: ObservableSpeakFreeStyleChatBotQuestion | undefined;
-  onSpeak(message: ChatMessage): void;
+  onSpeak(message: CourseChatMessage): void;
   /** Follows the last message. */
   footer?: ReactNode;
   /** The ways to answer. */

@@ -3,8 +3,8 @@ import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
 import { CourseMultiDelegate } from "../multi/CourseMultiDelegate";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import type { ChatMessage } from "./ChatMessage";
 import { Conversation } from "./Conversation";
+import type { CourseChatMessage } from "./CourseChatMessage";
 import type { ObservableCourseGameChatBotQuestion } from "./ObservableCourseGameChatBotQuestion";
 
 /** How long a wrong reply is shown to be wrong. */
@@ -41,7 +41,7 @@ export class CourseChatBotDelegate {
   /** @param delay in milliseconds, before the bot's first line */
   readonly startQuestionBot = (delay: number): void => this.ask(0, delay);
 
-  readonly onSpeakEachMessage = (message: ChatMessage): void => {
+  readonly onSpeakEachMessage = (message: CourseChatMessage): void => {
     const turn = this.turns[message.index];
     const line = message.isOwn || !turn ? { textBot: message.text, audioBot: "" } : turn;
     this.conversation.speakLine(message, line);
@@ -77,7 +77,7 @@ export class CourseChatBotDelegate {
       handleAnswerInCorrect: () => player.setHeartAndCheckOver(),
       holdClock: player.holdClock,
       leaveOut: player.leaveOut,
-      showExplane: player.showExplane,
+      showExplain: player.showExplain,
       vote: player.vote,
     };
   }

@@ -13,10 +13,10 @@ import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
 import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
-import type { ChatMessage } from "./ChatMessage";
+import type { CourseChatMessage } from "./CourseChatMessage";
 
 interface Props {
-  message: ChatMessage;
+  message: CourseChatMessage;
   isSpeaking: boolean;
   /** Its words cannot be tapped. */
   isNormalText: boolean;
@@ -24,7 +24,7 @@ interface Props {
   translation: string;
   /** The learner's picture. */
   photoURL?: string;
-  onSpeak(message: ChatMessage): void;
+  onSpeak(message: CourseChatMessage): void;
 }
 
 const AVATAR = 28;

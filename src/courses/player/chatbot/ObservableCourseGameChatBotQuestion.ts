@@ -1,4 +1,4 @@
-import type { MultiModel } from "../multi/createMultiModel";
+import type { MultiModel } from "../multi/createCourseMultiModel";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
 /** A turn that is answered by choosing a reply. */

@@ -1,11 +1,11 @@
-import { TypeChatBotQuestion } from "@/core/enums/TypeChatBotQuestion";
 import { shuffle } from "@/core/utils/shuffle";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import type { LessonMaterial } from "../list/LessonMaterial";
-import { createMultiModel } from "../multi/createMultiModel";
-import { createTurns } from "./createTurns";
+import { createCourseMultiModel } from "../multi/createCourseMultiModel";
+import { createChatTurns } from "./createChatTurns";
 import type { ObservableCourseGameChatBotQuestion } from "./ObservableCourseGameChatBotQuestion";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
+import { TypeChatBotQuestion } from "./TypeChatBotQuestion";
 
 /** Three replies leave room for the conversation on a small phone. */
 const WRONG = 2;
@@ -14,7 +14,7 @@ export function createReplyTurns(
   question: CourseQuestion,
   material: LessonMaterial,
 ): readonly ObservableCourseGameChatBotQuestion[] | undefined {
-  const made = createTurns(question, material);
+  const made = createChatTurns(question, material);
   const turns = made.flatMap(({ item, turn }, index) => {
     const { type, answers } = item;
     const isWord = type === TypeChatBotQuestion.image || type === TypeChatBotQuestion.audio;
@@ -26,7 +26,7 @@ export function createReplyTurns(
           material,
         );
     const asked = { id: index, game: question.game, wordP: turn.text, answerType: type, answers };
-    const randomAnswer = createMultiModel(asked, { ...material, answers: wrong });
+    const randomAnswer = createCourseMultiModel(asked, { ...material, answers: wrong });
     return randomAnswer ? [{ ...turn, randomAnswer }] : [];
   });
   return turns.length > 0 ? turns : undefined;

@@ -23,7 +23,7 @@ export class LessonClipDelegate {
   private plays = false;
 
   constructor(
-    private readonly videoDetailDelegate: Pick<VideoDetailDelegate, "getVideoById">,
+    private readonly videoDetailDelegate: Pick<VideoDetailDelegate, "fetchVideoById">,
     private readonly findSource: (record: VideoRecord) => Promise<PlayableSource | undefined>,
   ) {}
 
@@ -64,7 +64,7 @@ export class LessonClipDelegate {
     const record = videoDetail?.video
       ? videoDetail
       : await new Promise<VideoRecord | undefined>((onGetVideoSuccess, onGetVideoFailed) =>
-          this.videoDetailDelegate.getVideoById(videoId, { onGetVideoSuccess, onGetVideoFailed }),
+          this.videoDetailDelegate.fetchVideoById(videoId, { onGetVideoSuccess, onGetVideoFailed }),
         );
     const source = record && (await this.findSource(record));
     return record && source && { record, source };

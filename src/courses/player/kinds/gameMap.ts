@@ -1,4 +1,4 @@
-import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import { ModeCourseGame } from "../ModeCourseGame";
 
 /** The kinds of questions by their names on the service. */
 export const gameMap: Readonly<Record<string, ModeCourseGame | undefined>> = {
@@ -7,7 +7,7 @@ export const gameMap: Readonly<Record<string, ModeCourseGame | undefined>> = {
   fillintheblank: ModeCourseGame.FILL_IN_THE_BLANK,
   rearrange: ModeCourseGame.REARRANGE,
   wordconstruction: ModeCourseGame.WORD_CONSTRUCTOR,
-  multichoice: ModeCourseGame.MULTIABLE_CHOICE,
+  multichoice: ModeCourseGame.MULTIPLE_CHOICE,
   chatbot: ModeCourseGame.CHATBOT,
   speakFreeStyle: ModeCourseGame.SPEAK_FREE_STYLE,
   flashcard: ModeCourseGame.FLASH_CARD,

@@ -1,5 +1,5 @@
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
-import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import { ModeCourseGame } from "../ModeCourseGame";
 
 /** What the two sides of a matching question are. */
 const pairs: Readonly<Record<string, GameAnswerType | undefined>> = {
@@ -10,7 +10,7 @@ const pairs: Readonly<Record<string, GameAnswerType | undefined>> = {
   audiocontext: GameAnswerType.MATCHING_AUDIO_CONTEXT,
   wordimage: GameAnswerType.MATCHING_WORD_IMAGE,
   textimage: GameAnswerType.MATCHING_TEXT_IMAGE,
-  audiopronunciation: GameAnswerType.MATCHING_PRONOUN_CONTEXT,
+  audiopronunciation: GameAnswerType.MATCHING_PRONUNCIATION_CONTEXT,
   audioimage: GameAnswerType.MATCHING_AUDIO_IMAGE,
   textdef: GameAnswerType.MATCHING_TEXT_DEF,
   contexttext: GameAnswerType.MATCHING_CONTEXT_TEXT,
@@ -19,10 +19,10 @@ const pairs: Readonly<Record<string, GameAnswerType | undefined>> = {
 };
 
 const answers: Readonly<Record<string, GameAnswerType | undefined>> = {
-  audio: GameAnswerType.MULTIABLE_AUDIO,
-  image: GameAnswerType.MULTIABLE_IMAGE,
-  text: GameAnswerType.MULTIABLE_TEXT,
-  "text/image/audio": GameAnswerType.MULTIABLE_IMAGE_AUDIO,
+  audio: GameAnswerType.MULTIPLE_AUDIO,
+  image: GameAnswerType.MULTIPLE_IMAGE,
+  text: GameAnswerType.MULTIPLE_TEXT,
+  "text/image/audio": GameAnswerType.MULTIPLE_IMAGE_AUDIO,
 };
 
 /** The form in which a question is answered. */

@@ -1,4 +1,4 @@
-import { TypeCourseGame } from "@/core/enums/TypeCourseGame";
+import { TypeCourseGame } from "../TypeCourseGame";
 
 const types: Readonly<Record<string, TypeCourseGame | undefined>> = {
   audio: TypeCourseGame.AUDIO,
@@ -7,11 +7,11 @@ const types: Readonly<Record<string, TypeCourseGame | undefined>> = {
   audiovideo: TypeCourseGame.AUDIO_VIDEO,
   "video/quest": TypeCourseGame.VIDEO_QUEST,
   image: TypeCourseGame.IMAGE,
-  pronunciation: TypeCourseGame.PRONOUN,
+  pronunciation: TypeCourseGame.PRONUNCIATION,
   textimage: TypeCourseGame.TEXT_IMAGE,
   audiotext: TypeCourseGame.AUDIO_TEXT,
   imagetranslate: TypeCourseGame.TRANSLATE_IMAGE,
-  "pronunciation-compare": TypeCourseGame.PRONOUN_COMPARE,
+  "pronunciation-compare": TypeCourseGame.PRONUNCIATION_COMPARE,
   "text/image/audio": TypeCourseGame.AUDIO_IMAGE_TEXT,
 };
 

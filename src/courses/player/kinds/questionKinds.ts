@@ -1,7 +1,7 @@
-import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { flashCardKind } from "../cards/flashCardKind";
 import { chatBotKind } from "../chatbot/chatBotKind";
 import { fillKind } from "../fill/fillKind";
+import { ModeCourseGame } from "../ModeCourseGame";
 import { matchKind } from "../match/matchKind";
 import { multiKind } from "../multi/multiKind";
 import { pageKind } from "../page/pageKind";
@@ -13,7 +13,7 @@ import type { AnyQuestionKind } from "./QuestionKind";
 
 /** All that the player can ask. Questions of other kinds are left out of a lesson. */
 export const questionKinds: Partial<Record<ModeCourseGame, AnyQuestionKind>> = {
-  [ModeCourseGame.MULTIABLE_CHOICE]: multiKind,
+  [ModeCourseGame.MULTIPLE_CHOICE]: multiKind,
   [ModeCourseGame.FILL_IN_THE_BLANK]: fillKind,
   [ModeCourseGame.WORD_CONSTRUCTOR]: wordKind,
   [ModeCourseGame.REARRANGE]: rearrangeKind,

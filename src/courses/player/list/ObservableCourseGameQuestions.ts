@@ -1,5 +1,5 @@
-import type { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import type { CourseQuestion } from "../../records/CourseQuestion";
+import type { ModeCourseGame } from "../ModeCourseGame";
 import type { QuestionPrompt } from "./QuestionPrompt";
 
 /** One question of the play, with what its kind made of it. */

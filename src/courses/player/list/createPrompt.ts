@@ -1,4 +1,3 @@
-import { TypeCourseGame } from "@/core/enums/TypeCourseGame";
 import { link } from "@/core/media/link";
 import { compareText } from "@/core/text/compareText";
 import type { CourseQuestion } from "../../records/CourseQuestion";
@@ -6,6 +5,7 @@ import { createClip } from "../clips/createClip";
 import { getType } from "../kinds/getType";
 import type { CourseChoice } from "../multi/CourseChoice";
 import { toPlainText } from "../rich/toPlainText";
+import { TypeCourseGame } from "../TypeCourseGame";
 import { cutContext } from "./cutContext";
 import { findContext } from "./findContext";
 import { getRecording } from "./getRecording";
@@ -22,7 +22,7 @@ const shownByType: Record<TypeCourseGame, readonly Shown[]> = {
   [TypeCourseGame.DEFINITION]: ["text"],
   [TypeCourseGame.REARRANGE]: ["text"],
   [TypeCourseGame.CHAT_BOX]: ["text"],
-  [TypeCourseGame.PRONOUN_COMPARE]: ["text"],
+  [TypeCourseGame.PRONUNCIATION_COMPARE]: ["text"],
   [TypeCourseGame.IMAGE]: ["text", "image"],
   [TypeCourseGame.TEXT_IMAGE]: ["text", "image"],
   [TypeCourseGame.TRANSLATE_IMAGE]: ["text", "image", "meaning"],
@@ -31,8 +31,8 @@ const shownByType: Record<TypeCourseGame, readonly Shown[]> = {
   [TypeCourseGame.SPEAK]: ["text", "sound"],
   [TypeCourseGame.AUDIO_TEXT]: ["text", "sound"],
   [TypeCourseGame.AUDIO_IMAGE_TEXT]: ["text", "sound", "image"],
-  [TypeCourseGame.PRONOUN]: ["text", "pronun", "sound"],
-  [TypeCourseGame.PRONOUN_IMAGE]: ["text", "pronun", "sound", "image"],
+  [TypeCourseGame.PRONUNCIATION]: ["text", "pronun", "sound"],
+  [TypeCourseGame.PRONUNCIATION_IMAGE]: ["text", "pronun", "sound", "image"],
   [TypeCourseGame.VIDEO]: ["text", "video"],
   [TypeCourseGame.VIDEO_QUEST]: ["text", "video"],
   [TypeCourseGame.AUDIO_VIDEO]: ["text", "video", "sound"],

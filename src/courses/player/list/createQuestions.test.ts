@@ -1,9 +1,9 @@
 import { config } from "@/core/config/config";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import type { CourseFlashCard } from "../cards/CourseFlashCard";
-import type { MultiModel } from "../multi/createMultiModel";
+import type { MultiModel } from "../multi/createCourseMultiModel";
 import { createQuestions } from "./createQuestions";
-import { fomartLesson } from "./fomartLesson";
+import { formatLesson } from "./formatLesson";
 import { getTextsToTranslate } from "./getTextsToTranslate";
 import { parseContextsToPlayVideo } from "./parseContextsToPlayVideo";
 import { resumeLesson } from "./resumeLesson";
@@ -113,7 +113,7 @@ test("a lesson goes on after the questions passed, whatever was added or left ou
 });
 
 test("a lesson takes its words from those that the course shares, and names phrases before their words", () => {
-  const lesson = fomartLesson({ questions: [], context: "1, 4,99,3" }, [
+  const lesson = formatLesson({ questions: [], context: "1, 4,99,3" }, [
     ...contexts,
     { id: 99, wordP: "tea ", hidden: true },
   ]);

@@ -8,7 +8,7 @@ const HINTS = 2;
 
 /** One turn of pairs. A wrong pair costs points, and in a test a heart, but the turn goes on. */
 export class CourseMatchDelegate {
-  readonly gameState = new ObservableMatchGameState(true, 0, false, false);
+  readonly gameState = new ObservableMatchGameState({ started: true });
   readonly board: MatchDelegate;
 
   constructor(pairs: readonly MatchPair[], player: QuestionPlayer) {

@@ -3,7 +3,7 @@ import { config } from "@/core/config/config";
 import { shuffle } from "@/core/utils/shuffle";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { CourseChoice } from "./CourseChoice";
-import type { MultiModel } from "./createMultiModel";
+import type { MultiModel } from "./createCourseMultiModel";
 import type { PollShares } from "./formatDataPoll";
 
 const WRONG_DURATION = 500;
@@ -15,7 +15,7 @@ type Judge = Pick<
   | "handleAnswerInCorrect"
   | "holdClock"
   | "leaveOut"
-  | "showExplane"
+  | "showExplain"
   | "vote"
 >;
 
@@ -53,7 +53,7 @@ export class CourseMultiDelegate {
     const { isCorrect: isRight, explain, text: answer } = choice;
     this.mark(index, isRight);
     const goOn = () => (isRight ? player.handleAnswerCorrect() : player.handleAnswerInCorrect(true));
-    if (explain) player.showExplane({ text: explain, isRight, answer }, goOn);
+    if (explain) player.showExplain({ text: explain, isRight, answer }, goOn);
     else goOn();
   };
 

@@ -30,9 +30,9 @@ const PATIENCE = 8000;
 export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButtons(props: Props) {
   const { delegate, player } = props;
   const { choices, marks, missing, indexSelect, dataResultPoll, model } = delegate;
-  const { MULTIABLE_AUDIO, MULTIABLE_IMAGE, MULTIABLE_IMAGE_AUDIO } = GameAnswerType;
-  const isHeard = model.answerType === MULTIABLE_AUDIO || model.answerType === MULTIABLE_IMAGE_AUDIO;
-  const isSeen = model.answerType === MULTIABLE_IMAGE || model.answerType === MULTIABLE_IMAGE_AUDIO;
+  const { MULTIPLE_AUDIO, MULTIPLE_IMAGE, MULTIPLE_IMAGE_AUDIO } = GameAnswerType;
+  const isHeard = model.answerType === MULTIPLE_AUDIO || model.answerType === MULTIPLE_IMAGE_AUDIO;
+  const isSeen = model.answerType === MULTIPLE_IMAGE || model.answerType === MULTIPLE_IMAGE_AUDIO;
   const listen = ({ text, audio }: CourseChoice) =>
     player.speaker.speakTerm({ vocabularyTerm: text, audio_f: audio });
   return (

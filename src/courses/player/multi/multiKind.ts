@@ -2,13 +2,13 @@ import { config } from "@/core/config/config";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { defineQuestionKind } from "../kinds/QuestionKind";
 import { CourseMultiDelegate } from "./CourseMultiDelegate";
-import { createMultiModel } from "./createMultiModel";
+import { createCourseMultiModel } from "./createCourseMultiModel";
 import { MultiQuestionView } from "./MultiQuestionView";
 
 export const multiKind = defineQuestionKind({
   points: config.multi.course,
   skill: TypeSkillGame.INPUT,
-  createModel: createMultiModel,
+  createModel: createCourseMultiModel,
   createDelegate: (model, player) => new CourseMultiDelegate(model, player),
   view: MultiQuestionView,
 });

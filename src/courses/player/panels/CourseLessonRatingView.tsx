@@ -12,7 +12,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { lessonStrings } from "../../lessonStrings";
-import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
 import type { PlayerPanelProps } from "./PlayerPanelProps";
 import { RatingStars } from "./RatingStars";
@@ -28,13 +27,13 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
       layout={layout}
       note={
         params.isDemo ? undefined : (
-          <RatingStars rate={courseGameResult.numberRate} onRate={delegate.ratingLession} />
+          <RatingStars rate={courseGameResult.numberRate} onRate={delegate.ratingLesson} />
         )
       }
       buttons={
         <>
           <Button
-            testID={CourseGameScreenIds.QUIT_BTN}
+            testID="QUIT_BTN"
             size={ButtonSize.X_LARGE}
             text={strings.Continue}
             onPress={delegate.goOn}
@@ -54,11 +53,11 @@ export const CourseLessonRatingView = observer(function CourseLessonRatingView(p
               kind="text"
               size={ButtonSize.LARGE}
               text={playerStrings.seeGrades}
-              onPress={delegate.showReviewFeedback}
+              onPress={delegate.showReviewGrades}
             />
           ) : null}
           <Button
-            testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
+            testID="INCORRECT_BTN"
             kind="text"
             size={ButtonSize.LARGE}
             text={playerStrings.playLessonAgain}

@@ -8,7 +8,6 @@ import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
 import { PanelFrame } from "./PanelFrame";
 import type { PlayerPanelProps } from "./PlayerPanelProps";
@@ -35,7 +34,7 @@ export const CourseMilestonePanel = observer(function CourseMilestonePanel({ del
             onPress={delegate.takeFinalChallenge}
           />
           <Button
-            testID={CourseGameScreenIds.QUIT_BTN}
+            testID="QUIT_BTN"
             kind="text"
             size={ButtonSize.LARGE}
             text={strings.btnUpdateLater}

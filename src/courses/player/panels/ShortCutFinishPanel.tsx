@@ -10,7 +10,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { lessonStrings } from "../../lessonStrings";
-import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
 import { getRandomQuote } from "./getRandomQuote";
 import { PanelFrame } from "./PanelFrame";
@@ -30,12 +29,12 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
   const offersCertificate = passedFinalTest && missingSteps?.length === 0;
   const failure = isUnanswered
     ? { title: playerStrings.nothingAnswered, text: playerStrings.speakLater }
-    : { title: playerStrings.outOfHearts, text: strings.finishTakeShourtDesc };
+    : { title: playerStrings.outOfHearts, text: strings.finishTakeShortDesc };
   return (
     <PanelFrame
       testID={isPass ? "SHORT_CUT_PASSED" : "SHORT_CUT_STOPPED"}
       picture={isPass ? tovi.joy : tovi.sad}
-      title={isPass ? strings.finishTakeShourtDescPass : failure.title}
+      title={isPass ? strings.finishTakeShortDescPass : failure.title}
       text={isPass ? (offersCertificate ? lessonStrings.certificateReady : undefined) : failure.text}
       buttons={
         <>
@@ -44,11 +43,11 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
               testID="CERTIFICATE_BTN"
               size={ButtonSize.X_LARGE}
               text={lessonStrings.getCertificate}
-              onPress={delegate.getCertificate}
+              onPress={delegate.claimCertificate}
             />
           ) : null}
           <Button
-            testID={CourseGameScreenIds.QUIT_BTN}
+            testID="QUIT_BTN"
             kind={offersCertificate ? "text" : undefined}
             size={ButtonSize.X_LARGE}
             text={strings.Continue}
@@ -56,7 +55,7 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
           />
           {isPass || isUnanswered ? null : (
             <Button
-              testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
+              testID="INCORRECT_BTN"
               kind="text"
               size={ButtonSize.LARGE}
               text={strings.tryAgain}

@@ -3,30 +3,29 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Button } from "@/ui-framework/controls/Button";
-import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { PanelFrame } from "./PanelFrame";
 import type { PlayerPanelProps } from "./PlayerPanelProps";
 
 /** Tells what a test is about, before its clock runs. */
 export function ShortCutStartPanel({ screen, delegate }: PlayerPanelProps) {
   const { isFinalExam } = screen.params;
-  const description = isFinalExam ? strings.finalTestDesc : strings.stopTakeShourtDesc;
+  const description = isFinalExam ? strings.finalTestDesc : strings.stopTakeShortDesc;
   return (
     <PanelFrame
       testID="SHORT_CUT_START"
       picture={isFinalExam ? tovi.studying : tovi.happy}
-      title={isFinalExam ? strings.finalChallenge : strings.stopTakeShourtTitle}
+      title={isFinalExam ? strings.finalChallenge : strings.stopTakeShortTitle}
       text={formatString(description, screen.heartTakeShortCut)}
       buttons={
         <>
           <Button
-            testID={CourseGameScreenIds.START_BTN}
+            testID="START_BTN"
             size={ButtonSize.X_LARGE}
             text={strings.LetsGetStarted}
             onPress={delegate.begin}
           />
           <Button
-            testID={CourseGameScreenIds.BACK_BTN}
+            testID="BACK_BTN"
             kind="text"
             size={ButtonSize.LARGE}
             text={strings.Cancel}

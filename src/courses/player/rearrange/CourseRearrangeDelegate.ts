@@ -14,7 +14,7 @@ export class CourseRearrangeDelegate {
   readonly words: readonly string[];
   /** The place of the word that was wrong just now. */
   @observable accessor wrong = -1;
-  private readonly gameState = new ObservableRearrangeGameState(true, 0, false, false);
+  private readonly gameState = new ObservableRearrangeGameState({ started: true });
   private readonly rearrangeDelegate = new RearrangeDelegate(this.gameState);
   /** The places, in `words`, of those that stand in the sentence. */
   readonly placed: readonly number[] = this.gameState.currentAnswerOrder;

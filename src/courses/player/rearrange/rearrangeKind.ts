@@ -2,13 +2,13 @@ import { config } from "@/core/config/config";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { defineQuestionKind } from "../kinds/QuestionKind";
 import { CourseRearrangeDelegate } from "./CourseRearrangeDelegate";
-import { createRearrangeModel } from "./createRearrangeModel";
+import { createCourseRearrangeModel } from "./createCourseRearrangeModel";
 import { RearrangeQuestionView } from "./RearrangeQuestionView";
 
 export const rearrangeKind = defineQuestionKind({
   points: config.rearrange.course,
   skill: TypeSkillGame.INPUT,
-  createModel: createRearrangeModel,
+  createModel: createCourseRearrangeModel,
   createDelegate: (order, player) => new CourseRearrangeDelegate(order, player),
   view: RearrangeQuestionView,
 });

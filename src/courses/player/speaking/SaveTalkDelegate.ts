@@ -55,7 +55,7 @@ export class SaveTalkDelegate {
   readonly pressSaveAudio = async (title: string): Promise<void> => {
     const { talk, engines } = this;
     const { dialogDelegate, eventBus, params, userId } = this.player;
-    const { courseName, courseId, unitName, unitId, lessonName, idLession } = params;
+    const { courseName, courseId, unitName, unitId, lessonName, idLesson } = params;
     const pathAudioArr = engines.flatMap(({ hasRecording, path, text }, index) => {
       const { textBot: textQuestion = "", audioBot: textQuestiontAudio = "" } = talk.turns[index] ?? {};
       const said = { path, cueStart: 0, text, textQuestion, textQuestiontAudio, cueEnd: 0 };
@@ -73,7 +73,7 @@ export class SaveTalkDelegate {
         {
           pathAudioArr,
           title,
-          videoId: `lession_${idLession}`,
+          videoId: `lession_${idLesson}`,
           cutClipId: talk.questionId,
           image: talk.image,
           courseName,

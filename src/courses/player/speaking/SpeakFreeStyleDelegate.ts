@@ -4,8 +4,8 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { PermissionGoSettingDelegate } from "@/exercises/speaking/recorder/PermissionGoSettingDelegate";
 import { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
-import type { ChatMessage } from "../chatbot/ChatMessage";
 import { Conversation } from "../chatbot/Conversation";
+import type { CourseChatMessage } from "../chatbot/CourseChatMessage";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/ObservableSpeakFreeStyleChatBotQuestion";
 import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
@@ -105,7 +105,7 @@ export class SpeakFreeStyleDelegate {
   readonly skip = (): void => confirmSkip(this.player);
 
   /** The learner hears themselves, where the device has kept what they said. */
-  readonly onSpeakEachMessage = (message: ChatMessage): void => {
+  readonly onSpeakEachMessage = (message: CourseChatMessage): void => {
     const { conversation, engines, talk } = this;
     this.stopSpeak();
     const [engine, turn] = [engines[message.index], talk.turns[message.index]];
@@ -122,7 +122,7 @@ export class SpeakFreeStyleDelegate {
   };
 
   /** @param mainElem shows the sample */
-  readonly seeSampleAnwser = (mainElem: ReactElement): void => {
+  readonly seeSampleAnswer = (mainElem: ReactElement): void => {
     const { dialogDelegate, speaker } = this.player;
     dialogDelegate.showInput({
       title: strings.Sample_answer,

@@ -12,7 +12,7 @@ import type { SpeakFreeStyleDelegate } from "./SpeakFreeStyleDelegate";
 /** Helps to answer, once the bot has finished; and after the answer shows what one could have said. */
 export const TalkFooter = observer(function TalkFooter(props: QuestionViewProps<SpeakFreeStyleDelegate>) {
   const { delegate, player } = props;
-  const { question, isAnswered, conversation, seeSampleAnwser, speakSample } = delegate;
+  const { question, isAnswered, conversation, seeSampleAnswer, speakSample } = delegate;
   const { text = "", hint = "" } = question ?? {};
   if (isAnswered)
     return text ? (
@@ -21,7 +21,7 @@ export const TalkFooter = observer(function TalkFooter(props: QuestionViewProps<
         kind="text"
         text={strings.Sample_answer}
         onPress={() =>
-          seeSampleAnwser(<SampleAnswer text={text} speaker={player.speaker} onSpeak={speakSample} />)
+          seeSampleAnswer(<SampleAnswer text={text} speaker={player.speaker} onSpeak={speakSample} />)
         }
       />
     ) : null;

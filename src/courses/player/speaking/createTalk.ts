@@ -1,5 +1,5 @@
 import type { CourseQuestion } from "../../records/CourseQuestion";
-import { createTurns } from "../chatbot/createTurns";
+import { createChatTurns } from "../chatbot/createChatTurns";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/ObservableSpeakFreeStyleChatBotQuestion";
 import type { LessonMaterial } from "../list/LessonMaterial";
 
@@ -12,7 +12,7 @@ export interface Talk {
 }
 
 export function createTalk(question: CourseQuestion, material: LessonMaterial): Talk | undefined {
-  const turns = createTurns(question, material).map(({ turn }) => turn);
+  const turns = createChatTurns(question, material).map(({ turn }) => turn);
   if (turns.length === 0) return undefined;
   const id = String(question.questionId ?? question.id);
   // The library knows the recordings of lessons by this beginning.

@@ -2,7 +2,7 @@ import { config } from "@/core/config/config";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { defineQuestionKind } from "../kinds/QuestionKind";
 import { CourseSpeakDelegate } from "./CourseSpeakDelegate";
-import { createSpeakQuestion } from "./createSpeakQuestion";
+import { createCourseSpeakQuestion } from "./createCourseSpeakQuestion";
 import { SpeakQuestionView } from "./SpeakQuestionView";
 
 /** A sentence to say aloud. */
@@ -11,7 +11,7 @@ export const speakKind = defineQuestionKind({
   skill: TypeSkillGame.SPEAKING,
   isSpoken: true,
   needsNetwork: true,
-  createModel: createSpeakQuestion,
+  createModel: createCourseSpeakQuestion,
   getTexts: ({ vocabularyTerm }) => [vocabularyTerm],
   createDelegate: (question, player) => new CourseSpeakDelegate(question, player),
   view: SpeakQuestionView,

@@ -24,7 +24,7 @@ async function findQuestion(email: string, mode: string) {
   const learner = await openPlayer(server, email, 103);
   for (const unit of learner.rootStore.courseStore.units)
     for (const { id, path, name } of unit.lessonList) {
-      const lesson = { idLession: id, unitId: unit._id, path, lessonName: name };
+      const lesson = { idLesson: id, unitId: unit._id, path, lessonName: name };
       const game = await learner.play(lesson);
       if (!game.screen.questions.some((question) => question.mode === mode)) continue;
       while (game.screen.currentQuestion?.asked.mode !== mode) await game.answer();

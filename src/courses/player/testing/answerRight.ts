@@ -11,7 +11,7 @@ import type { CourseWordDelegate } from "../word/CourseWordDelegate";
 /** Answers a question as a learner would who knows everything. */
 export function answerRight({ asked, delegate }: ShownQuestion, player: QuestionPlayer): void {
   const solvers: Record<string, () => void> = {
-    MULTIABLE_CHOICE: () => {
+    MULTIPLE_CHOICE: () => {
       const { choices, handleMultiSelectAnswer } = delegate as CourseMultiDelegate;
       handleMultiSelectAnswer(
         Math.max(

@@ -5,12 +5,14 @@ import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { createLearner } from "@/database/testing/createLearner";
+import { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { mediaSagas } from "@/state/media/mediaSagas";
+import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
 import { stateStores } from "@/state/stateStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
@@ -73,6 +75,9 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
         resetToRoot: () => opened.push(["path"]),
       });
     }
+    override createLessonSpeaker(): GameSpeaker {
+      return new GameSpeaker(createSilentSpeaker(), { existingCurrentSet: { learningLanguageCode: "en" } });
+    }
     override createLearningTimerDelegate(): LearningTimerDelegate {
       return {
         startTimer() {},
@@ -90,7 +95,7 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
 
   /** Opens the player up to its first question, or to the start of a test. */
   const play = async (params: Partial<CourseGameParams>) => {
-    const screen = new ObservableCourseGameScreen("player", { courseId, ...params });
+    const screen = new ObservableCourseGameScreen({ courseId, ...params });
     const props = { rootStore, observableLightBox: new ObservableLightBox(), passedProps: screen.params };
     const factory = new Factory(props as unknown as ScreenProps<CourseGameParams>, bus, new Observer());
     const delegate = factory.createScreenDelegate(screen);

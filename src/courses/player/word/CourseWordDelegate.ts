@@ -10,7 +10,7 @@ const WRONG_DURATION = 900;
 
 /** Lets a word be built from its letters, and mended until it is right. */
 export class CourseWordDelegate {
-  readonly gameState = new ObservableWordConstructorGameState(true, 0, false, false);
+  readonly gameState = new ObservableWordConstructorGameState({ started: true });
   readonly letters = new WordConstructorDelegate(this.gameState);
 
   constructor(

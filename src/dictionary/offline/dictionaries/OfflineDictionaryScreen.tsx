@@ -1,23 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { baseConstants } from "@/core/config/baseConstants";
-import type { ObservableOfflineDictionaryScreen } from "@/state/download/ObservableOfflineDictionaryScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { offlineStrings } from "../offlineStrings";
 import { DictionaryRow } from "./DictionaryRow";
+import type { ObservableOfflineDictionaryScreen } from "./ObservableOfflineDictionaryScreen";
 import type { OfflineDictionaryScreenDelegate } from "./OfflineDictionaryScreenDelegate";
 import { TitleDictionary } from "./TitleDictionary";
 
-type Props = OpenScreen<
-  object,
-  ScreenFactory,
-  ObservableOfflineDictionaryScreen,
-  OfflineDictionaryScreenDelegate
->;
+type Props = OpenScreen<object, ObservableOfflineDictionaryScreen, OfflineDictionaryScreenDelegate>;
 
 export const OfflineDictionaryScreen = observer(function OfflineDictionaryScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;

@@ -1,26 +1,26 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { keepAwake } from "@/platform/keep-awake";
-import { ObservableOfflineDictionaryScreen } from "@/state/download/ObservableOfflineDictionaryScreen";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createOfflineStyles } from "../createOfflineStyles";
 import { DownloadDelegate } from "../downloads/DownloadDelegate";
+import { ObservableOfflineDictionaryScreen } from "./ObservableOfflineDictionaryScreen";
 import { OfflineDictionaryScreen } from "./OfflineDictionaryScreen";
 import { OfflineDictionaryScreenDelegate } from "./OfflineDictionaryScreenDelegate";
 
 export const OfflineDictionaryScreenContainer = defineScreen({
-  name: ScreenName.OFFLINE_DISTIONARY_SCREEN,
-  styles: createOfflineStyles(ScreenName.OFFLINE_DISTIONARY_SCREEN),
-  title: "Offline_dictionary",
-  model: ({ componentId }) => new ObservableOfflineDictionaryScreen(componentId),
-  delegate: ({ props, eventBus, screenFactory, observableScreen }) =>
+  name: ScreenName.OFFLINE_DICTIONARY_SCREEN,
+  kind: "page",
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.Offline_dictionary,
+  model: () => new ObservableOfflineDictionaryScreen(),
+  delegate: ({ eventBus, observableScreen, dialogDelegate, rootStore }) =>
     new OfflineDictionaryScreenDelegate(
       observableScreen,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-      new DownloadDelegate(eventBus, props.rootStore.downloadStore),
+      dialogDelegate,
+      new DownloadDelegate(eventBus, rootStore.downloadStore),
     ),
   onMount: ({ screenDelegate }) => {
-    screenDelegate.getListTransDic();
+    screenDelegate.loadListTransDic();
     // A phone that falls asleep stops the download.
     keepAwake.activate();
   },

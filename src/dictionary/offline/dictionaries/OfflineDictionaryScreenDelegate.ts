@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { RemoteSettings } from "@/core/config/remoteSettingsTable";
-import { ObservableTransDictState } from "@/state/dictionary/ObservableTransDictState";
-import type { ObservableOfflineDictionaryScreen } from "@/state/download/ObservableOfflineDictionaryScreen";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { DownloadDelegate } from "../downloads/DownloadDelegate";
 import { offlineStrings } from "../offlineStrings";
+import type { ObservableOfflineDictionaryScreen } from "./ObservableOfflineDictionaryScreen";
+import { ObservableTransDictState } from "./ObservableTransDictState";
 
 /** Offers dictionaries for use without a connection. */
 export class OfflineDictionaryScreenDelegate {
@@ -15,7 +15,7 @@ export class OfflineDictionaryScreenDelegate {
     readonly downloads: DownloadDelegate,
   ) {}
 
-  readonly getListTransDic = (): void =>
+  readonly loadListTransDic = (): void =>
     runInAction(() => {
       this.model.listTransDict = this.convertDateFromSeverDic(get("list_trans_dic"));
     });

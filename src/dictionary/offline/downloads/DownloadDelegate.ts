@@ -74,13 +74,13 @@ export class DownloadDelegate {
     return this.isDownloaded(generalDicId);
   }
 
-  get isGenDownloadeOrDownloading(): boolean {
-    return this.isDownloadeOrDownloading(generalDicId);
+  get isGenDownloadedOrDownloading(): boolean {
+    return this.isDownloadedOrDownloading(generalDicId);
   }
 
   readonly isDownloaded = (id: string): boolean => this.getDownloadInfoById(id)?.isDownloaded ?? false;
 
-  readonly isDownloadeOrDownloading = (id: string): boolean => {
+  readonly isDownloadedOrDownloading = (id: string): boolean => {
     const status = this.getDownloadInfoById(id)?.download.status;
     return status === Downloaded || status === Downloading;
   };

@@ -4,7 +4,6 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -15,14 +14,9 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { offlineStrings } from "../offlineStrings";
 import type { DownloadDataTermsScreenDelegate } from "./DownloadDataTermsScreenDelegate";
 import type { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTermsScreen";
-import { SetItem } from "./SetItem";
+import { SetChoiceItem } from "./SetChoiceItem";
 
-type Props = OpenScreen<
-  object,
-  ScreenFactory,
-  ObservableDownloadDataTermsScreen,
-  DownloadDataTermsScreenDelegate
->;
+type Props = OpenScreen<object, ObservableDownloadDataTermsScreen, DownloadDataTermsScreenDelegate>;
 
 export const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
@@ -36,7 +30,7 @@ export const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen
           <DefaultText style={{ color: secondaryText }}>{offlineStrings.termsText}</DefaultText>
           <RowCard>
             {sets.map((set) => (
-              <SetItem
+              <SetChoiceItem
                 key={set.setId}
                 set={set}
                 isSelected={selectedSetIds.has(set.setId)}

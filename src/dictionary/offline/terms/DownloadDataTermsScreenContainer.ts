@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createOfflineStyles } from "../createOfflineStyles";
 import { createMediaLoaders } from "../downloads/createMediaLoaders";
 import { DownloadDelegate } from "../downloads/DownloadDelegate";
 import { DownloadDataTermsScreen } from "./DownloadDataTermsScreen";
@@ -10,16 +9,17 @@ import { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTerms
 
 export const DownloadDataTermsScreenContainer = defineScreen({
   name: ScreenName.DOWNLOAD_DATA_TERMS_SCREEN,
-  styles: createOfflineStyles(ScreenName.DOWNLOAD_DATA_TERMS_SCREEN),
-  title: "download_data",
-  model: ({ componentId }) => new ObservableDownloadDataTermsScreen(componentId),
-  delegate: ({ props, eventBus, screenFactory, observableScreen }) =>
+  kind: "page",
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.download_data,
+  model: () => new ObservableDownloadDataTermsScreen(),
+  delegate: ({ eventBus, observableScreen, dialogDelegate, rootStore }) =>
     new DownloadDataTermsScreenDelegate(
       eventBus,
       observableScreen,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-      props.rootStore.setStore,
-      createMediaLoaders(new DownloadDelegate(eventBus, props.rootStore.downloadStore)),
+      dialogDelegate,
+      rootStore.setStore,
+      createMediaLoaders(new DownloadDelegate(eventBus, rootStore.downloadStore)),
     ),
   onMount: ({ screenDelegate }) => {
     const current = screenDelegate.getCurrentSet();

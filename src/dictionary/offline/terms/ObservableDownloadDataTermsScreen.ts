@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableDownloadDataTermsSettings } from "./ObservableDownloadDataTermsSettings";
 
@@ -13,8 +12,4 @@ export class ObservableDownloadDataTermsScreen extends ObservableScreen {
   readonly selectedSetIds = observable.set<string>();
   /** What became of the last download; empty before the first. */
   @observable accessor outcome = "";
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.DOWNLOAD_DATA_TERMS_SCREEN);
-  }
 }

@@ -4,7 +4,6 @@ import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { recorder } from "@/platform/recorder";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { speakStrings } from "../speakStrings";
 
 /** Leads a learner who once refused the microphone to the place where it can be allowed. */
@@ -15,7 +14,7 @@ export class PermissionGoSettingDelegate {
 
   readonly showSetting = (): void => {
     const notice = {
-      testID: LightBoxDialogIds.FAILED_DIALOG,
+      testID: "FAILED_DIALOG",
       icon: Images.EGG_MAN_DELETE,
       title: speakStrings.microphoneTitle,
     };
@@ -26,7 +25,7 @@ export class PermissionGoSettingDelegate {
         closeOnTouchOutside: true,
         buttonList: [
           {
-            testID: LightBoxDialogIds.CANCEL_BTN,
+            testID: "CANCEL_BTN",
             text: strings.OK,
             type: "cancel",
             onPress: () => this.dialogDelegate.dismiss(),

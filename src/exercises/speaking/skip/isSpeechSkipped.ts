@@ -1,7 +1,7 @@
-import type { GlobalData } from "@/core/stores/ObservableGlobalVarStore";
+import type { GlobalData } from "@/core/store/ObservableGlobalVarStore";
 import { speakMinusTime } from "./speakMinusTime";
 
-declare module "@/core/stores/ObservableGlobalVarStore" {
+declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {
     /** When the learner last said that they can't speak now. */
     skipSpeakTime?: number;

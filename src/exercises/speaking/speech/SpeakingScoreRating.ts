@@ -4,13 +4,13 @@ import type { SpokenWord } from "./SpokenWord";
 
 /** Shares of the full score. They lie just below 85 % and 60 %, so that a title never contradicts its band's note. */
 const EXCELLENT_SCORE = 0.845;
-const GOODJOB_SCORE = 0.595;
+const GOOD_JOB_SCORE = 0.595;
 export const FREE_MODE_POINT_PER_QUESTION = 100;
 
 /** The mark stays on the line of its word. */
 function getTitle(rate: number): string {
   if (rate > EXCELLENT_SCORE) return `${strings.excellent}\u00A0!`;
-  return `${rate > GOODJOB_SCORE ? strings.goodJob : strings.Oops}\u00A0!`;
+  return `${rate > GOOD_JOB_SCORE ? strings.goodJob : strings.Oops}\u00A0!`;
 }
 
 /** @param score from 0 to 100 */
@@ -24,6 +24,6 @@ export function handleScoreRate(words: readonly SpokenWord[], maxPoint: number) 
 
 /** Whether a try has passed. `retry` says how much another one is called for: 0, not at all, to 2. */
 export function matchingResult(scoreRate: number): { retry: 0 | 1 | 2; pass: boolean } {
-  const pass = scoreRate >= 100 * GOODJOB_SCORE;
+  const pass = scoreRate >= 100 * GOOD_JOB_SCORE;
   return { retry: scoreRate >= 100 * EXCELLENT_SCORE ? 0 : pass ? 1 : 2, pass };
 }

@@ -1,5 +1,7 @@
 import { set } from "@/core/config/remoteSettings";
 import { PronunciationErrorType } from "@/platform/speech-service";
+import { convertNumberToStr } from "./convertNumberToStr";
+import { countMatchingCharacters } from "./countMatchingCharacters";
 import { matchingResult } from "./SpeakingScoreRating";
 import { scoreAssessment, scoreSpeech } from "./scoreSpeech";
 import { standardWordToArr } from "./transcript";
@@ -73,4 +75,25 @@ test.each([
   ["U.S.", ["U.S.", ""]],
 ])("the marks around %s are not part of the word", (token, pieces) => {
   expect(standardWordToArr(token, "yes").map(({ word }) => word)).toEqual(pieces);
+});
+
+test.each([
+  ["type1", "the dog", "a dog", 4],
+  ["type2", "aab", "ab", 2],
+  ["both", "abc", "cab", 2],
+])("characters that match by %s", (mode, first, second, expected) => {
+  set("compareSpeakType1", mode);
+  expect(countMatchingCharacters(first, second)).toBe(expected);
+  set("compareSpeakType1", "type1");
+});
+
+test.each([
+  ["I am 21.", "I am twenty-one."],
+  ["12 of 2", "twelve of two"],
+  ["1000115 and 0", "one million one hundred fifteen and zero"],
+  ["agent 007", "agent 00seven"],
+  ["no digits", "no digits"],
+  ["1".repeat(30), "1".repeat(30)],
+])("%j is spoken %j", (text, spoken) => {
+  expect(convertNumberToStr(text)).toBe(spoken);
 });

@@ -1,7 +1,7 @@
 import type { Assessment } from "@/platform/speech-service";
-import { convertNumberToStr, hasNumberInStr } from "@/ui-framework/utils/convertNumberToStr";
 import type { PronunciationMap } from "../getPronunFromMap";
-import { compareText } from "./compareText";
+import { compareSpeech } from "./compareSpeech";
+import { convertNumberToStr, hasNumberInStr } from "./convertNumberToStr";
 import { mapPronResult } from "./mapPronResult";
 import { FREE_MODE_POINT_PER_QUESTION, getTitleFromScore, handleScoreRate } from "./SpeakingScoreRating";
 import { mapToOldData, type SpokenWord } from "./SpokenWord";
@@ -37,7 +37,7 @@ export function scoreSpeech(expected: string, heard: string, pronunciations?: Pr
 }
 
 function compare(expected: string, heard: string, pronunciations?: PronunciationMap): SpeechScore {
-  const words = compareText(expected, heard, pronunciations);
+  const words = compareSpeech(expected, heard, pronunciations);
   const { scoreRate, gameTitle } = handleScoreRate(words, FREE_MODE_POINT_PER_QUESTION);
   return { score: scoreRate, words, gameTitle };
 }

@@ -1,5 +1,5 @@
-import { AtomShellType } from "@/core/enums/AtomShellType";
 import { splitLetters } from "@/exercises/letters/splitLetters";
+import { AtomShellType } from "../AtomShellType";
 import type { ObservableParticle } from "../models/ObservableParticle";
 import type { AtomBoard } from "./AtomBoard";
 import type { AtomParticleDelegate } from "./AtomParticleDelegate";

@@ -1,7 +1,7 @@
 import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import type { AtomShellType } from "@/core/enums/AtomShellType";
 import type { Observer } from "@/core/observer/Observer";
+import type { AtomShellType } from "../AtomShellType";
 import type { ObservableParticle } from "../models/ObservableParticle";
 import type { Point } from "../models/Point";
 import type { AtomBoard } from "./AtomBoard";

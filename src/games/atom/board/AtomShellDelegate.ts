@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import type { AtomShellType } from "@/core/enums/AtomShellType";
+import type { AtomShellType } from "../AtomShellType";
 import type { Point } from "../models/Point";
 import type { AtomBoard } from "./AtomBoard";
 import type { ObservableShell } from "./ObservableShell";

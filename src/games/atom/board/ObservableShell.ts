@@ -1,5 +1,5 @@
 import { observable } from "mobx";
-import type { AtomShellType } from "@/core/enums/AtomShellType";
+import type { AtomShellType } from "../AtomShellType";
 import type { ObservableOrigin } from "../models/ObservableOrigin";
 import type { Point } from "../models/Point";
 

@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
-import { AtomShellType } from "@/core/enums/AtomShellType";
 import { random } from "@/platform/random";
 import { getRandomInt } from "../../framework/getRandomInt";
+import { AtomShellType } from "../AtomShellType";
 import { ObservableParticle } from "../models/ObservableParticle";
 import type { Point } from "../models/Point";
 

@@ -1,5 +1,5 @@
 import { config } from "@/core/config/config";
-import { AtomShellType } from "@/core/enums/AtomShellType";
+import { AtomShellType } from "../AtomShellType";
 import type { ObservableOrigin } from "../models/ObservableOrigin";
 import { ObservableShell } from "./ObservableShell";
 

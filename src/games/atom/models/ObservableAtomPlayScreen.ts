@@ -1,51 +1,39 @@
-import { type IObservableArray, observable, observableRef } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
+import { observable, observableRef } from "mobx";
+import { config } from "@/core/config/config";
 import type { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ObservableScreenLayout } from "@/ui-framework/models/ObservableScreenLayout";
-import type { ObservableAtomGameState } from "./ObservableAtomGameState";
-import type { ObservableAtomGameStats } from "./ObservableAtomGameStats";
+import { ObservableAtomGameState } from "./ObservableAtomGameState";
+import { ObservableAtomGameStats } from "./ObservableAtomGameStats";
 import type { ObservableAtomQuestion } from "./ObservableAtomQuestion";
-import type { ObservableOrigin } from "./ObservableOrigin";
+import { ObservableOrigin } from "./ObservableOrigin";
 import type { ObservableParticle } from "./ObservableParticle";
+
+interface Values {
+  question: ObservableAtomQuestion;
+  noMoreVocabulary?: boolean;
+  /** Left out where the time does not count as learning. */
+  observableLearningTimer?: ObservableLearningTimer;
+}
 
 /** `Shell` and `Arc` are the models of what the game draws around the nucleus. */
 export class ObservableAtomPlayScreen<Shell extends object, Arc extends object> extends ObservableScreen {
-  @observableRef accessor gameState: ObservableAtomGameState;
-  @observableRef accessor gameStats: ObservableAtomGameStats;
+  readonly observableLearningTimer: ObservableLearningTimer | undefined;
+  readonly gameState = new ObservableAtomGameState();
+  readonly gameStats = new ObservableAtomGameStats();
+  readonly origin = new ObservableOrigin(this.screenLayout, config.atom);
+  readonly shells = observable.array<Shell>([], { deep: false });
+  /** Replaced whole for each term. */
+  @observableRef accessor particles = observable.array<ObservableParticle>([], { deep: false });
+  /** What is highlighted. */
+  readonly arcs = observable.array<Arc>([], { deep: false });
   @observable accessor noMoreVocabulary: boolean;
   /** Reset for each term. */
   @observableRef accessor question: ObservableAtomQuestion;
-  @observableRef accessor origin: ObservableOrigin;
-  @observableRef accessor shells: IObservableArray<Shell>;
-  /** Replaced whole for each term. */
-  @observableRef accessor particles: IObservableArray<ObservableParticle>;
-  /** What is highlighted. */
-  @observableRef accessor arcs: IObservableArray<Arc>;
 
-  /** @param screenLayout the one that the nucleus is placed in */
-  constructor(
-    gameState: ObservableAtomGameState,
-    gameStats: ObservableAtomGameStats,
-    noMoreVocabulary: boolean,
-    question: ObservableAtomQuestion,
-    origin: ObservableOrigin,
-    shells: IObservableArray<Shell>,
-    particles: IObservableArray<ObservableParticle>,
-    arcs: IObservableArray<Arc>,
-    componentId: string,
-    screenName: ScreenName,
-    screenLayout: ObservableScreenLayout,
-    readonly observableLearningTimer?: ObservableLearningTimer,
-  ) {
-    super(componentId, screenName, null, screenLayout);
-    this.gameState = gameState;
-    this.gameStats = gameStats;
-    this.noMoreVocabulary = noMoreVocabulary;
+  constructor({ question, noMoreVocabulary = false, observableLearningTimer }: Values) {
+    super();
     this.question = question;
-    this.origin = origin;
-    this.shells = shells;
-    this.particles = particles;
-    this.arcs = arcs;
+    this.noMoreVocabulary = noMoreVocabulary;
+    this.observableLearningTimer = observableLearningTimer;
   }
 }

@@ -1,5 +1,4 @@
 import { type IObservableArray, observableRef } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 /** Where the atom game starts. */
@@ -8,11 +7,9 @@ export class ObservableAtomScreen extends ObservableScreen {
   @observableRef accessor selectedCategoryNames: IObservableArray<string> | undefined;
 
   constructor(
-    selectedCategoryNames: IObservableArray<string> | undefined,
-    componentId: string,
-    screenName: ScreenName,
+    selectedCategoryNames: IObservableArray<string> | undefined
   ) {
-    super(componentId, screenName);
+    super();
     this.selectedCategoryNames = selectedCategoryNames;
   }
 }

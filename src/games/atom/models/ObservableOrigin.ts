@@ -3,6 +3,12 @@ import { ObservableCommandList } from "@/exercises/commands/ObservableCommandLis
 import type { ObservableScreenLayout } from "@/ui-framework/models/ObservableScreenLayout";
 import type { Point } from "./Point";
 
+interface Sizes {
+  bottomOffset: number;
+  outerShellDiameter: number;
+  particleSize: number;
+}
+
 /** The nucleus, in the middle of the shells. */
 export class ObservableOrigin {
   @observable accessor bottomOffset: number;
@@ -12,9 +18,7 @@ export class ObservableOrigin {
 
   constructor(
     readonly screenLayout: ObservableScreenLayout,
-    bottomOffset: number,
-    outerShellDiameter: number,
-    particleSize: number,
+    { bottomOffset, outerShellDiameter, particleSize }: Sizes,
   ) {
     this.bottomOffset = bottomOffset;
     this.outerShellDiameter = outerShellDiameter;

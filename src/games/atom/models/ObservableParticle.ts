@@ -1,6 +1,6 @@
 import { observable, observableRef } from "mobx";
-import type { AtomShellType } from "@/core/enums/AtomShellType";
 import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
+import type { AtomShellType } from "../AtomShellType";
 import type { Point } from "./Point";
 
 /** One letter to drag. */

@@ -3,7 +3,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { formatString } from "@/core/strings/formatString";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -51,8 +50,7 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
     learningTimerDelegate.pauseTimer();
     navigatorDelegate.showLightBox(
       ScreenName.ATOM_PAUSED_SCREEN,
-      { restart: this.restart, quit: this.quit, onClose: () => learningTimerDelegate.resumeTimer() },
-      gameScreenStyles.lightBoxes,
+      { restart: this.restart, quit: this.quit, onClose: () => learningTimerDelegate.resumeTimer() }
     );
   };
 
@@ -104,8 +102,7 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
         correctCount: gameStats.correctCount,
         restart: this.restart,
         quit: this.quit,
-      },
-      gameScreenStyles.lightBoxes,
+      }
     );
   }
 

@@ -2,7 +2,6 @@ import { observable } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getGameIcon } from "@/exercises/gameTable";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
@@ -19,12 +18,9 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const AtomScreenContainer = defineScreen({
   name: ScreenName.ATOM_SCREEN,
-  styles: gameScreenStyles.screen,
-  model: ({ componentId, passedProps: { selectedCategoryNames: names } }) =>
-    new ObservableAtomScreen(names && observable.array([...names]), componentId, ScreenName.ATOM_SCREEN),
-  delegate: ({ eventBus, props, observableScreen, screenFactory, navigatorDelegate }) => {
-    const { rootStore } = props;
-    const dialogDelegate = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
+  kind: "night",
+  model: ({ passedProps: { selectedCategoryNames: names } }) => new ObservableAtomScreen(names && observable.array([...names])),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) => {
     return new AtomScreenDelegate(observableScreen, {
       batches: new TermBatchDelegate(eventBus, rootStore.setStore, "ATOM"),
       requestDialogs: new RequestDialogs(dialogDelegate),

@@ -2,10 +2,8 @@ import { observable } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createAtomValues } from "../createAtomValues";
 import { ObservableAtomQuestion } from "../models/ObservableAtomQuestion";
 import { ObservableAtomTutorialScreen } from "../models/ObservableAtomTutorialScreen";
 import { AtomStage } from "../views/AtomStage";
@@ -16,13 +14,10 @@ import { type AtomTutorialModel, AtomTutorialScreenDelegate } from "./AtomTutori
 export const AtomTutorialScreenContainer = defineScreen({
   name: ScreenName.ATOM_TUTORIAL_SCREEN,
   theme: Theme.DARK,
-  styles: gameScreenStyles.screen,
-  model: ({ componentId }): AtomTutorialModel => {
+  kind: "night",
+  model: (): AtomTutorialModel => {
     const question = new ObservableAtomQuestion("____", "ATOM", "", observable.array([..."ATOMK"]));
-    return new ObservableAtomTutorialScreen(
-      0,
-      ...createAtomValues(question, false, componentId, ScreenName.ATOM_TUTORIAL_SCREEN),
-    );
+    return new ObservableAtomTutorialScreen({ question });
   },
   delegate: ({ observer, observableScreen, navigatorDelegate }) =>
     new AtomTutorialScreenDelegate(observer, observableScreen, navigatorDelegate),

@@ -13,7 +13,7 @@ import { ChooseItem } from "./ChooseItem";
 
 interface ChooseWordBookParams {
   /** Those with words to review, by name. */
-  cats: ReadonlyMap<string, ObservableCategory>;
+  categories: ReadonlyMap<string, ObservableCategory>;
   typeSkill: TypeSkillGame;
   /** Without a name: all word books. */
   onClick(categoryName?: string): void;
@@ -30,7 +30,7 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
   name: ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN,
   view: (screen) => {
     const { navigatorDelegate, passedProps } = screen;
-    const { cats, typeSkill, onClick } = passedProps;
+    const { categories, typeSkill, onClick } = passedProps;
     const close = () => navigatorDelegate.dismissLightBox();
     const choose = (name?: string) => () => {
       close();
@@ -44,7 +44,7 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
         hasCross
         onClose={close}
       >
-        {[...cats].map(([name, category]) => {
+        {[...categories].map(([name, category]) => {
           const count = countDueAndNew(category[skillTable[typeSkill].counts]);
           return (
             <ChooseItem
@@ -56,7 +56,7 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
             />
           );
         })}
-        {cats.size > 1 ? <ChooseItem name={strings.All_categories} onClick={choose()} /> : null}
+        {categories.size > 1 ? <ChooseItem name={strings.All_categories} onClick={choose()} /> : null}
       </LightBoxContainerWithTitle>
     );
   },

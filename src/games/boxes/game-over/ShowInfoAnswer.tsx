@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -6,18 +6,17 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 interface Props {
   correct?: number;
   inCorrect?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** How many answers were right, and how many were not. */
-export function ShowInfoAnswer({ correct = 0, inCorrect = 0, style }: Props) {
+export function ShowInfoAnswer({ correct = 0, inCorrect = 0 }: Props) {
   const { outline, success, error, secondaryText } = usePalette();
   const columns = [
     { count: correct, text: strings.Correct, color: success },
     { count: inCorrect, text: strings.Incorrect, color: error },
   ];
   return (
-    <View style={[styles.box, { borderColor: outline }, style]}>
+    <View style={[styles.box, { borderColor: outline }]}>
       {columns.map(({ count, text, color }) => (
         <View key={text} accessible style={styles.column}>
           <DefaultText kind="title" style={{ color }}>

@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { stage } from "@/exercises/stage/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -11,17 +10,17 @@ import { ObservableCongratScreen } from "./ObservableCongratScreen";
 /** The games of the clip that was played last, on a screen of their own. */
 export const CongratScreenContainer = defineScreen({
   name: ScreenName.CONGRAT_PROGRESS_SCREEN,
-  styles: gameScreenStyles.screen,
-  model: ({ componentId }) => new ObservableCongratScreen(componentId, true),
-  delegate: ({ props, navigatorDelegate, observableScreen }) =>
-    new CongratScreenDelegate(observableScreen, navigatorDelegate, props.rootStore.learningInfoStore),
-  view: ({ props, observableScreen, screenDelegate }) => (
+  kind: "night",
+  model: () => new ObservableCongratScreen(true),
+  delegate: ({ navigatorDelegate, observableScreen, rootStore }) =>
+    new CongratScreenDelegate(observableScreen, navigatorDelegate, rootStore.learningInfoStore),
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
     <Screen observableScreen={observableScreen} style={{ backgroundColor: stage.ground }}>
       <CongratProgressScreen
         layout={observableScreen.screenLayout}
         observableScreen={observableScreen}
         screenDelegate={screenDelegate}
-        entries={(props.rootStore.setStore.videoGameProgress?.progress ?? {}) as ClipEntries}
+        entries={(rootStore.setStore.videoGameProgress?.progress ?? {}) as ClipEntries}
       />
     </Screen>
   ),

@@ -1,6 +1,5 @@
 import { observable } from "mobx";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableCongratScreen extends ObservableScreen {
@@ -10,8 +9,8 @@ export class ObservableCongratScreen extends ObservableScreen {
   /** All games of the clip, in place of the one that was played. */
   @observable accessor showScore = false;
 
-  constructor(componentId: string, show = false, nextGame?: ProgressGameType) {
-    super(componentId, ScreenName.CONGRAT_PROGRESS_SCREEN);
+  constructor(show = false, nextGame?: ProgressGameType) {
+    super();
     this.show = show;
     this.nextGame = nextGame;
   }

@@ -9,7 +9,6 @@ import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { VideoPlayer } from "@/video/player/VideoPlayer";
@@ -23,12 +22,7 @@ import type { ObservableCutClipScreen } from "./ObservableCutClipScreen";
 import { PlayTimeLineView } from "./PlayTimeLineView";
 import { SelectSub } from "./SelectSub";
 
-type Props = OpenScreen<
-  ParamsOf<ScreenName.CUT_CLIP_SCREEN>,
-  ScreenFactory,
-  ObservableCutClipScreen,
-  CutClipScreenDelegate
->;
+type Props = OpenScreen<ParamsOf<ScreenName.CUT_CLIP_SCREEN>, ObservableCutClipScreen, CutClipScreenDelegate>;
 
 const NameField = onPaper(TextField);
 

@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import "./CutClipParams";
@@ -9,15 +8,23 @@ import { ObservableCutClipScreen } from "./ObservableCutClipScreen";
 
 export const CutClipScreenContainer = defineScreen({
   name: ScreenName.CUT_CLIP_SCREEN,
-  styles: gameScreenStyles.screen,
-  model: ({ componentId, passedProps }) => new ObservableCutClipScreen(componentId, passedProps.videoDetail),
-  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) => {
-    const { setStore, userStore, downloadStore } = props.rootStore;
+  kind: "night",
+  model: ({ passedProps }) => new ObservableCutClipScreen(passedProps.videoDetail),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    navigatorDelegate,
+    observableScreen,
+    dialogDelegate,
+    rootStore,
+  }) => {
+    const { setStore, userStore, downloadStore } = rootStore;
     return new CutClipScreenDelegate(
       observableScreen,
       passedProps,
       navigatorDelegate,
-      screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes),
+      dialogDelegate,
       new ClipBookDelegate(eventBus, setStore, userStore),
       downloadStore,
       props.getLinkYt,

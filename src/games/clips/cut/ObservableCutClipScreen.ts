@@ -1,5 +1,4 @@
 import { computed, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -22,8 +21,8 @@ export class ObservableCutClipScreen extends ObservableScreen {
   @observable accessor isSaving = false;
   @observableRef accessor source: PlayableSource | undefined;
 
-  constructor(componentId: string, { dialogLines, startSec }: VideoRecord) {
-    super(componentId, ScreenName.CUT_CLIP_SCREEN);
+  constructor({ dialogLines, startSec }: VideoRecord) {
+    super();
     this.lines = formatDialogLines(dialogLines);
     this.origin = (startSec ?? 0) * 1000;
     const { start, end } = prepareSub(this.lines);

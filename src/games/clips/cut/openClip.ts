@@ -23,7 +23,7 @@ export function openClip(
       navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
         ...clip,
         type: ProgressGameType.LISTEN,
-        isCutted: true,
+        isCut: true,
       }),
     (caught) => showSnackBar({ text: getFailureMessage(toFailure(caught)) }),
   );

@@ -273,7 +273,7 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     this.knownEntries =
       getClipEntries(setStore, this.params) ??
       (await new Promise((resolve) =>
-        progressDelegate.getVideoGameProgress(videoId, cutClipId, {
+        progressDelegate.fetchVideoGameProgress(videoId, cutClipId, {
           onSuccess: ({ progress }) => resolve(progress),
           onFail: () => resolve({}),
         }),

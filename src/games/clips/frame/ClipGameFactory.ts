@@ -1,12 +1,11 @@
 import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
 import { GameFactory } from "@/exercises/play/GameFactory";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
-import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { LinePlayer } from "@/video/player/LinePlayer";
 import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { ObservableVideoDetailSettings } from "@/video/settings/ObservableVideoDetailSettings";
-import { VideoDetailSettingsDelegate } from "@/video/settings/VideoDetailSettingsDelegate";
 import { LineLookupDelegate } from "@/video/subtitles/LineLookupDelegate";
 import { SubtitleDelegate } from "@/video/subtitles/SubtitleDelegate";
 import { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
@@ -18,7 +17,7 @@ import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 export class ClipGameFactory extends GameFactory<ClipGameParams> {
   createVideo(): ObservableVideoDetailScreen {
     const { componentId, rootStore } = this.props;
-    const settings = new VideoDetailSettingsDelegate(this.eventBus, rootStore.userStore).getCurrentSettings();
+    const settings = rootStore.userStore.settings.videoDetailSettings;
     return new ObservableVideoDetailScreen(
       componentId,
       new LinePlayer(),
@@ -28,7 +27,7 @@ export class ClipGameFactory extends GameFactory<ClipGameParams> {
 
   createTools(screen: ObservableClipGameScreen): ClipGameTools {
     const { props, eventBus, observer } = this;
-    const { rootStore, passedProps, getLinkYt, createSpeakDelegate } = props;
+    const { rootStore, passedProps, getLinkYt } = props;
     const { userStore, downloadStore, setStore, learningInfoStore } = rootStore;
     const { observableVideoDetailScreen: video } = screen;
     const navigatorDelegate = this.createNavigatorDelegate();
@@ -59,8 +58,8 @@ export class ClipGameFactory extends GameFactory<ClipGameParams> {
       subtitleDelegate: new SubtitleDelegate(video, eventBus, observer, rootStore, true),
       lookupDelegate,
       popupDelegate,
-      reviewDelegate: new ClipReviewDelegate(eventBus, setStore, new AutoArchiveSettingsDelegate(userStore)),
-      speaker: new GameSpeaker(createSpeakDelegate?.(eventBus), setStore),
+      reviewDelegate: new ClipReviewDelegate(eventBus, setStore, userStore),
+      speaker: new GameSpeaker(new SpeakDelegate(rootStore), setStore),
     };
   }
 }

@@ -1,22 +1,22 @@
 import { ActionType } from "@/core/actions/ActionType";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import type { EventBus } from "@/core/events/EventBus";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { SpacedRepetitionSaveResultDelegate } from "@/exercises/skills/SpacedRepetitionSaveResultDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { SettingsOf } from "@/state/user/ObservableUserStore";
 
 /** Keeps how well the learner knows a clip, which is a term of its clip book. */
 export class ClipReviewDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
-    private readonly autoArchiveSettingsDelegate: Pick<AutoArchiveSettingsDelegate, "getCurrentSettings">,
+    private readonly userStore: SettingsOf<"globalAutoArchive">,
   ) {}
 
   /** A clip that has been deleted meanwhile is not graded. */
-  async save(cutClipId: string, grade: Feedback): Promise<void> {
+  async save(cutClipId: string, grade: Grade): Promise<void> {
     let vocabulary: SavedTerm | undefined;
     try {
       ({ vocabulary } = await this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id: cutClipId }));
@@ -31,7 +31,7 @@ export class ClipReviewDelegate {
       this.setStore,
       new Map([[vocabularyId, vocabulary]]),
       new Map([[vocabularyId, grade]]),
-      this.autoArchiveSettingsDelegate,
+      this.userStore,
     ).save(false, {
       onSaving() {},
       onSaveSucceeded() {},

@@ -19,8 +19,8 @@ export abstract class ObservableClipGameScreen extends ObservableScreen {
     readonly observableVideoDetailScreen: ObservableVideoDetailScreen,
   ) {
     const { componentId } = observableVideoDetailScreen;
-    super(componentId, game.screenName);
-    this.observableCongratScreen = new ObservableCongratScreen(componentId);
+    super();
+    this.observableCongratScreen = new ObservableCongratScreen();
     this.observableLearningTimer = new ObservableLearningTimer(0, 0, game.learningType);
   }
 

@@ -1,6 +1,6 @@
 import type { GamePlace } from "@/video/progress/GameEntry";
 import { ClipQuestionDelegate } from "./ClipQuestionDelegate";
-import type { ObservableSpokenGameScreen } from "./ObservableSpokenGameScreen";
+import type { ObservableSpokenClipScreen } from "./ObservableSpokenClipScreen";
 
 /** Learners may take twice as long as the speaker, and a moment to begin. */
 const PATIENCE = 2;
@@ -9,7 +9,7 @@ const MOMENT = 4000;
 /** What is said counts in full and once, however well it is said. What is left out stays open. */
 export abstract class SpokenGameDelegate<
   Question,
-  Screen extends ObservableSpokenGameScreen<Question> = ObservableSpokenGameScreen<Question>,
+  Screen extends ObservableSpokenClipScreen<Question> = ObservableSpokenClipScreen<Question>,
 > extends ClipQuestionDelegate<Question, Screen> {
   /** For those who can't speak now: without points. */
   readonly skip = (): void => {

@@ -1,8 +1,6 @@
 import type { FunctionComponent } from "react";
 import { assertExists } from "@/core/utils/assertExists";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
-import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
-import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { defineScreen, type ScreenContainer } from "@/ui-framework/containers/defineScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { type ClipGame, clipGameTable } from "../clipGameTable";
@@ -44,14 +42,14 @@ export function defineClipGame<
   Delegate,
   View,
   isTyped = false,
-}: ClipGameParts<Name, Screen, Delegate>): ContainerClass<Name> {
+}: ClipGameParts<Name, Screen, Delegate>): ScreenContainer<Name> {
   const game = assertExists(
     clipGameTable.find((row) => row.screenName === name),
     `No clip game is called ${name}.`,
   );
   return defineScreen<Name, ClipGameFactory, Screen, Delegate>({
     name,
-    styles: gameScreenStyles.screen,
+    kind: "night",
     factory: ClipGameFactory,
     model: ({ screenFactory }) => new Model(game, screenFactory.createVideo()),
     delegate: ({ screenFactory, passedProps, observableScreen }) =>

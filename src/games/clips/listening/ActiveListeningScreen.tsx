@@ -8,27 +8,21 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { clipStrings } from "../clipStrings";
 import { AnsweredLine } from "../frame/AnsweredLine";
+import { ClipLineList } from "../frame/ClipLineList";
 import type { ClipPlayProps } from "../frame/defineClipGame";
 import { GoOnButton } from "../frame/GoOnButton";
-import { LineList } from "../frame/LineList";
 import { QuietLine } from "../frame/QuietLine";
 import type { ActiveListeningScreenDelegate } from "./ActiveListeningScreenDelegate";
-import { ClipFeedback } from "./ClipFeedback";
+import { ClipGrade } from "./ClipGrade";
 import type { ObservableActiveListeningScreen } from "./ObservableActiveListeningScreen";
 
 export const ActiveListeningScreen = observer(function ActiveListeningScreen({
   screen,
   delegate,
 }: ClipPlayProps<ObservableActiveListeningScreen, ActiveListeningScreenDelegate>) {
-  const { currentIndex, total, isTextShown, isWaiting, isFinished, selectedFeedBack } = screen;
-  if (selectedFeedBack)
-    return (
-      <ClipFeedback
-        selected={selectedFeedBack}
-        setFeedback={delegate.setFeedback}
-        goOn={delegate.onEndGame}
-      />
-    );
+  const { currentIndex, total, isTextShown, isWaiting, isFinished, selectedGrade } = screen;
+  if (selectedGrade)
+    return <ClipGrade selected={selectedGrade} setGrade={delegate.setGrade} goOn={delegate.onEndGame} />;
 
   const renderLine = (index: number) => {
     const name = formatString(clipStrings.lineOf, index + 1, total);
@@ -53,14 +47,14 @@ export const ActiveListeningScreen = observer(function ActiveListeningScreen({
   };
   return (
     <>
-      <LineList count={total} activeIndex={currentIndex} renderLine={renderLine} />
+      <ClipLineList count={total} activeIndex={currentIndex} renderLine={renderLine} />
       {isFinished ? (
         <Button
           testID="FINISH_LISTENING_BTN"
           size={ButtonSize.X_LARGE}
           icon="check"
           text={clipStrings.finishListening}
-          onPress={delegate.askForFeedback}
+          onPress={delegate.askForGrade}
         />
       ) : isTextShown ? (
         <GoOnButton onPress={delegate.goOn} />

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import type { GameEntry, GamePlace } from "@/video/progress/GameEntry";
 import { ClipGameDelegate } from "../frame/ClipGameDelegate";
 import type { ObservableActiveListeningScreen } from "./ObservableActiveListeningScreen";
@@ -85,22 +85,22 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
   }
 
   /** Only a clip that was cut is in the word book, and takes a grade. */
-  readonly askForFeedback = (): void => {
-    if (this.params.cutClipId) this.setFeedback(Feedback.GOOD);
+  readonly askForGrade = (): void => {
+    if (this.params.cutClipId) this.setGrade(Grade.GOOD);
     else this.finish();
   };
 
-  readonly setFeedback = (grade: Feedback): void =>
+  readonly setGrade = (grade: Grade): void =>
     runInAction(() => {
-      this.screen.selectedFeedBack = grade;
+      this.screen.selectedGrade = grade;
     });
 
   readonly onEndGame = (): void => this.finish();
 
   protected override review(): void {
     const { cutClipId } = this.params;
-    const { selectedFeedBack } = this.screen;
-    if (cutClipId && selectedFeedBack) this.tools.reviewDelegate.save(cutClipId, selectedFeedBack);
+    const { selectedGrade } = this.screen;
+    if (cutClipId && selectedGrade) this.tools.reviewDelegate.save(cutClipId, selectedGrade);
   }
 
   protected getPlace(): GamePlace {

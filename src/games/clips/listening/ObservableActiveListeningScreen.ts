@@ -1,5 +1,5 @@
 import { observable } from "mobx";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import { ObservableClipGameScreen } from "../frame/ObservableClipGameScreen";
 
 export class ObservableActiveListeningScreen extends ObservableClipGameScreen {
@@ -15,7 +15,7 @@ export class ObservableActiveListeningScreen extends ObservableClipGameScreen {
   /** Every line has been listened to, and the last one left. */
   @observable accessor isFinished = false;
   /** How well the learner says they know the clip, once they have been asked. */
-  @observable accessor selectedFeedBack: Feedback | undefined;
+  @observable accessor selectedGrade: Grade | undefined;
 
   get done(): number {
     return this.listenedArr.size;

@@ -9,9 +9,9 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { ModalPage } from "@/ui-framework/dialogs/frame/ModalPage";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { ModalPage } from "../../boxes/ModalPage";
 import { clipStrings } from "../clipStrings";
 
 interface Props {

@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { Clip } from "@/video/clip-book/Clip";
 import type { CutClip } from "@/video/clip-book/CutClip";
@@ -13,16 +12,16 @@ export class ObservableProgressGameScreen extends ObservableScreen {
   /** Each game with its steps. */
   @observable accessor showMore = false;
   /** The learner has chosen what to play with. */
-  @observable accessor isCutted: boolean;
+  @observable accessor isCut: boolean;
   /** The clips that the learner has cut from the video, the latest first. */
   @observableRef accessor clips: readonly CutClip[] = [];
   /** The games are shown without what the server knows of them. */
   @observable accessor hasFailed = false;
 
-  constructor(componentId: string, params: ProgressGameParams) {
-    super(componentId, ScreenName.PROGRESS_GAME_SCREEN);
-    const { videoId, video, videoDetail, source, cutClipId, isCutted = false } = params;
+  constructor(params: ProgressGameParams) {
+    super();
+    const { videoId, video, videoDetail, source, cutClipId, isCut } = params;
     this.clip = { videoId, video, videoDetail, source, cutClipId };
-    this.isCutted = isCutted;
+    this.isCut = isCut;
   }
 }

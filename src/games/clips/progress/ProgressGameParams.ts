@@ -6,7 +6,7 @@ export interface ProgressGameParams extends Clip {
   /** The game to suggest. */
   type?: ProgressGameType;
   /** Games start at once, however long the clip is. */
-  isCutted?: boolean;
+  isCut: boolean;
 }
 
 declare module "@/ui-framework/containers/ScreenParams" {

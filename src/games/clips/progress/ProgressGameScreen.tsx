@@ -7,7 +7,6 @@ import { getListMargin, isWide } from "@/core/theme/measures";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -22,12 +21,7 @@ import type { ObservableProgressGameScreen } from "./ObservableProgressGameScree
 import type { ProgressGameParams } from "./ProgressGameParams";
 import type { ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
 
-type Props = OpenScreen<
-  ProgressGameParams,
-  ScreenFactory,
-  ObservableProgressGameScreen,
-  ProgressGameScreenDelegate
->;
+type Props = OpenScreen<ProgressGameParams, ObservableProgressGameScreen, ProgressGameScreenDelegate>;
 
 /** The games of a clip, and how far the learner is with them. */
 export const ProgressGameScreen = observer(function ProgressGameScreen(props: Props) {
@@ -75,7 +69,7 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
               isLocal
               isCompact
               text={clipStrings.progressFailed}
-              onAction={screenDelegate.getProgress}
+              onAction={screenDelegate.fetchProgress}
             />
           ) : null}
           <ClipGameList

@@ -1,10 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { WatchedVideoDelegate } from "@/video/detail/WatchedVideoDelegate";
 import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
-import { createVideoListStyles } from "@/video/views/createVideoListStyles";
 import { ObservableProgressGameScreen } from "./ObservableProgressGameScreen";
 import "./ProgressGameParams";
 import { ProgressGameScreen } from "./ProgressGameScreen";
@@ -12,28 +10,29 @@ import { ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
 
 export const ProgressGameScreenContainer = defineScreen({
   name: ScreenName.PROGRESS_GAME_SCREEN,
-  styles: createVideoListStyles(ScreenName.PROGRESS_GAME_SCREEN, "PROGRESS_GAME_SCREEN_TOP_BAR"),
-  model: ({ componentId, passedProps }) => new ObservableProgressGameScreen(componentId, passedProps),
-  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
+  kind: "page",
+  topBarID: "PROGRESS_GAME_SCREEN_TOP_BAR",
+  model: ({ passedProps }) => new ObservableProgressGameScreen(passedProps),
+  delegate: ({ passedProps, eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) =>
     new ProgressGameScreenDelegate(
       observableScreen,
       async () => {
-        const { setStore, userStore } = props.rootStore;
+        const { setStore, userStore } = rootStore;
         const watched = await new WatchedVideoDelegate(eventBus, setStore, userStore).open(
           passedProps.videoId,
         );
         return (passedProps.videoDetail.startSec ?? 0) + watched;
       },
       navigatorDelegate,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      dialogDelegate,
       new VideoGameProgressDelegate(eventBus),
-      new ClipBookDelegate(eventBus, props.rootStore.setStore, props.rootStore.userStore),
+      new ClipBookDelegate(eventBus, rootStore.setStore, rootStore.userStore),
     ),
   title: () => "",
-  onMount: ({ props, observer, observableScreen, screenDelegate }) =>
+  onMount: ({ observer, observableScreen, screenDelegate, rootStore }) =>
     observer.reaction(
-      () => props.rootStore.networkStore.isConnected,
-      (isConnected) => isConnected && observableScreen.hasFailed && screenDelegate.getProgress(),
+      () => rootStore.networkStore.isConnected,
+      (isConnected) => isConnected && observableScreen.hasFailed && screenDelegate.fetchProgress(),
     ),
   onAppear: ({ screenDelegate }) => screenDelegate.load(),
   view: ProgressGameScreen,

@@ -35,16 +35,16 @@ export class ProgressGameScreenDelegate {
 
   /** Each time that the screen comes to the front: the games of another clip may have been played meanwhile. */
   readonly load = (): void => {
-    this.getProgress();
+    this.fetchProgress();
     if (!this.clip.cutClipId) this.loadClips();
   };
 
-  readonly getProgress = (): void => {
+  readonly fetchProgress = (): void => {
     const setFailed = (hasFailed: boolean) => () =>
       runInAction(() => {
         this.model.hasFailed = hasFailed;
       });
-    this.progressDelegate.getVideoGameProgress(this.clip.videoId, this.clip.cutClipId, {
+    this.progressDelegate.fetchVideoGameProgress(this.clip.videoId, this.clip.cutClipId, {
       onSuccess: setFailed(false),
       onFail: setFailed(true),
     });
@@ -54,7 +54,7 @@ export class ProgressGameScreenDelegate {
 
   /** A long video is easier to play in parts. */
   readonly selectGame = (type: ProgressGameType): void => {
-    if (this.model.isCutted || !this.isLong) {
+    if (this.model.isCut || !this.isLong) {
       this.openGame(type);
       return;
     }
@@ -82,7 +82,7 @@ export class ProgressGameScreenDelegate {
         choose("CUT_CLIP_BTN", strings.cutANewClip, () => this.goToCutClip((clip) => this.play(clip, type))),
         choose("FULL_VIDEO_BTN", strings.playWithFullVideo, () => {
           runInAction(() => {
-            this.model.isCutted = true;
+            this.model.isCut = true;
           });
           this.openGame(type);
         }),
@@ -119,10 +119,10 @@ export class ProgressGameScreenDelegate {
   private play(clip: CutClip, type: ProgressGameType): void {
     runInAction(() => {
       this.model.clip = toClip(this.clip, clip);
-      this.model.isCutted = true;
+      this.model.isCut = true;
       this.model.clips = [];
     });
-    this.getProgress();
+    this.fetchProgress();
     this.openGame(type);
   }
 
@@ -153,11 +153,11 @@ export class ProgressGameScreenDelegate {
   readonly openClip = (clip: CutClip): void =>
     this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
       ...toClip(this.clip, clip),
-      isCutted: true,
+      isCut: true,
     });
 
   private loadClips(): void {
-    this.clipBookDelegate.getClipbookById(this.clip.videoId, (clips) =>
+    this.clipBookDelegate.loadClipbookById(this.clip.videoId, (clips) =>
       runInAction(() => {
         this.model.clips = clips;
       }),

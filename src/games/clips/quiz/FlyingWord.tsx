@@ -5,7 +5,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 
 /** In the window. */
-export interface Point {
+export interface ScreenPoint {
   x: number;
   y: number;
 }
@@ -13,7 +13,7 @@ export interface Point {
 interface Props {
   text: string;
   /** Where its chip lies. */
-  from?: Point;
+  from?: ScreenPoint;
   onLanded(): void;
 }
 
@@ -21,7 +21,7 @@ interface Props {
 export function FlyingWord({ text, from, onLanded }: Props) {
   const place = useRef<ComponentRef<typeof View>>(null);
   const [left] = useState(() => new Animated.Value(1));
-  const [way, setWay] = useState<Point>();
+  const [way, setWay] = useState<ScreenPoint>();
   const takeOff = () =>
     place.current?.measureInWindow((x, y) => {
       setWay(from && !reducesMotion() ? { x: from.x - x, y: from.y - y } : { x: 0, y: 0 });

@@ -11,7 +11,7 @@ import { RearrangeItem } from "../../rearrange/RearrangeItem";
 import { clipStrings } from "../clipStrings";
 import { AnsweredLine } from "../frame/AnsweredLine";
 import type { QuizGameItem, WordChip } from "../questions/getDataForQuizGame";
-import { FlyingWord, type Point } from "./FlyingWord";
+import { FlyingWord, type ScreenPoint } from "./FlyingWord";
 import type { ObservableQuizVideoGameScreen } from "./ObservableQuizVideoGameScreen";
 import type { QuizVideoGameScreenDelegate } from "./QuizVideoGameScreenDelegate";
 
@@ -26,7 +26,7 @@ export const LineBuilder = observer(function LineBuilder({ screen, delegate, que
   const { placed, wrongId, result } = screen;
   const { parseWord, parseSub, subtitle } = question;
   const [chips] = useState(() => new Map<string, ComponentRef<typeof View> | null>());
-  const [origins] = useState(() => new Map<string, Point>());
+  const [origins] = useState(() => new Map<string, ScreenPoint>());
   const [landed, setLanded] = useState(0);
   if (result !== undefined && landed === parseWord.length)
     return <AnsweredLine screen={screen} delegate={delegate} index={delegate.lineIndex} />;

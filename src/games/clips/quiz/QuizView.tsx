@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
+import { ClipLineList } from "../frame/ClipLineList";
 import type { ClipPlayProps } from "../frame/defineClipGame";
 import { GoOnButton } from "../frame/GoOnButton";
-import { LineList } from "../frame/LineList";
 import { QuietLine } from "../frame/QuietLine";
 import { LineBuilder } from "./LineBuilder";
 import type { ObservableQuizVideoGameScreen } from "./ObservableQuizVideoGameScreen";
@@ -21,7 +21,7 @@ export const QuizView = observer(function QuizView({
     );
   return (
     <>
-      <LineList count={gameIdx + 1} activeIndex={gameIdx} renderLine={renderLine} />
+      <ClipLineList count={gameIdx + 1} activeIndex={gameIdx} renderLine={renderLine} />
       {result === undefined ? null : <GoOnButton onPress={delegate.nextQuestion} />}
     </>
   );

@@ -1,12 +1,12 @@
 import { observable, observableRef } from "mobx";
 import type { SpeakingQuestion } from "@/exercises/speaking/SpeakingQuestion";
-import { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import { ObservableSpokenClipScreen } from "../frame/ObservableSpokenClipScreen";
 import type { RolePlayPiece } from "../questions/getDataForRolePlay";
 import type { RecordedTurn } from "./RecordedTurn";
 
 export type RolePlayTurn = RolePlayPiece & { answer: string };
 
-export class ObservableRolePlayVideoGameScreen extends ObservableSpokenGameScreen<RolePlayTurn> {
+export class ObservableRolePlayVideoGameScreen extends ObservableSpokenClipScreen<RolePlayTurn> {
   /** The lines of each turn, with the words covered that are to be known by heart. */
   @observableRef accessor transcriptArrDisplay: readonly (readonly string[])[] = [];
   /** Listens to the turn; each one has a recording of its own. */

@@ -3,7 +3,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { saveAudioBook } from "@/exercises/recordings/saveAudioBook";
 import { SpeakingQuestion } from "@/exercises/speaking/SpeakingQuestion";
 import { files } from "@/platform/files";
@@ -231,11 +230,9 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   readonly openSettings = (): void => {
     this.video.player.pause();
     if (!this.screen.result) this.closeMicrophone();
-    this.tools.navigatorDelegate.showLightBox(
-      ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN,
-      { onChange: this.hideWord },
-      gameScreenStyles.lightBoxes,
-    );
+    this.tools.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN, {
+      onChange: this.hideWord,
+    });
   };
 
   /** Covers the words that the learner wants to know by heart. */
@@ -245,7 +242,7 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
       runInAction(() => {
         this.screen.transcriptArrDisplay = transcriptArrDisplay;
       });
-    const settings = this.tools.userStore.existingCurrentUser;
+    const { settings } = this.tools.userStore;
     Promise.all(questions.map(({ transcriptArr }) => maskWords(transcriptArr, settings))).then(
       show,
       (failure) => {
@@ -282,7 +279,7 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   }
 
   protected override getDuration(turn: RolePlayTurn): number {
-    const { isExtendTime, extendTime } = this.tools.userStore.existingCurrentUser;
+    const { isExtendTime, extendTime } = this.tools.userStore.settings;
     const extension = isExtendTime ? (extendTime || 25) / 100 : 0;
     return super.getDuration(turn) * (1 + extension);
   }

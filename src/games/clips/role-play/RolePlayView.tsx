@@ -3,8 +3,8 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { clipStrings } from "../clipStrings";
+import { ClipLineList } from "../frame/ClipLineList";
 import type { ClipPlayProps } from "../frame/defineClipGame";
-import { LineList } from "../frame/LineList";
 import { RecordArea } from "../frame/RecordArea";
 import { SpokenAnswer } from "../frame/SpokenAnswer";
 import type { ObservableRolePlayVideoGameScreen } from "./ObservableRolePlayVideoGameScreen";
@@ -32,7 +32,7 @@ export const RolePlayView = observer(function RolePlayView(props: Props) {
   };
   return (
     <>
-      <LineList
+      <ClipLineList
         count={isModifyMode ? questions.length : Math.min(gameIdx + 1, questions.length)}
         activeIndex={gameIdx}
         renderLine={renderLine}

@@ -8,7 +8,7 @@ import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { clipStrings } from "../clipStrings";
-import { ObservableRoleplaySettingScreen } from "./ObservableRoleplaySettingScreen";
+import { ObservableRolePlaySettingScreen } from "./ObservableRolePlaySettingScreen";
 import "./RolePlaySettingParams";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { RolePlaySettingScreenDelegate } from "./RolePlaySettingScreenDelegate";
@@ -24,8 +24,7 @@ const switches = [
 /** Which words the learner wants to say by heart, and how long they may take. */
 export const RolePlaySettingScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN,
-  model: ({ componentId, props }) =>
-    new ObservableRoleplaySettingScreen(componentId, props.rootStore.userStore.existingCurrentUser),
+  model: ({ rootStore }) => new ObservableRolePlaySettingScreen(rootStore.userStore.settings),
   delegate: ({ eventBus, passedProps, observableScreen }) =>
     new RolePlaySettingScreenDelegate(eventBus, observableScreen, passedProps.onChange),
   view: (screen) => {

@@ -2,13 +2,14 @@ import { when } from "mobx";
 import { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
-import { ObservableRoleplaySettingScreen } from "./ObservableRoleplaySettingScreen";
+import type { LearnerSettings } from "@/state/user/ObservableUser";
+import { ObservableRolePlaySettingScreen } from "./ObservableRolePlaySettingScreen";
 import { RolePlaySettingScreenDelegate } from "./RolePlaySettingScreenDelegate";
 
 test("changes are stored under the settings' own names, and one that fails is taken back", async () => {
   const bus = createFake(EventBus);
   bus.request.mockResolvedValue(null);
-  const model = new ObservableRoleplaySettingScreen("settings", { extendTime: 75 });
+  const model = new ObservableRolePlaySettingScreen({ extendTime: 75 } as LearnerSettings);
   const onChange = jest.fn();
   const delegate = new RolePlaySettingScreenDelegate(bus, model, onChange);
   delegate.toggle("hideAllWord");

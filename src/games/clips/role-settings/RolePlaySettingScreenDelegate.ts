@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import { type ObservableRoleplaySettingScreen, SMALLEST_EXTENSION } from "./ObservableRoleplaySettingScreen";
+import { type ObservableRolePlaySettingScreen, SMALLEST_EXTENSION } from "./ObservableRolePlaySettingScreen";
 
 /** What the fields of the model are called among the learner's settings. */
 const storedNames = {
@@ -24,7 +24,7 @@ export class RolePlaySettingScreenDelegate {
 
   constructor(
     private readonly eventBus: EventBus,
-    private readonly model: ObservableRoleplaySettingScreen,
+    private readonly model: ObservableRolePlaySettingScreen,
     private readonly onChange?: () => void,
   ) {}
 

@@ -1,13 +1,13 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { defineClipGame } from "../frame/defineClipGame";
-import { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import { ObservableSpokenClipScreen } from "../frame/ObservableSpokenClipScreen";
 import { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenDelegate";
 import { SpeakingView } from "./SpeakingView";
 
 export const SpeakingVideoGameScreenContainer = defineClipGame({
   name: ScreenName.SPEAKING_VIDEO_GAME_SCREEN,
-  Model: ObservableSpokenGameScreen<DialogLine>,
+  Model: ObservableSpokenClipScreen<DialogLine>,
   Delegate: SpeakingVideoGameScreenDelegate,
   View: SpeakingView,
 });

@@ -1,5 +1,5 @@
 import { when } from "mobx";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { STATUS } from "@/exercises/speaking/speakingConstants";
 import { files } from "@/platform/files";
@@ -8,7 +8,7 @@ import type { DialogLine } from "@/state/video/VideoRecord";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../../local-server/testing/startTestServer";
 import { getClipEntries } from "../frame/getClipEntries";
-import { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import { ObservableSpokenClipScreen } from "../frame/ObservableSpokenClipScreen";
 import { openClipGame } from "../testing/openClipGame";
 import { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenDelegate";
 
@@ -31,7 +31,7 @@ async function speak(app: App, cutClipId?: string) {
   const game = await openClipGame(
     app,
     ProgressGameType.SHADOW,
-    ObservableSpokenGameScreen<DialogLine>,
+    ObservableSpokenClipScreen<DialogLine>,
     SpeakingVideoGameScreenDelegate,
     { cutClipId },
   );
@@ -87,7 +87,7 @@ test("a line counts in full once it was said, however well; the next play begins
 
 test.each([
   [0, []],
-  [1, [["clip", Feedback.SUPERB]]],
+  [1, [["clip", Grade.SUPERB]]],
 ])("skipped lines don't count in the grade: %i said", async (said, grades) => {
   const { screen, delegate, say, review } = await speak(await openVideoApp(server), "clip");
   if (said > 0) await say("I have it");

@@ -4,14 +4,14 @@ import type { GameEntry } from "@/video/progress/GameEntry";
 import type { ClipGameParams } from "../frame/ClipGameParams";
 import type { ClipGameTools } from "../frame/ClipGameTools";
 import { cleanLines } from "../frame/cleanLines";
-import type { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import type { ObservableSpokenClipScreen } from "../frame/ObservableSpokenClipScreen";
 import { SpokenGameDelegate } from "../frame/SpokenGameDelegate";
 
 /** The learner says each line after the speaker. The score is for them alone: every line that was said counts. */
 export class SpeakingVideoGameScreenDelegate extends SpokenGameDelegate<DialogLine> {
   readonly speakingQuestion: SpeakingQuestion;
 
-  constructor(screen: ObservableSpokenGameScreen<DialogLine>, params: ClipGameParams, tools: ClipGameTools) {
+  constructor(screen: ObservableSpokenClipScreen<DialogLine>, params: ClipGameParams, tools: ClipGameTools) {
     super(screen, params, tools);
     this.speakingQuestion = new SpeakingQuestion(tools.eventBus, tools.dialogDelegate, {
       getLanguageCode: () => "en",

@@ -4,9 +4,9 @@ import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { Button } from "@/ui-framework/controls/Button";
+import { ClipLineList } from "../frame/ClipLineList";
 import type { ClipPlayProps } from "../frame/defineClipGame";
-import { LineList } from "../frame/LineList";
-import type { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import type { ObservableSpokenClipScreen } from "../frame/ObservableSpokenClipScreen";
 import { QuietLine } from "../frame/QuietLine";
 import { RecordArea } from "../frame/RecordArea";
 import { SpokenAnswer } from "../frame/SpokenAnswer";
@@ -16,7 +16,7 @@ import type { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenD
 export const SpeakingView = observer(function SpeakingView({
   screen,
   delegate,
-}: ClipPlayProps<ObservableSpokenGameScreen<DialogLine>, SpeakingVideoGameScreenDelegate>) {
+}: ClipPlayProps<ObservableSpokenClipScreen<DialogLine>, SpeakingVideoGameScreenDelegate>) {
   const { questions, gameIdx, strArr, result, observableVideoDetailScreen: video } = screen;
   const { speakingQuestion, nextQuestion, skip } = delegate;
   const renderLine = (index: number) => {
@@ -29,7 +29,7 @@ export const SpeakingView = observer(function SpeakingView({
   };
   return (
     <>
-      <LineList count={questions.length} activeIndex={gameIdx} renderLine={renderLine} />
+      <ClipLineList count={questions.length} activeIndex={gameIdx} renderLine={renderLine} />
       {speakingQuestion.result ? (
         <SpokenAnswer
           question={speakingQuestion}

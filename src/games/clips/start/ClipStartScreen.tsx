@@ -17,10 +17,9 @@ import { clipGameTable } from "../clipGameTable";
 import { clipStrings } from "../clipStrings";
 import { getClipEntries } from "../frame/getClipEntries";
 import type { GameStartScreenDelegate } from "./GameStartScreenDelegate";
-import { GameStartScreenIds } from "./GameStartScreenIds";
 import type { ObservableGameStartScreen } from "./ObservableGameStartScreen";
 
-type Props = OpenScreen<Clip, unknown, ObservableGameStartScreen, GameStartScreenDelegate>;
+type Props = OpenScreen<Clip, ObservableGameStartScreen, GameStartScreenDelegate>;
 
 /** What a clip game is about, before it is played. */
 export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
@@ -38,12 +37,12 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
   const isLying = layout.width > layout.height;
   return (
     <Screen
-      testID={GameStartScreenIds.SCREEN}
+      testID="GAME_START_SCREEN"
       observableScreen={observableScreen}
       style={{ backgroundColor: stage.ground }}
     >
       <GameStage
-        topBarID={GameStartScreenIds.TOP_BAR}
+        topBarID="GAME_START_SCREEN_TOP_BAR"
         layout={layout}
         top={<StageButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={screenDelegate.close} />}
       >
@@ -69,7 +68,7 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
               ))}
             </View>
             <Button
-              testID={GameStartScreenIds.STAT_PLAYING_GAME}
+              testID="STAT_PLAYING_GAME"
               size={ButtonSize.X_LARGE}
               text={isUnderWay ? formatString(clipStrings.goOnAt, share) : clipStrings.start}
               onPress={() => screenDelegate.startPlaying()}

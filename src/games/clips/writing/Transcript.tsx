@@ -1,16 +1,16 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { isRightToLeft } from "@/core/text/isRightToLeft";
-import { shuffleText } from "@/core/text/shuffleText";
 import { corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import type { WritingQuestion } from "./WritingVideoGameScreenDelegate";
+import { shuffleText } from "./shuffleText";
+import type { ClipWritingQuestion } from "./WritingVideoGameScreenDelegate";
 
 const splitWords = (text: string) => text.split(/\s+/).filter((word) => word);
 
 /** The line with a gap for each word that is missing, as wide as one of them. */
-export function Transcript({ question }: { question: WritingQuestion }) {
+export function Transcript({ question }: { question: ClipWritingQuestion }) {
   const { partitionContext, answer, transcript } = question;
   const { firstExam, lastExam } = partitionContext;
   // In their own order, the widths would tell where each word goes.

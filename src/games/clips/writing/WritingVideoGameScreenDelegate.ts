@@ -5,7 +5,7 @@ import { cleanLines } from "../frame/cleanLines";
 import { buildQuestion } from "../questions/buildQuestion";
 import { getDataForWriteGame, type WriteGameItem } from "../questions/getDataForWriteGame";
 
-export type WritingQuestion = WriteGameItem & { answer: string };
+export type ClipWritingQuestion = WriteGameItem & { answer: string };
 
 /** Of a shorter line no word would be left to go by. */
 const MIN_WORDS = 3;
@@ -13,12 +13,12 @@ const MIN_WORDS = 3;
 const MOST_TRIES = 3;
 
 /** The learner writes what is missing in each line. */
-export class WritingVideoGameScreenDelegate extends ClipQuestionDelegate<WritingQuestion> {
-  protected createQuestions(lines: readonly DialogLine[]): WritingQuestion[] {
+export class WritingVideoGameScreenDelegate extends ClipQuestionDelegate<ClipWritingQuestion> {
+  protected createQuestions(lines: readonly DialogLine[]): ClipWritingQuestion[] {
     return buildQuestion(getDataForWriteGame(cleanLines(lines, MIN_WORDS)));
   }
 
-  protected getSeq({ index }: WritingQuestion): number {
+  protected getSeq({ index }: ClipWritingQuestion): number {
     return index;
   }
 

@@ -12,12 +12,12 @@ import type { ClipPlayProps } from "../frame/defineClipGame";
 import { GoOnButton } from "../frame/GoOnButton";
 import type { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
 import { Transcript } from "./Transcript";
-import type { WritingQuestion, WritingVideoGameScreenDelegate } from "./WritingVideoGameScreenDelegate";
+import type { ClipWritingQuestion, WritingVideoGameScreenDelegate } from "./WritingVideoGameScreenDelegate";
 
 export const WritingView = observer(function WritingView({
   screen,
   delegate,
-}: ClipPlayProps<ObservableClipQuestionScreen<WritingQuestion>, WritingVideoGameScreenDelegate>) {
+}: ClipPlayProps<ObservableClipQuestionScreen<ClipWritingQuestion>, WritingVideoGameScreenDelegate>) {
   const { question, result } = screen;
   if (!question) return null;
   const { answer, transcript, index } = question;

@@ -1,7 +1,7 @@
 import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -20,7 +20,7 @@ import { ManageSaga } from "@/wordbook/sagas/ManageSaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { getOfferedGames } from "../../getOfferedGames";
 import { FetchVocabularyDelegate } from "./FetchVocabularyDelegate";
-import { fetchCountedWordBooks } from "./fetchCountedWordBooks";
+import { fetchCountedCategories } from "./fetchCountedCategories";
 import { formatGameTerms, type GameTerm } from "./formatGameTerms";
 import { NotEnoughTermsDelegate } from "./NotEnoughTermsDelegate";
 
@@ -58,7 +58,7 @@ test("what is too long to be found is left out, measured as the game asks for it
 test("a game gets its terms, saves its grades and sees the counts move", async () => {
   const { bus } = await signInLearner(...reviewSagas, (services) => new ManageSaga(services));
   const countFruit = async () =>
-    (await fetchCountedWordBooks(bus, ENGLISH, 24)).get("Fruit")?.spacedRepetitionCounts;
+    (await fetchCountedCategories(bus, ENGLISH, 24)).get("Fruit")?.spacedRepetitionCounts;
   expect(await countFruit()).toEqual({ due: 2, new: 1 });
   const fetcher = new FetchVocabularyDelegate(
     bus,
@@ -88,21 +88,21 @@ test("a game gets its terms, saves its grades and sees the counts move", async (
   expect(await count()).toEqual([2, 1]);
 
   const list = new Map(terms.map((term) => [term.vocabularyId, term]));
-  const grades = new Map(terms.map(({ vocabularyId }) => [vocabularyId, Feedback.SUPERB]));
+  const grades = new Map(terms.map(({ vocabularyId }) => [vocabularyId, Grade.SUPERB]));
   const archive = {
     autoArchiveEnabled: false,
     spacedRepetitionLevelThreshold: 10,
     writingLevelThreshold: 10,
   };
   const saver = new SpacedRepetitionSaveResultDelegate(bus, setStore, list, grades, {
-    getCurrentSettings: () => archive,
+    settings: { globalAutoArchive: archive },
   });
-  const save = (feedbackList?: Map<string, Feedback>) =>
+  const save = (gradeList?: Map<string, Grade>) =>
     new Promise<void>((resolve, reject) =>
       saver.save(
         true,
         { onSaving: () => steps.push("saving"), onSaveSucceeded: resolve, onSaveFailed: reject },
-        feedbackList,
+        gradeList,
       ),
     );
   // An empty list is a list: nothing was graded.
@@ -170,14 +170,14 @@ describe("without enough terms", () => {
         listed.push(...new Set(games.map(({ skill }) => skill)));
         choose(ModeMixGame.MATCHING);
       },
-      showChooseWordbook: (cats, _, choose) => choose([...cats.keys()][0]),
+      showChooseWordbook: (categories, _, choose) => choose([...categories.keys()][0]),
     });
     const categories = mergeList(
       null,
       books.map((book) => [book.categoryName, book]),
     );
     class Dialogs extends NotEnoughTermsDelegate {
-      protected fetchWordBooks = async () => categories;
+      protected fetchCategories = async () => categories;
       protected getOfferedGames = () =>
         getOfferedGames({ ...config.set.defaultFeatureSettings, ...features });
     }
@@ -195,16 +195,16 @@ describe("without enough terms", () => {
       createBook("c", 2, none, none, some),
     ];
     const find = (skill: TypeSkillGame, names?: string[]) => {
-      const { cats, ...left } = open(books).delegate.getSkillHasDueSameCat(skill, names);
-      return { ...left, cats: [...(cats?.keys() ?? [])] };
+      const { categories, ...left } = open(books).delegate.getSkillHasDueSameCategory(skill, names);
+      return { ...left, categories: [...(categories?.keys() ?? [])] };
     };
     const all = { totalCountAdd: 10, totalCountCurrent: 0 };
-    expect(find(INPUT)).toEqual({ ...all, typeSkillGame: [WRITING, SPEAKING], cats: ["a"] });
+    expect(find(INPUT)).toEqual({ ...all, typeSkillGame: [WRITING, SPEAKING], categories: ["a"] });
     expect(find(WRITING, ["a", "c"])).toEqual({
       ...all,
       totalCountCurrent: 7,
       typeSkillGame: [INPUT, SPEAKING],
-      cats: ["b"],
+      categories: ["b"],
     });
   });
 

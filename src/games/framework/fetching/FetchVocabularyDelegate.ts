@@ -16,7 +16,7 @@ import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { getOfferedGames } from "../../getOfferedGames";
-import { fetchCountedWordBooks } from "./fetchCountedWordBooks";
+import { fetchCountedCategories } from "./fetchCountedCategories";
 import { formatGameTerms, type GameTerm } from "./formatGameTerms";
 import { NotEnoughTermsDelegate } from "./NotEnoughTermsDelegate";
 
@@ -155,8 +155,8 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
     return formatGameTerms(vocabularyList, maxLength, usesTermLength);
   }
 
-  protected fetchWordBooks() {
-    return fetchCountedWordBooks(this.eventBus, this.setStore.existingCurrentSetId, this.initialInterval);
+  protected fetchCategories() {
+    return fetchCountedCategories(this.eventBus, this.setStore.existingCurrentSetId, this.initialInterval);
   }
 
   protected getOfferedGames() {

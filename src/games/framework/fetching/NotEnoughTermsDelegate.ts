@@ -8,23 +8,22 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { Game } from "@/exercises/gameTable";
 import type { GameScreenName } from "@/exercises/play/GameScreenName";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
-import type { DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
-import { LightBoxDialogIds as Ids } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { frameworkStrings } from "../frameworkStrings";
-import { countDueAndNew, countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
+import { countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
 import { getGameScreen } from "./getGameScreen";
 
 type Names = readonly string[] | undefined;
-export type ChooseGame = (screenName: GameScreenName, categoryNames: Names) => void;
+export type ChooseOtherGame = (screenName: GameScreenName, categoryNames: Names) => void;
 /** Without names the learner goes on with all word books. */
 export type ChooseWordBook = (categoryNames: Names) => void;
 
-const NO_TERMS = { testID: Ids.FAILED_DIALOG, icon: Images.WONDER };
+const NO_TERMS = { testID: "FAILED_DIALOG", icon: Images.WONDER };
 
 /** Terms wait, but the game can't ask for any of them. */
 interface Unfit {
@@ -39,8 +38,8 @@ interface Unfit {
 export abstract class NotEnoughTermsDelegate {
   /** As counted for the last dialog. The store's counts are those from before the plays. */
   private counted: ReadonlyMap<string, ObservableCategory> | undefined;
-  private _chooseGame: ChooseGame | undefined;
-  private _chooseWb: ChooseWordBook | undefined;
+  private _chooseGame: ChooseOtherGame | undefined;
+  private chooseCategory: ChooseWordBook | undefined;
 
   constructor(
     private readonly userStore: Pick<ObservableUserStore, "currentUser">,
@@ -48,33 +47,29 @@ export abstract class NotEnoughTermsDelegate {
     private readonly dialogDelegate: DialogDelegate,
   ) {}
 
-  protected abstract fetchWordBooks(): Promise<ReadonlyMap<string, ObservableCategory>>;
+  protected abstract fetchCategories(): Promise<ReadonlyMap<string, ObservableCategory>>;
 
   protected abstract getOfferedGames(): readonly Game[];
 
-  countDueAndNew(count: DueAndNew | null | undefined): number {
-    return countDueAndNew(count);
-  }
-
-  getSkillHasDueSameCat(skill: TypeSkillGame, selectedCategoryNames?: readonly string[]): PracticeLeft {
+  getSkillHasDueSameCategory(skill: TypeSkillGame, selectedCategoryNames?: readonly string[]): PracticeLeft {
     return countPracticeLeft(this.counted ?? this.categoryStore.categories, skill, selectedCategoryNames);
   }
 
   /** Whether somebody who has just joined finds the word books empty. */
-  checkShowEmptyWb(numberOfWordBooks: number, totalTerms: number): boolean {
+  checkShowEmptyCategory(numberOfCategories: number, totalTerms: number): boolean {
     const createdAt = this.userStore.currentUser?.createdAt;
     const isNew = !createdAt || Date.now() - new Date(createdAt).getTime() <= get("timeCheckNewUser");
-    return numberOfWordBooks <= get("numberWbCheckShowEmpty") && totalTerms <= 0 && isNew;
+    return numberOfCategories <= get("numberWbCheckShowEmpty") && totalTerms <= 0 && isNew;
   }
 
-  showNewUserEmptyWb(): void {
+  showNewUserEmptyCategory(): void {
     this.dialogDelegate.confirm({
       ...NO_TERMS,
       title: strings.Your_wordbook_is_empty,
       message: strings.Your_wordbook_is_empty_desc,
-      refusalID: Ids.PLAY_AGAIN_BTN,
+      refusalID: "PLAY_AGAIN_BTN",
       answer: strings.OK_got_it,
-      answerID: Ids.CLOSE_DIALOG_BTN,
+      answerID: "CLOSE_DIALOG_BTN",
       onConfirm: () => {},
     });
   }
@@ -87,15 +82,15 @@ export abstract class NotEnoughTermsDelegate {
     skill: TypeSkillGame,
     selectedCategoryNames: Names,
     onPlayNotPoint: () => void,
-    onPlayOtherGame: ChooseGame,
+    onPlayOtherGame: ChooseOtherGame,
     onChooseWordBook: ChooseWordBook,
     unfit?: Unfit,
   ): Promise<void> {
     this._chooseGame = onPlayOtherGame;
-    this._chooseWb = onChooseWordBook;
+    this.chooseCategory = onChooseWordBook;
     const left = await this.findPracticeLeft(skill, selectedCategoryNames);
-    if (this.checkShowEmptyWb(left.cats?.size ?? 0, left.totalCountAdd)) {
-      this.showNewUserEmptyWb();
+    if (this.checkShowEmptyCategory(left.categories?.size ?? 0, left.totalCountAdd)) {
+      this.showNewUserEmptyCategory();
       return;
     }
     const termsToPlay = selectedCategoryNames ? left.totalCountCurrent : left.totalCountAdd;
@@ -104,22 +99,22 @@ export abstract class NotEnoughTermsDelegate {
       (game) => game.skill && skills.includes(game.skill) && game.screenName !== unfit?.screenName,
     );
     // A game that has looked into all of them finds nothing in a single one.
-    const wordBooks = unfit && !selectedCategoryNames ? undefined : left.cats;
+    const wordBooks = unfit && !selectedCategoryNames ? undefined : left.categories;
     const ways: (DialogButtonRecord | false | undefined)[] = [
       wordBooks !== undefined &&
         wordBooks.size > 0 && {
-          testID: Ids.CHOONSE_GAMES,
+          testID: "CHOONSE_GAMES",
           text: strings.Choose_wordbook,
-          onPress: this.chooseOtherWbsPopup(skill, wordBooks),
+          onPress: this.chooseOtherCategoriesPopup(skill, wordBooks),
         },
       games.length > 0 && {
-        testID: Ids.OKAY_BTN,
+        testID: "OKAY_BTN",
         text: frameworkStrings.playAnotherGame,
         onPress: this.chooseGamesPopup(games, selectedCategoryNames),
       },
       termsToPlay > 0 &&
         unfit?.canPlayForFun !== false && {
-          testID: Ids.PLAY_AGAIN_BTN,
+          testID: "PLAY_AGAIN_BTN",
           text: frameworkStrings.playWithoutPoints,
           onPress: () => this.dialogDelegate.dismiss(onPlayNotPoint),
         },
@@ -139,7 +134,7 @@ export abstract class NotEnoughTermsDelegate {
           ...way,
           styles: index === 0 ? solidDialogButton : outlineDialogButton,
         })),
-        this.createCloseButton(strings.Close, Ids.CLOSE_DIALOG_BTN),
+        this.createCloseButton(strings.Close, "CLOSE_DIALOG_BTN"),
       ],
     });
   }
@@ -149,27 +144,27 @@ export abstract class NotEnoughTermsDelegate {
     selectedCategoryNames: Names,
     onChooseWordBook: ChooseWordBook,
   ): Promise<void> {
-    this._chooseWb = onChooseWordBook;
+    this.chooseCategory = onChooseWordBook;
     const left = await this.findPracticeLeft(TypeSkillGame.INPUT, selectedCategoryNames);
-    if (this.checkShowEmptyWb(left.cats?.size ?? 0, left.totalCountAdd)) {
-      this.showNewUserEmptyWb();
-    } else if (left.cats && left.cats.size > 0) {
+    if (this.checkShowEmptyCategory(left.categories?.size ?? 0, left.totalCountAdd)) {
+      this.showNewUserEmptyCategory();
+    } else if (left.categories && left.categories.size > 0) {
       const isEmpty = left.totalCountCurrent <= 0;
       this.dialogDelegate.confirm({
         ...NO_TERMS,
         title: isEmpty ? strings.Your_wordbook_is_empty : strings.out_of_word_all_game_in_wb,
         message: isEmpty ? strings.Your_wordbook_is_empty_has_word_desc : "",
-        refusalID: Ids.PLAY_AGAIN_BTN,
+        refusalID: "PLAY_AGAIN_BTN",
         answer: strings.Choose_wordbook,
-        answerID: Ids.CHOONSE_GAMES,
-        onConfirm: this.chooseOtherWbsPopup(TypeSkillGame.INPUT, left.cats),
+        answerID: "CHOONSE_GAMES",
+        onConfirm: this.chooseOtherCategoriesPopup(TypeSkillGame.INPUT, left.categories),
       });
     } else {
       const hasNoWords = get("checkNotAddWord") && left.totalCountAdd <= 0;
       this.show({
         title: hasNoWords ? strings.No_words : strings.playFullSkill,
         message: hasNoWords ? strings.not_word_added : "",
-        buttonList: [this.createCloseButton(hasNoWords ? strings.Close : strings.cancel, Ids.CHOONSE_GAMES)],
+        buttonList: [this.createCloseButton(hasNoWords ? strings.Close : strings.cancel, "CHOONSE_GAMES")],
       });
     }
   }
@@ -185,7 +180,7 @@ export abstract class NotEnoughTermsDelegate {
   }
 
   /** Makes a button's handler that lets the learner pick one of the word books. */
-  chooseOtherWbsPopup(
+  chooseOtherCategoriesPopup(
     skill: TypeSkillGame,
     categories: ReadonlyMap<string, ObservableCategory> | undefined,
   ): () => void {
@@ -193,7 +188,7 @@ export abstract class NotEnoughTermsDelegate {
       this.dialogDelegate.dismiss(() => {
         if (!categories) return;
         this.dialogDelegate.showChooseWordbook(categories, skill, (name) =>
-          this._chooseWb?.(name ? [name] : undefined),
+          this.chooseCategory?.(name ? [name] : undefined),
         );
       });
   }
@@ -204,12 +199,12 @@ export abstract class NotEnoughTermsDelegate {
 
   /** The chosen word books have just had nothing for this game, whatever their counts say. */
   private async findPracticeLeft(skill: TypeSkillGame, selectedCategoryNames: Names): Promise<PracticeLeft> {
-    this.counted = await this.fetchWordBooks().catch((failure) => {
+    this.counted = await this.fetchCategories().catch((failure) => {
       reportFailure(failure, "Counting the word books");
       return undefined;
     });
-    const left = this.getSkillHasDueSameCat(skill, selectedCategoryNames);
-    for (const name of selectedCategoryNames ?? []) left.cats?.delete(name);
+    const left = this.getSkillHasDueSameCategory(skill, selectedCategoryNames);
+    for (const name of selectedCategoryNames ?? []) left.categories?.delete(name);
     return left;
   }
 
@@ -222,7 +217,7 @@ export abstract class NotEnoughTermsDelegate {
     });
   }
 
-  private createCloseButton(text: string, testID: Ids): DialogButtonRecord {
+  private createCloseButton(text: string, testID: string): DialogButtonRecord {
     return { testID, text, styles: outlineDialogButton, onPress: () => this.dialogDelegate.dismiss() };
   }
 }

@@ -8,7 +8,7 @@ export interface PracticeLeft {
   /** The other skills for which the chosen word books have something to review. */
   typeSkillGame: TypeSkillGame[];
   /** The word books with something to review for the skill itself; undefined while none are known. */
-  cats: ObservableMap<string, ObservableCategory> | undefined;
+  categories: ObservableMap<string, ObservableCategory> | undefined;
   /** The terms of all word books. */
   totalCountAdd: number;
   /** The terms of the chosen word books; 0 when none were chosen. */
@@ -33,7 +33,7 @@ export function countPracticeLeft(
   skill: TypeSkillGame,
   selectedNames?: readonly string[],
 ): PracticeLeft {
-  const nothing = { typeSkillGame: [], cats: undefined, totalCountAdd: 0, totalCountCurrent: 0 };
+  const nothing = { typeSkillGame: [], categories: undefined, totalCountAdd: 0, totalCountCurrent: 0 };
   if (!categories) return nothing;
   const all = [...categories];
   const chosen = selectedNames && all.filter(([name]) => selectedNames.includes(name));
@@ -46,7 +46,7 @@ export function countPracticeLeft(
     typeSkillGame: otherSkills[skill]
       .filter((other) => firstBook(other) >= 0)
       .sort((first, second) => firstBook(first) - firstBook(second)),
-    cats: mergeList(null, all.filter(hasWork(skill))),
+    categories: mergeList(null, all.filter(hasWork(skill))),
     totalCountAdd: countTerms(all),
     totalCountCurrent: chosen ? countTerms(chosen) : 0,
   };

@@ -4,9 +4,9 @@ import type { GameScreenName } from "@/exercises/play/GameScreenName";
 
 const screens: Partial<Record<ModeMixGame, GameScreenName>> = {
   [ModeMixGame.FLASH_CARD]: ScreenName.SPACED_REPETITION_SCREEN,
-  [ModeMixGame.WORD_CONSTRUCTOR]: ScreenName.WORD_CONSTRUCTER_SCREEN,
+  [ModeMixGame.WORD_CONSTRUCTOR]: ScreenName.WORD_CONSTRUCTOR_SCREEN,
   [ModeMixGame.SPEAK]: ScreenName.SPEAK_SCREEN,
-  [ModeMixGame.MULTIABLE_CHOICE]: ScreenName.MULTI_SCREEN,
+  [ModeMixGame.MULTIPLE_CHOICE]: ScreenName.MULTI_SCREEN,
   [ModeMixGame.MATCHING]: ScreenName.MATCH_SCREEN,
   [ModeMixGame.REARRANGE]: ScreenName.REARRANGE_GAME,
 };

@@ -1,21 +1,20 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
-import type { FeedbackList } from "@/exercises/play/ObservableFeedbackListState";
+import type { GradeList } from "@/exercises/play/ObservableGradeListState";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
 import { skillTable } from "@/exercises/skills/skillTable";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
 import { GameTermsDelegate } from "./GameTermsDelegate";
 import { type GradeSave, GradeSaver } from "./GradeSaver";
-import { showReviewFeedback } from "./showReviewFeedback";
+import { showReviewGrades } from "./showReviewGrades";
 
 /** What every skill game does with its answers: it saves them, and leads on to the next play or out of the game. */
 export abstract class GameEndDelegate<
@@ -30,12 +29,7 @@ export abstract class GameEndDelegate<
   private isCounted = false;
 
   /** Adds a grade to its list, and stores it at once: whoever leaves in the middle loses none. */
-  protected giveGrade(
-    skill: TypeSkillGame,
-    grades: FeedbackList,
-    vocabularyId: string,
-    grade: Feedback,
-  ): void {
+  protected giveGrade(skill: TypeSkillGame, grades: GradeList, vocabularyId: string, grade: Grade): void {
     const isFirst = !grades.has(vocabularyId);
     runInAction(() => grades.set(vocabularyId, grade));
     if (this.screen.gameStats.isPlayNotPoint) return;
@@ -82,31 +76,27 @@ export abstract class GameEndDelegate<
     this.gradeSaver.keep(saves, !gameStats.isPlayNotPoint);
   }
 
-  protected getGradesBySkill(): (readonly [TypeSkillGame, FeedbackList])[] {
-    return [[this.rules.skill, this.screen.feedbackListState.feedbackList]];
+  protected getGradesBySkill(): (readonly [TypeSkillGame, GradeList])[] {
+    return [[this.rules.skill, this.screen.gradeListState.gradeList]];
   }
 
   showGameOverLightBox(title: string): void {
     const { screen } = this;
     const { gameStats, result } = screen;
-    this.tools.navigatorDelegate.showLightBox(
-      ScreenName.GAME_OVER_SCREEN,
-      {
-        correct: result.correctAttempts,
-        inCorrect: result.incorrectAttempts,
-        title,
-        saving: screen,
-        saveAgain: this.saveGrades,
-        score: gameStats.score,
-        restart: this.restart,
-        quit: this.quit,
-      },
-      gameScreenStyles.lightBoxes,
-    );
+    this.tools.navigatorDelegate.showLightBox(ScreenName.GAME_OVER_SCREEN, {
+      correct: result.correctAttempts,
+      inCorrect: result.incorrectAttempts,
+      title,
+      saving: screen,
+      saveAgain: this.saveGrades,
+      score: gameStats.score,
+      restart: this.restart,
+      quit: this.quit,
+    });
   }
 
-  readonly showReviewFeedback = (): void =>
-    showReviewFeedback(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
+  readonly showReviewGrades = (): void =>
+    showReviewGrades(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
       lessonType: skillTable[this.rules.skill].lessonType,
       initialInterval: this.tools.gameCommonSettingsDelegate.getCurrentSettings().initialInterval,
       isReview: this.screen.gameStats.isPlayNotPoint,
@@ -171,12 +161,12 @@ export abstract class GameEndDelegate<
     this.isCounted = false;
     runInAction(() => {
       const { timePerQuestion } = this.getTimeToPlay();
-      screen.feedbackListState.feedbackList.clear();
+      screen.gradeListState.gradeList.clear();
       tools.timerDelegate.stopAndResetTimer(timePerQuestion);
-      screen.gameState.reset(false, timePerQuestion, false, false);
+      screen.gameState.reset(timePerQuestion);
       screen.result.reset();
       screen.counts = undefined;
-      screen.gameStats.reset(0, 0, 0, 1);
+      screen.gameStats.reset();
     });
     tools.dialogDelegate.dismiss();
   }

@@ -10,7 +10,6 @@ import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameMo
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { skillTable } from "@/exercises/skills/skillTable";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { frameworkStrings } from "../frameworkStrings";
@@ -59,7 +58,7 @@ export abstract class GameTermsDelegate<
         canAsk: (term) => this.canAsk(term),
       },
       rules.maxLength,
-      screen.vocabularyStatus,
+      undefined,
       rules.usesTermLength,
     );
   };
@@ -72,20 +71,16 @@ export abstract class GameTermsDelegate<
   readonly selectCategory = (): void => {
     const { selectedCategoryNames } = this.screen;
     const isMixGame = this.rules.mode === ModeMixGame.MIX_GAME;
-    this.tools.navigatorDelegate.showLightBox(
-      ScreenName.WORD_BOOK_SELECT_CONTAINER,
-      {
-        selectedCategoryName: selectedCategoryNames?.[0] ?? "",
-        typeGame: isMixGame ? undefined : observable.box(skillTable[this.rules.skill].typeGame),
-        isShowAllWb: true,
-        isMixGame,
-        selectCategory: (name?: string) => {
-          this.setCategories(name ? [name] : undefined);
-          this.tools.dialogDelegate.dismiss();
-        },
+    this.tools.navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
+      selectedCategoryName: selectedCategoryNames?.[0] ?? "",
+      typeGame: isMixGame ? undefined : observable.box(skillTable[this.rules.skill].typeGame),
+      isShowAllCategories: true,
+      isMixGame,
+      selectCategory: (name?: string) => {
+        this.setCategories(name ? [name] : undefined);
+        this.tools.dialogDelegate.dismiss();
       },
-      PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    });
   };
 
   readonly editVocab = (vocabulary: ObservableVocabulary): void => {

@@ -1,6 +1,6 @@
 import { observable } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import type { GivenGrade } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
@@ -26,10 +26,10 @@ test("a grade that could not be stored is stored at the end, with the time at wh
   const saveState = observable.box(ActivityState.INACTIVE);
   const screen = { vocabularyList, saveState, selectedCategoryNames: undefined, counts: undefined };
   const saver = new GradeSaver(screen, { refreshDueAndNewCounts: () => {} } as never);
-  saver.keepGrade(saving, "apple", Feedback.POOR, true);
-  saver.keepGrade(saving, "pear", Feedback.POOR, true);
+  saver.keepGrade(saving, "apple", Grade.POOR, true);
+  saver.keepGrade(saving, "pear", Grade.POOR, true);
   jest.setSystemTime(2000);
-  saver.keepGrade(saving, "pear", Feedback.GOOD, false);
+  saver.keepGrade(saving, "pear", Grade.GOOD, false);
   jest.setSystemTime(9000);
   let lessons = 0;
   saver.keep([({ onSaveSucceeded }) => onSaveSucceeded(void lessons++)], true);
@@ -41,8 +41,8 @@ test("a grade that could not be stored is stored at the end, with the time at wh
   await saver.saveGrades();
   expect(saveState.get()).toBe(ActivityState.INACTIVE);
   expect(stored.map(({ term, grade, gradedAt }) => [term.vocabularyId, grade, gradedAt.getTime()])).toEqual([
-    ["apple", Feedback.POOR, 1000],
-    ["pear", Feedback.GOOD, 2000],
+    ["apple", Grade.POOR, 1000],
+    ["pear", Grade.GOOD, 2000],
   ]);
   expect(lessons).toBe(1);
   jest.useRealTimers();

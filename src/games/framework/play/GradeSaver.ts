@@ -1,6 +1,6 @@
 import { type IObservableValue, type ObservableMap, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import type { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
@@ -46,7 +46,7 @@ export class GradeSaver {
   keepGrade(
     saveResultDelegate: SkillSaveResultDelegate,
     vocabularyId: string,
-    grade: Feedback,
+    grade: Grade,
     isFirst: boolean,
   ): void {
     const term = this.screen.vocabularyList.get(vocabularyId);

@@ -2,11 +2,10 @@ import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { calculatePointAnswer } from "@/exercises/points/calculatePointAnswer";
@@ -19,7 +18,7 @@ import { GameEndDelegate } from "./GameEndDelegate";
 import type { SkillGameTools } from "./SkillGameTools";
 import type { QuestionQueue, TermQueue } from "./TermQueue";
 
-declare module "@/core/stores/ObservableGlobalVarStore" {
+declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {
     /** Games show all about the term after each answer. */
     isShowAfter?: boolean;
@@ -74,7 +73,7 @@ export abstract class SkillGameDelegate<
         return;
       }
       if (this.showsClips)
-        this.termClipDelegate.getWordHuntByText(
+        this.termClipDelegate.fetchWordHuntByText(
           (this.questions.upcomingTerms ?? terms).map(({ wordPhrase }) => wordPhrase),
         );
       tools.dialogDelegate.dismiss(() => {
@@ -175,11 +174,12 @@ export abstract class SkillGameDelegate<
     speaker.stop();
     this.termClipDelegate.pauseVideo();
     this.onPause();
-    navigatorDelegate.showLightBox(
-      ScreenName.PAUSE_GAME,
-      { continue: this.resume, restart: this.restart, quit: () => this.quit(), hideRestart: false },
-      gameScreenStyles.lightBoxes,
-    );
+    navigatorDelegate.showLightBox(ScreenName.PAUSE_GAME, {
+      continue: this.resume,
+      restart: this.restart,
+      quit: () => this.quit(),
+      hideRestart: false,
+    });
   };
 
   /** The place to stop what a game plays beside the speaker. */
@@ -200,8 +200,8 @@ export abstract class SkillGameDelegate<
     this.gradeQuestion(currentQuestion, grade);
   }
 
-  protected gradeQuestion({ questionId }: Question, grade: Feedback): void {
-    this.giveGrade(this.rules.skill, this.screen.feedbackListState.feedbackList, questionId, grade);
+  protected gradeQuestion({ questionId }: Question, grade: Grade): void {
+    this.giveGrade(this.rules.skill, this.screen.gradeListState.gradeList, questionId, grade);
   }
 
   /**

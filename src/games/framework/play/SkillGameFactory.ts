@@ -5,7 +5,6 @@ import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameMo
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { skillTable } from "@/exercises/skills/skillTable";
-import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { GameDetailSettingsDelegate } from "../../settings/detail/GameDetailSettingsDelegate";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
@@ -31,8 +30,8 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
         eventBus,
         setStore,
         screen.vocabularyList,
-        screen.feedbackListState.feedbackList,
-        new AutoArchiveSettingsDelegate(userStore),
+        screen.gradeListState.gradeList,
+        userStore,
       );
     return {
       eventBus,

@@ -1,8 +1,8 @@
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+
+import { observer } from "mobx-react-lite";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
 import type { SkillGameName, SkillGameRules } from "@/exercises/play/SkillGameRules";
-import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
-import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { defineScreen, type ScreenContainer } from "@/ui-framework/containers/defineScreen";
 import { SkillGameScreen } from "../views/SkillGameScreen";
 import type { SkillGame } from "./SkillGame";
 import type { SkillGameDelegate } from "./SkillGameDelegate";
@@ -18,18 +18,20 @@ export function defineSkillGame<
   // biome-ignore lint/suspicious/noExplicitAny: the queue is the game's own
   Delegate extends SkillGameDelegate<Question, Screen, any>,
   Name extends SkillGameName,
->(game: SkillGame<Screen, Delegate> & { rules: SkillGameRules<Name> }): ContainerClass<Name> {
-  const { rules, createModel, createDelegate } = game;
+>(game: SkillGame<Screen, Delegate> & { rules: SkillGameRules<Name> }): ScreenContainer<Name> {
+  const { rules, createModel, createDelegate, playView } = game;
+  // A plain function is made an observer.
+  const observed = { ...game, playView: typeof playView === "function" ? observer(playView) : playView };
   return defineScreen<Name, SkillGameFactory, Screen, Delegate>({
     name: rules.screenName,
-    styles: gameScreenStyles.screen,
+    kind: "night",
     factory: SkillGameFactory,
-    model: ({ componentId, passedProps }) => createModel(componentId, passedProps),
+    model: ({ passedProps }) => createModel(passedProps),
     delegate: ({ screenFactory, observableScreen }) =>
       createDelegate(observableScreen, screenFactory.createTools(observableScreen, rules)),
     view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
       <SkillGameScreen
-        game={game as unknown as SkillGame}
+        game={observed as unknown as SkillGame}
         screen={observableScreen}
         delegate={screenDelegate}
         navigatorDelegate={navigatorDelegate}

@@ -5,7 +5,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 
 /** The Practice tab offers the game that was played last. */
 export function saveLatestGame(screenName: ScreenName): void {
-  KeyValueStorage.saveString(KeyStorage.KEY_LASTEST_GAME, screenName).catch((failure) =>
+  KeyValueStorage.saveString(KeyStorage.KEY_LATEST_GAME, screenName).catch((failure) =>
     reportFailure(failure, "storage of the last game"),
   );
 }

@@ -15,6 +15,7 @@ import type { SkillGameModel } from "@/exercises/play/SkillGameModel";
 import { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { skillTable } from "@/exercises/skills/skillTable";
+import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
@@ -85,20 +86,19 @@ export async function startSkillGame<
   };
   const opened: [ScreenName, Record<string, unknown>][] = [];
   const open = (name: ScreenName, props: Record<string, unknown>) => opened.push([name, props]);
-  const screen = createModel("game", { selectedCategoryNames: ["Fruit"] });
+  const screen = createModel({ selectedCategoryNames: ["Fruit"] });
   const observer = new Observer();
   const dialogDelegate = createFakeDialogs({
     dismiss: (then?: () => void) => then?.(),
   });
   const common = { ...config.gameCommonSettings, maxLimit: 10, ...options.common };
   const heard: string[] = [];
-  const speaker = new GameSpeaker(undefined, setStore, undefined, () => options.readsAloud ?? true);
-  Object.assign(speaker, {
-    speakText: (text: string, done?: () => void) => {
-      heard.push(text);
-      done?.();
-    },
-  });
+  const speaker = new GameSpeaker(
+    createSilentSpeaker(heard),
+    setStore,
+    undefined,
+    () => options.readsAloud ?? true,
+  );
   const gameCommonSettingsDelegate = { getCurrentSettings: () => common };
   const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
   const points: number[] = [];
@@ -108,8 +108,8 @@ export async function startSkillGame<
       bus,
       setStore,
       screen.vocabularyList,
-      screen.feedbackListState.feedbackList,
-      { getCurrentSettings: () => archive },
+      screen.gradeListState.gradeList,
+      { settings: { globalAutoArchive: archive } },
     );
   const tools = {
     eventBus: bus,

@@ -36,7 +36,7 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
           counts={counts}
           playAgainID="INCORRECT_BTN"
           playAgain={delegate.restartAndCheckShowResult}
-          seeWords={delegate.showReviewFeedback}
+          seeWords={delegate.showReviewGrades}
           quit={() => delegate.quit(true)}
         />
       }

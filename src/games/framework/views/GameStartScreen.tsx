@@ -14,11 +14,10 @@ import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { nameWordBooks } from "../texts/nameWordBooks";
+import { nameCategories } from "../texts/nameCategories";
 import { GameSign } from "./GameSign";
 
 interface Props {
-  testID?: string;
   screenName?: ScreenName;
   screenLayout: Layout;
   name: string;
@@ -49,7 +48,7 @@ const THROTTLE = 1000;
 
 /** What every game shows before it is played. */
 export const GameStartScreen = observer(function GameStartScreen(props: Props) {
-  const { testID = "start_Screen", screenLayout, icon, selectedCategoryNames, selectCategory } = props;
+  const { screenLayout, icon, selectedCategoryNames, selectCategory } = props;
   const lastPlay = useRef(Number.NEGATIVE_INFINITY);
   /** A burst of touches starts one game. */
   const throttle = (play: () => void) => () => {
@@ -59,7 +58,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
     play();
   };
   const isLying = screenLayout.width > screenLayout.height;
-  const wordBooks = nameWordBooks(selectedCategoryNames);
+  const wordBooks = nameCategories(selectedCategoryNames);
   return (
     <GameStage
       layout={screenLayout}
@@ -80,7 +79,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
       }
     >
       <ScrollView
-        testID={testID}
+        testID="start_Screen"
         contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
         showsVerticalScrollIndicator={false}
       >

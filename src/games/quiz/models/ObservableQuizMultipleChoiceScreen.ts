@@ -1,7 +1,5 @@
 import type { IObservableValue } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ObservableTopBar } from "@/ui-framework/models/ObservableTopBar";
 
 export class ObservableQuizMultipleChoiceScreen<
   FormState extends object,
@@ -11,11 +9,8 @@ export class ObservableQuizMultipleChoiceScreen<
   constructor(
     readonly multipleChoiceFormState: FormState,
     readonly multipleChoiceResult: Result,
-    readonly shouldShowResult: IObservableValue<boolean>,
-    componentId: string,
-    screenName: ScreenName,
-    topBar: ObservableTopBar | null,
+    readonly shouldShowResult: IObservableValue<boolean>
   ) {
-    super(componentId, screenName, topBar);
+    super();
   }
 }

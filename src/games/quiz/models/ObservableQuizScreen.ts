@@ -1,7 +1,5 @@
 import { type IObservableArray, observable, observableRef } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ObservableTopBar } from "@/ui-framework/models/ObservableTopBar";
 
 /** Where the quizzes start. */
 export class ObservableQuizScreen extends ObservableScreen {
@@ -9,12 +7,9 @@ export class ObservableQuizScreen extends ObservableScreen {
   @observableRef accessor selectedCategoryNames: IObservableArray<string> | undefined;
 
   constructor(
-    selectedCategoryNames: readonly string[] | undefined,
-    componentId: string,
-    screenName: ScreenName,
-    topBar: ObservableTopBar | null,
+    selectedCategoryNames: readonly string[] | undefined
   ) {
-    super(componentId, screenName, topBar);
+    super();
     this.selectedCategoryNames = selectedCategoryNames && observable.array([...selectedCategoryNames]);
   }
 }

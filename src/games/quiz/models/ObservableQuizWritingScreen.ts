@@ -1,8 +1,6 @@
 import { type IObservableValue, observable } from "mobx";
 import type { ActivityState } from "@/core/enums/ActivityState";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ObservableTopBar } from "@/ui-framework/models/ObservableTopBar";
 
 export class ObservableQuizWritingScreen<
   FormState extends object,
@@ -18,12 +16,9 @@ export class ObservableQuizWritingScreen<
     readonly writingResult: Result,
     readonly shouldHighlightOnError: boolean,
     readonly shouldShowResult: IObservableValue<boolean>,
-    componentId: string,
-    screenName: ScreenName,
-    topBar: ObservableTopBar | null,
     readonly speakState: IObservableValue<ActivityState>,
   ) {
-    super(componentId, screenName, topBar);
+    super();
     this.screenAppearedTimes = screenAppearedTimes;
   }
 }

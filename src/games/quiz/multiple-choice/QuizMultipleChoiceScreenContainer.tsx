@@ -1,7 +1,6 @@
 import { observable } from "mobx";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableGradedResult } from "../../framework/models/ObservableGradedResult";
 import { ObservableQuizMultipleChoiceScreen } from "../models/ObservableQuizMultipleChoiceScreen";
@@ -11,23 +10,20 @@ import { QuizMultipleChoiceScreenFactory } from "./QuizMultipleChoiceScreenFacto
 
 export const QuizMultipleChoiceScreenContainer = defineScreen({
   name: ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN,
-  styles: gameScreenStyles.screen,
+  kind: "night",
   factory: QuizMultipleChoiceScreenFactory,
-  model: ({ componentId, screenFactory: { questions } }) =>
-    new ObservableQuizMultipleChoiceScreen(
-      new ObservableMultipleChoiceFormState(
-        questions.current(),
-        0,
-        questions.getNumberOfQuestions(),
-        [],
-        null,
+  model: ({ screenFactory: { questions } }) =>
+      new ObservableQuizMultipleChoiceScreen(
+        new ObservableMultipleChoiceFormState(
+          questions.current(),
+          0,
+          questions.getNumberOfQuestions(),
+          [],
+          null,
+        ),
+        new ObservableGradedResult(config.quiz.gradeScale, 0, 0),
+        observable.box(false),
       ),
-      new ObservableGradedResult(config.quiz.gradeScale, 0, 0),
-      observable.box(false),
-      componentId,
-      ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN,
-      null,
-    ),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   view: ({ observableScreen, screenDelegate }) => (
     <QuizMultipleChoiceScreen screen={observableScreen} delegate={screenDelegate} />

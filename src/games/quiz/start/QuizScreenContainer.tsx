@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getGameIcon } from "@/exercises/gameTable";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
@@ -18,12 +17,9 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const QuizScreenContainer = defineScreen({
   name: ScreenName.QUIZ_SCREEN,
-  styles: gameScreenStyles.screen,
-  model: ({ componentId, passedProps }) =>
-    new ObservableQuizScreen(passedProps.selectedCategoryNames, componentId, ScreenName.QUIZ_SCREEN, null),
-  delegate: ({ eventBus, props, observableScreen, screenFactory, navigatorDelegate }) => {
-    const { rootStore } = props;
-    const dialogDelegate = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
+  kind: "night",
+  model: ({ passedProps }) => new ObservableQuizScreen(passedProps.selectedCategoryNames),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) => {
     return new QuizScreenDelegate(observableScreen, {
       eventBus,
       setStore: rootStore.setStore,

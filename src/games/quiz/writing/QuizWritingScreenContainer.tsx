@@ -1,7 +1,6 @@
 import { observable } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableQuizWritingScreen } from "../models/ObservableQuizWritingScreen";
 import { ObservableWritingFormState } from "./ObservableWritingFormState";
@@ -11,9 +10,9 @@ import { QuizWritingScreenFactory } from "./QuizWritingScreenFactory";
 
 export const QuizWritingScreenContainer = defineScreen({
   name: ScreenName.QUIZ_WRITING_SCREEN,
-  styles: gameScreenStyles.screen,
+  kind: "night",
   factory: QuizWritingScreenFactory,
-  model: ({ componentId, screenFactory }) => {
+  model: ({ screenFactory }) => {
     const { questions } = screenFactory;
     const settings = screenFactory.createQuizSettingsDelegate().getCurrentSettings();
     return new ObservableQuizWritingScreen(
@@ -26,19 +25,16 @@ export const QuizWritingScreenContainer = defineScreen({
       new ObservableWritingResult(),
       settings.writingHighlightOnError,
       observable.box(false),
-      componentId,
-      ScreenName.QUIZ_WRITING_SCREEN,
-      null,
       observable.box(ActivityState.INACTIVE),
     );
   },
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   onMount: ({ screenDelegate }) => screenDelegate.startTimer(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
-  view: ({ props, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
     <QuizWritingScreen
       screen={observableScreen}
-      langCode={props.rootStore.setStore.existingCurrentSet.learningLanguageCode}
+      langCode={rootStore.setStore.existingCurrentSet.learningLanguageCode}
       delegate={screenDelegate}
     />
   ),

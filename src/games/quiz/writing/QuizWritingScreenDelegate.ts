@@ -3,7 +3,6 @@ import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { startOver } from "../../framework/play/startOver";
@@ -106,8 +105,7 @@ export class QuizWritingScreenDelegate {
         marksMistakes: this.screen.shouldHighlightOnError,
         onTryAgain: this.formDelegate.setFocus,
         onSkip: this.skip,
-      },
-      gameScreenStyles.lightBoxes,
+      }
     );
   }
 

@@ -16,7 +16,6 @@ import { QuestionCard } from "../../framework/views/QuestionCard";
 import { quizStrings } from "../quizStrings";
 import type { QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
 import { SpeakIcon } from "./SpeakIcon";
-import { WritingFormIds as Ids } from "./WritingFormIds";
 import { WritingHints } from "./WritingHints";
 
 interface Props {
@@ -60,11 +59,11 @@ export const WritingForm = observer(function WritingForm({ screen, langCode, del
         layout={screenLayout}
         question={
           <QuestionCard
-            testID={Ids.GIVEN_DEFINITION}
+            testID="GIVEN_DEFINITION"
             label={strings.whatDoesThisWord}
             text={currentQuestion.meaning}
           >
-            <SpeakIcon testID={Ids.SPEAK_BTN} isActive={isSpeaking} onPress={delegate.speak} />
+            <SpeakIcon testID="SPEAK_BTN" isActive={isSpeaking} onPress={delegate.speak} />
           </QuestionCard>
         }
         answer={
@@ -75,7 +74,7 @@ export const WritingForm = observer(function WritingForm({ screen, langCode, del
                 : quizStrings.neverWritten}
             </DefaultText>
             <TermAnswerInput
-              testID={Ids.ANSWER_INPUT}
+              testID="ANSWER_INPUT"
               textCorrect={vocabularyTerm}
               langCode={langCode}
               autoFocus={formState.shouldAutoFocus}
@@ -89,13 +88,13 @@ export const WritingForm = observer(function WritingForm({ screen, langCode, del
             />
             {isOver ? (
               <RightAnswer
-                testID={verdict === "correct" ? Ids.ANSWER_IS_CORRECT : undefined}
+                testID={verdict === "correct" ? "ANSWER_IS_CORRECT" : undefined}
                 text={vocabularyTerm}
               />
             ) : (
               <>
                 <WritingHints formState={formState} delegate={formDelegate} />
-                <SkipBtn testID={Ids.SKIP_BTN} skip={delegate.skip} />
+                <SkipBtn testID="SKIP_BTN" skip={delegate.skip} />
               </>
             )}
           </>

@@ -5,18 +5,12 @@ import type { ObservableWritingResult } from "./ObservableWritingResult";
 
 /** Gives hints, and keeps account of how each term was answered. */
 export class WritingFormDelegate {
-  /**
-   * Without a result nothing is recorded.
-   * @param fetchSynonyms finds the learner's other words with one of the meanings
-   */
+  /** @param fetchSynonyms finds the learner's other words with one of the meanings */
   constructor(
     private readonly observer: Observer,
     private readonly formState: ObservableWritingFormState,
-    private readonly writingResult?: ObservableWritingResult,
-    private readonly fetchSynonyms = async (
-      _term: string,
-      _meanings: readonly string[],
-    ): Promise<string[]> => [],
+    private readonly writingResult: ObservableWritingResult,
+    private readonly fetchSynonyms: (term: string, meanings: readonly string[]) => Promise<string[]>,
   ) {}
 
   /** The question is in view. */
@@ -91,7 +85,7 @@ export class WritingFormDelegate {
   private record(
     list: "vocabularyIdsWithNoHintsUsed" | "vocabularyIdsWithHintsUsed" | "skippedVocabularyIds",
   ) {
-    runInAction(() => this.writingResult?.[list].push(this.term.vocabularyId));
+    runInAction(() => this.writingResult[list].push(this.term.vocabularyId));
   }
 
   private get term() {

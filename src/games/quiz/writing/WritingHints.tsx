@@ -6,7 +6,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { quizStrings } from "../quizStrings";
 import type { ObservableWritingFormState } from "./ObservableWritingFormState";
 import type { WritingFormDelegate } from "./WritingFormDelegate";
-import { WritingFormIds as Ids } from "./WritingFormIds";
 
 interface Props {
   formState: ObservableWritingFormState;
@@ -20,12 +19,12 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
   return (
     <View style={styles.hints}>
       {currentHint ? (
-        <DefaultText testID={Ids.HINT_TEXT} kind="heading" style={styles.hint}>
+        <DefaultText testID="HINT_TEXT" kind="heading" style={styles.hint}>
           {currentHint}
         </DefaultText>
       ) : null}
       {currentHintPhonetic ? (
-        <DefaultText testID={Ids.HINT_PHONETIC_TEXT} style={styles.hint}>
+        <DefaultText testID="HINT_PHONETIC_TEXT" style={styles.hint}>
           {currentHintPhonetic}
         </DefaultText>
       ) : null}
@@ -36,7 +35,7 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
       ) : null}
       <View style={styles.buttons}>
         <Button
-          testID={Ids.HINT_BTN}
+          testID="HINT_BTN"
           kind="tinted"
           icon="edit-3"
           text={quizStrings.showLetters}
@@ -45,7 +44,7 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
         />
         {pronunciation ? (
           <Button
-            testID={Ids.HINT_PHONETIC_BTN}
+            testID="HINT_PHONETIC_BTN"
             kind="tinted"
             icon="mic"
             text={quizStrings.showSound}

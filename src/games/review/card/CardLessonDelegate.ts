@@ -13,7 +13,7 @@ import type { CardLessonTools } from "./CardLessonTools";
 import { getCardExample } from "./getCardExample";
 import type { ObservableReviewActionButton } from "./ObservableReviewActionButton";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
-import type { ReviewItem } from "./ReviewIterator";
+import type { ReviewQuestion } from "./ReviewIterator";
 
 /** Turns the cards of a lesson, and reads them aloud. */
 export abstract class CardLessonDelegate<
@@ -135,7 +135,7 @@ export abstract class CardLessonDelegate<
     this.tools.observer.when(() => !reviewState.shouldRunFadeOutAnimation, goOn);
   }
 
-  protected showCard(item: ReviewItem, index: number): void {
+  protected showCard(item: ReviewQuestion, index: number): void {
     this.screen.reviewState.setUpItem(item, index);
     this.prepareCard();
   }

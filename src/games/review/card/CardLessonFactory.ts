@@ -1,7 +1,7 @@
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { ReviewLessonFactory } from "../lesson/ReviewLessonFactory";
 import type { CardLessonTools } from "./CardLessonTools";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
@@ -29,15 +29,14 @@ export abstract class CardLessonFactory<Settings extends CardSettings> extends R
       ...this.createTools(screen, TypeSkillGame.INPUT, this.settingsDelegate),
       cards,
       exampleSpeaker: new GameSpeaker(
-        props.createSpeakDelegate?.(eventBus),
+        new SpeakDelegate(props.rootStore),
         props.rootStore.setStore,
         screen.speakExamState,
       ),
       actionMenuDelegate: new ReviewActionMenuDelegate(
         eventBus,
         props.observableLightBox,
-        this.createNavigatorDelegate(),
-        gameScreenStyles.lightBoxes,
+        this.createNavigatorDelegate()
       ),
     };
   }

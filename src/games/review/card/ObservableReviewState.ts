@@ -1,11 +1,11 @@
 import { action, observable, observableRef } from "mobx";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import type { ReviewItem } from "./ReviewIterator";
+import type { ReviewQuestion } from "./ReviewIterator";
 
 /** The card in view, and how far the lesson has come. */
 export class ObservableReviewState {
   @observableRef accessor vocabulary: ObservableVocabulary;
-  @observable accessor currentQuestionType: ReviewItem["questionType"];
+  @observable accessor currentQuestionType: ReviewQuestion["questionType"];
   /** How many cards were passed. */
   @observable accessor currentIndex = 0;
   @observable accessor shouldShowAnswer = false;
@@ -13,14 +13,14 @@ export class ObservableReviewState {
   @observable accessor shouldRunFadeOutAnimation = false;
 
   constructor(
-    { vocabulary, questionType }: ReviewItem,
+    { vocabulary, questionType }: ReviewQuestion,
     readonly total: number,
   ) {
     this.vocabulary = vocabulary;
     this.currentQuestionType = questionType;
   }
 
-  @action setUpItem({ vocabulary, questionType }: ReviewItem, index: number): void {
+  @action setUpItem({ vocabulary, questionType }: ReviewQuestion, index: number): void {
     this.vocabulary = vocabulary;
     this.currentQuestionType = questionType;
     this.currentIndex = index;

@@ -7,7 +7,6 @@ import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { reviewStrings } from "../reviewStrings";
@@ -32,8 +31,7 @@ export class ReviewActionMenuDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly observableLightBox: ObservableLightBox,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly styles: ThemedOptions,
+    private readonly navigatorDelegate: NavigatorDelegate
   ) {}
 
   show(vocabulary: ObservableVocabulary): void {
@@ -45,7 +43,7 @@ export class ReviewActionMenuDelegate {
         items: statuses.map((status) => this.createItem(vocabulary, status)),
       };
     });
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {}, this.styles);
+    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
   }
 
   private createItem(

@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
 import { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
@@ -14,24 +13,19 @@ jest.mock("@expo/vector-icons/Feather", () => "Feather");
 async function renderLesson(isPlayNotPoint = false) {
   const term = { vocabularyId: "apple", vocabularyText: "apple", definitions: [], level: 0 };
   const vocabularyList = [{ ...term, vocabularyStatus: VocabularyStatus.ARCHIVED } as unknown as GameTerm];
-  const lesson = new ObservableSpacedRepetitionLessonScreen(
-    "lesson",
-    ScreenName.SPACED_REPETITION_LESSON_SCREEN,
-    { vocabularyList, isPlayNotPoint, startLesson: () => {} },
-    new ReviewIterator(vocabularyList, ReviewStrategy.FORWARD),
-  );
-  lesson.reviewFeedbackBarState.nextReviewByFeedback.replace([
-    [Feedback.POOR, { nextLevel: 0, nextReviewTime: "now" }],
-    [Feedback.SUPERB, { nextLevel: 3, nextReviewTime: "2 days" }],
+  const lesson = new ObservableSpacedRepetitionLessonScreen({ vocabularyList, isPlayNotPoint, startLesson: () => {} }, new ReviewIterator(vocabularyList, ReviewStrategy.FORWARD));
+  lesson.reviewGradeBarState.nextReviewByGrade.replace([
+    [Grade.POOR, { nextLevel: 0, nextReviewTime: "now" }],
+    [Grade.SUPERB, { nextLevel: 3, nextReviewTime: "2 days" }],
   ]);
-  const handlers = { showAnswer: jest.fn(), next: jest.fn(), setFeedback: jest.fn(), openToolTip: jest.fn() };
+  const handlers = { showAnswer: jest.fn(), next: jest.fn(), setGrade: jest.fn(), openToolTip: jest.fn() };
   await render(<ReviewBottom screen={lesson} {...handlers} />);
   const update = (change: () => void) => act(async () => runInAction(change));
   return { ...lesson, handlers, update };
 }
 
 test("a card is turned before it is graded, and a term that was put away gets no grade until it is back", async () => {
-  const { reviewState, feedbackListState, handlers, update } = await renderLesson();
+  const { reviewState, gradeListState, handlers, update } = await renderLesson();
   await fireEvent.press(screen.getByText("Show answer"));
   expect(handlers.showAnswer).toHaveBeenCalled();
 
@@ -44,11 +38,11 @@ test("a card is turned before it is graded, and a term that was put away gets no
 
   await update(() => {
     reviewState.vocabulary.vocabularyStatus = VocabularyStatus.ACTIVE;
-    feedbackListState.feedbackList.set("apple", Feedback.POOR);
+    gradeListState.gradeList.set("apple", Grade.POOR);
   });
   expect(screen.getByRole("radio", { checked: true })).toHaveAccessibleName("Poor: now, Level 0");
   await fireEvent.press(screen.getByLabelText("Superb: 2 days, Level 3"));
-  expect(handlers.setFeedback).toHaveBeenCalledWith(Feedback.SUPERB);
+  expect(handlers.setGrade).toHaveBeenCalledWith(Grade.SUPERB);
 });
 
 test("grades that are given for fun promise no level and no time", async () => {

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
@@ -11,13 +11,13 @@ import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
-import { ReviewFeedbackBar } from "./ReviewFeedbackBar";
+import { ReviewGradeBar } from "./ReviewGradeBar";
 
 interface Props {
   screen: ObservableSpacedRepetitionLessonScreen;
   showAnswer(): void;
   next(): void;
-  setFeedback(grade: Feedback): void;
+  setGrade(grade: Grade): void;
   openToolTip(): void;
 }
 
@@ -34,7 +34,7 @@ export const ReviewBottom = observer(function ReviewBottom(props: Props) {
 
 /** A term that was put away gets no grade. */
 const Ways = observer(function Ways(props: Props) {
-  const { screen, showAnswer, next, setFeedback, openToolTip } = props;
+  const { screen, showAnswer, next, setGrade, openToolTip } = props;
   const { text } = usePalette();
   const { vocabulary, shouldShowAnswer } = screen.reviewState;
   if (!shouldShowAnswer)
@@ -56,11 +56,11 @@ const Ways = observer(function Ways(props: Props) {
       </View>
     );
   return (
-    <ReviewFeedbackBar
-      reviewFeedbackBarState={screen.reviewFeedbackBarState}
-      selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
+    <ReviewGradeBar
+      reviewGradeBarState={screen.reviewGradeBarState}
+      selectedGrade={screen.gradeListState.gradeList.get(vocabularyId)}
       isForFun={screen.isPlayNotPoint}
-      setFeedback={setFeedback}
+      setGrade={setGrade}
       openToolTip={openToolTip}
     />
   );

@@ -4,7 +4,7 @@ import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
 
 /** A card: "forward" asks what its term means, "reversed" which term has its meaning. */
-export interface ReviewItem {
+export interface ReviewQuestion {
   vocabulary: ObservableVocabulary;
   questionType: "forward" | "reversed";
 }
@@ -19,7 +19,7 @@ const isReversed: Record<ReviewStrategy, (level: number) => boolean> = {
 
 /** The cards of a lesson, one after the other. There is at least one. */
 export class ReviewIterator {
-  private items: ReviewItem[];
+  private items: ReviewQuestion[];
   private index = 0;
 
   constructor(terms: readonly GameTerm[], strategy: ReviewStrategy) {
@@ -37,18 +37,18 @@ export class ReviewIterator {
     return this.items.length;
   }
 
-  current(): ReviewItem {
+  current(): ReviewQuestion {
     const item = this.items[this.index];
     if (!item) throw new Error("A review without terms was opened.");
     return item;
   }
 
-  next(): ReviewItem {
+  next(): ReviewQuestion {
     this.index = Math.min(this.index + 1, this.items.length - 1);
     return this.current();
   }
 
-  previous(): ReviewItem {
+  previous(): ReviewQuestion {
     this.index = Math.max(this.index - 1, 0);
     return this.current();
   }
@@ -58,12 +58,12 @@ export class ReviewIterator {
     return this.index >= this.items.length - 1;
   }
 
-  restart(): ReviewItem {
+  restart(): ReviewQuestion {
     this.index = 0;
     return this.current();
   }
 
-  replaceCurrent(vocabulary: ObservableVocabulary): ReviewItem {
+  replaceCurrent(vocabulary: ObservableVocabulary): ReviewQuestion {
     const item = { ...this.current(), vocabulary };
     this.items[this.index] = item;
     return item;

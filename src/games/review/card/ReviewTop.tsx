@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
+import { ExampleText } from "@/exercises/stage/ExampleText";
 import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
 import { reviewStrings } from "../reviewStrings";
 import type { ObservableReviewState } from "./ObservableReviewState";
-import { TopbarGameTitle } from "./TopbarGameTitle";
 
 interface Props {
   reviewState: ObservableReviewState;
@@ -17,7 +18,9 @@ export const ReviewTop = observer(function ReviewTop({ reviewState, showMenu }: 
   const question = currentQuestionType === "forward" ? strings.whatDoesThisMean : strings.whatDoesThisWord;
   return (
     <View style={styles.row}>
-      <TopbarGameTitle text={shouldShowAnswer ? "" : question} canLookUp noBackground styles={styles.title} />
+      <View style={styles.title}>
+        <ExampleText text={shouldShowAnswer ? "" : question} style={styles.text} />
+      </View>
       <StageButton
         testID="MORE_BTN"
         icon="more-horizontal"
@@ -31,5 +34,6 @@ export const ReviewTop = observer(function ReviewTop({ reviewState, showMenu }: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -10 },
-  title: { paddingHorizontal: 0 },
+  title: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", paddingVertical: 8 },
+  text: { color: stage.text, fontSize: 18, lineHeight: 24 },
 });

@@ -2,8 +2,6 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { FAQList, type FAQSection } from "@/ui-framework/controls/FAQList";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 /** Makes the container of a screen that answers what learners ask about a kind of review. */
@@ -14,7 +12,7 @@ export const defineReviewFaq = <Name extends ScreenName>(
 ) =>
   defineScreen({
     name,
-    styles: createScreenStyles(LessonScreenStyle, name, { testID: name.replace("_SCREEN", "_TOP_BAR") }),
+    topBarID: name.replace("_SCREEN", "_TOP_BAR"),
     title: () => "FAQ",
     view: ({ observableScreen }) => {
       const { page } = usePalette();

@@ -18,7 +18,7 @@ interface Props {
 export const SpacedRepetitionLessonScreen = observer(function SpacedRepetitionLessonScreen(props: Props) {
   const { screen, delegate, openToolTip } = props;
   if (screen.shouldShowResult.get()) {
-    const { size } = screen.feedbackListState.feedbackList;
+    const { size } = screen.gradeListState.gradeList;
     const text = formatString(reviewStrings.reviewed, size, screen.reviewState.total);
     return <ReviewResultView screen={screen} delegate={delegate} text={text} />;
   }
@@ -32,7 +32,7 @@ export const SpacedRepetitionLessonScreen = observer(function SpacedRepetitionLe
           screen={screen}
           showAnswer={delegate.showAnswer}
           next={delegate.nextItem}
-          setFeedback={delegate.setFeedback}
+          setGrade={delegate.setGrade}
           openToolTip={openToolTip}
         />
       }

@@ -1,9 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
-import { reviewLessonStyles } from "../lesson/reviewLessonStyles";
 import { SpacedRepetitionLessonScreen } from "./SpacedRepetitionLessonScreen";
 import { SpacedRepetitionLessonScreenFactory } from "./SpacedRepetitionLessonScreenFactory";
 
@@ -15,15 +13,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const SpacedRepetitionLessonScreenContainer = defineScreen({
   name: ScreenName.SPACED_REPETITION_LESSON_SCREEN,
-  styles: reviewLessonStyles,
+  kind: "night",
   factory: SpacedRepetitionLessonScreenFactory,
-  model: ({ componentId, passedProps, screenFactory }) =>
-    new ObservableSpacedRepetitionLessonScreen(
-      componentId,
-      ScreenName.SPACED_REPETITION_LESSON_SCREEN,
-      passedProps,
-      screenFactory.cards,
-    ),
+  model: ({ passedProps, screenFactory }) =>
+    new ObservableSpacedRepetitionLessonScreen(passedProps, screenFactory.cards),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
@@ -35,11 +28,7 @@ export const SpacedRepetitionLessonScreenContainer = defineScreen({
       openToolTip={() => {
         // In place of the last dialog's record. The back button closes the explanation too.
         props.observableLightBox.dialog = { closeOnTouchOutside: true };
-        navigatorDelegate.showLightBox(
-          ScreenName.LIGHT_BOX_REVIEW_FEEDBACK_TOOLTIP,
-          {},
-          gameScreenStyles.lightBoxes,
-        );
+        navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_REVIEW_GRADE_TOOLTIP, {});
       }}
     />
   ),

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -11,18 +11,13 @@ import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";
 import { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLessonScreenDelegate";
 
-const { POOR, GOOD, SUPERB } = Feedback;
+const { POOR, GOOD, SUPERB } = Grade;
 
 async function startLesson({ isPlayNotPoint = false } = {}) {
   const lesson = await createLessonTools(isPlayNotPoint);
   const { params, createTools } = lesson;
   const cards = new ReviewIterator(params.vocabularyList, ReviewStrategy.FORWARD);
-  const screen = new ObservableSpacedRepetitionLessonScreen(
-    "lesson",
-    ScreenName.SPACED_REPETITION_LESSON_SCREEN,
-    params,
-    cards,
-  );
+  const screen = new ObservableSpacedRepetitionLessonScreen(params, cards);
   const opened: { onSave(term: object): void }[] = [];
   const exampleSpeaker = createFake(GameSpeaker, { stop() {} });
   const tools = {
@@ -43,8 +38,8 @@ async function startLesson({ isPlayNotPoint = false } = {}) {
     runInAction(() => {
       reviewState.shouldRunFadeOutAnimation = false;
     });
-  const grade = (feedback: Feedback) => {
-    delegate.setFeedback(feedback);
+  const grade = (given: Grade) => {
+    delegate.setGrade(given);
     leave();
   };
   const getLevels = async () => {
@@ -110,14 +105,14 @@ test("an example is not read on after its card or the lesson is left", async () 
 
 test("two quick touches are one answer, on the last card too", async () => {
   const { screen, reviewState, delegate, leave, grade, getLevels, getLessons, points } = await startLesson();
-  delegate.setFeedback(GOOD);
-  delegate.setFeedback(POOR);
+  delegate.setGrade(GOOD);
+  delegate.setGrade(POOR);
   delegate.nextItem();
   leave();
   expect(reviewState).toMatchObject({ currentIndex: 1, vocabulary: { vocabularyId: "pear" } });
   grade(GOOD);
-  delegate.setFeedback(SUPERB);
-  delegate.setFeedback(POOR);
+  delegate.setGrade(SUPERB);
+  delegate.setGrade(POOR);
   expect(reviewState.currentIndex).toBe(reviewState.total);
   expect(screen.shouldShowResult.get()).toBe(true);
   expect(await getLevels()).toEqual([2, 4, 3]);
@@ -132,7 +127,7 @@ test("a grade that is changed, or a term that is edited, still counts from the l
   expect(await getLevels()).toEqual([4, 3, 0]);
   delegate.previousItem();
   leave();
-  expect(screen.feedbackListState.feedbackList.get("apple")).toBe(SUPERB);
+  expect(screen.gradeListState.gradeList.get("apple")).toBe(SUPERB);
   delegate.showAnswer();
   delegate.actionButtons.find(({ testID }) => testID === "EDIT_BTN")?.onPress();
   opened[0]?.onSave({ ...(await getTerm("apple")), vocabularyText: "an apple" });
@@ -159,7 +154,7 @@ test("a term that was put away is passed without a grade, and a lesson for fun m
   delegate.nextItem();
   leave();
   expect(screen.shouldShowResult.get()).toBe(true);
-  expect([...screen.feedbackListState.feedbackList.keys()]).toEqual(["apple", "pear"]);
+  expect([...screen.gradeListState.gradeList.keys()]).toEqual(["apple", "pear"]);
   expect(await getLevels()).toEqual([1, 3, 0]);
   expect(await getLessons()).toEqual([]);
   expect(points).toEqual([1]);

@@ -1,22 +1,22 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import type { SpacedRepetitionSettings } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
 import type { CardLessonTools } from "../card/CardLessonTools";
 import type { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
-import type { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
+import type { ReviewGradeBarDelegate } from "../card/ReviewGradeBarDelegate";
 
 /** The learner turns each card, and says how well its term was known. */
 export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
-  private readonly points: Partial<Record<Feedback, number>>;
+  private readonly points: Partial<Record<Grade, number>>;
 
   constructor(
     screen: ObservableSpacedRepetitionLessonScreen,
     tools: CardLessonTools,
     private readonly settings: SpacedRepetitionSettings,
-    private readonly feedbackBarDelegate: ReviewFeedbackBarDelegate,
+    private readonly gradeBarDelegate: ReviewGradeBarDelegate,
   ) {
     const points = get("flashCardPointConfig");
     super(screen, tools, {
@@ -35,11 +35,11 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
       this.readTerm();
     // Whoever goes back to a card changes its grade, which counts from where the first one did.
     const term = vocabularyList.get(vocabulary.vocabularyId) ?? vocabulary;
-    this.feedbackBarDelegate.calculateNextReviewData(term, this.settings.feedbackButtons);
+    this.gradeBarDelegate.calculateNextReviewData(term, this.settings.feedbackButtons);
     this.tools.learningTimerDelegate.startTimer();
   }
 
-  readonly setFeedback = (grade: Feedback): void => {
+  readonly setGrade = (grade: Grade): void => {
     const { screen } = this;
     const { shouldRunFadeOutAnimation, vocabulary } = screen.reviewState;
     if (shouldRunFadeOutAnimation || screen.shouldShowResult.get()) return;

@@ -15,7 +15,7 @@ export class SpacedRepetitionLessonScreenFactory extends CardLessonFactory<Space
       screen,
       this.createCardTools(screen),
       settingsDelegate.getCurrentSettings(),
-      this.createFeedbackBarDelegate(
+      this.createGradeBarDelegate(
         screen,
         config.spacedRepetition.maxLevel,
         new SpacedRepetitionScheduler(),

@@ -1,23 +1,20 @@
 import { type ObservableMap, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { LearningType } from "@/core/enums/LearningType";
-import type { ScreenName } from "@/core/enums/ScreenName";
-import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import { ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableReviewFeedbackBarState } from "../../feedback/grades/ObservableReviewFeedbackBarState";
+import { ObservableReviewGradeBarState } from "../../grades/sheet/ObservableReviewGradeBarState";
 import type { ReviewLessonParams } from "./ReviewLessonParams";
 
 /** The screen of a review lesson, from the first card to the result. */
 export class ObservableReviewLesson extends ObservableScreen {
   /** By id, as they were before the lesson: grades are counted from there, however often they change. */
   readonly vocabularyList: ObservableMap<string, SavedTerm>;
-  readonly feedbackListState = new ObservableFeedbackListState(observable.map());
-  readonly reviewFeedbackBarState = new ObservableReviewFeedbackBarState(
-    observable.array([], { deep: false }),
-  );
+  readonly gradeListState = new ObservableGradeListState(observable.map());
+  readonly reviewGradeBarState = new ObservableReviewGradeBarState(observable.array([], { deep: false }));
   readonly saveState = observable.box(ActivityState.INACTIVE);
   readonly speakState = observable.box(ActivityState.INACTIVE);
   readonly shouldShowResult = observable.box(false);
@@ -30,12 +27,10 @@ export class ObservableReviewLesson extends ObservableScreen {
   @observableRef accessor counts: DueAndNew | undefined;
 
   constructor(
-    componentId: string,
-    screenName: ScreenName,
     { vocabularyList, selectedCategoryNames, isPlayNotPoint }: ReviewLessonParams,
     learningType: LearningType,
   ) {
-    super(componentId, screenName);
+    super();
     this.vocabularyList = observable.map<string, SavedTerm>(
       vocabularyList.map((term) => [term.vocabularyId, term]),
       { deep: false },

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import type { Feedback } from "@/core/enums/Feedback";
+import type { Grade } from "@/core/enums/Grade";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -11,7 +11,7 @@ import { POINT_PER_GAME } from "@/gamification/learning/getAllowedPoint";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { GradeSaver } from "../../framework/play/GradeSaver";
-import { showReviewFeedback } from "../../framework/play/showReviewFeedback";
+import { showReviewGrades } from "../../framework/play/showReviewGrades";
 import { startOver } from "../../framework/play/startOver";
 import type { ObservableReviewLesson } from "./ObservableReviewLesson";
 import type { ReviewLessonRules } from "./ReviewLessonRules";
@@ -50,8 +50,8 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   /** The grades can be saved again when that has failed; the points are counted once. */
   readonly saveGrades = (): Promise<void> => this.gradeSaver.saveGrades();
 
-  readonly showReviewFeedback = (): void =>
-    showReviewFeedback(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
+  readonly showReviewGrades = (): void =>
+    showReviewGrades(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
       title: this.rules.isOnlyPractice ? strings.WordsReviewed_title : undefined,
       lessonType: this.rules.lessonType,
       initialInterval: this.tools.settingsDelegate.getCurrentSettings().initialInterval,
@@ -94,7 +94,7 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   close(): void {
     const { screen, tools } = this;
     this.stopReading();
-    if (screen.feedbackListState.feedbackList.size > 0) this.countLesson();
+    if (screen.gradeListState.gradeList.size > 0) this.countLesson();
     else tools.learningTimerDelegate.stopTimer();
   }
 
@@ -103,10 +103,10 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   }
 
   /** Stores a grade at once, and replaces an earlier one of the same term. */
-  protected keepAnswer(vocabularyId: string, grade: Feedback): void {
-    const { feedbackList } = this.screen.feedbackListState;
-    const isFirst = !feedbackList.has(vocabularyId);
-    runInAction(() => feedbackList.set(vocabularyId, grade));
+  protected keepAnswer(vocabularyId: string, grade: Grade): void {
+    const { gradeList } = this.screen.gradeListState;
+    const isFirst = !gradeList.has(vocabularyId);
+    runInAction(() => gradeList.set(vocabularyId, grade));
     if (this.isOnlyPractice) return;
     this.gradeSaver.keepGrade(this.tools.saveResultDelegate, vocabularyId, grade, isFirst);
   }

@@ -2,12 +2,11 @@ import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillScheduler } from "@/database/schedulers/SkillScheduler";
 import { GameFactory } from "@/exercises/play/GameFactory";
 import { skillTable } from "@/exercises/skills/skillTable";
-import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import { ReviewFeedbackButtonDelegate } from "../../feedback/grades/ReviewFeedbackButtonDelegate";
-import { ReviewFeedbackDataDelegate } from "../../feedback/grades/ReviewFeedbackDataDelegate";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
-import { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
+import { ReviewGradeButtonDelegate } from "../../grades/sheet/ReviewGradeButtonDelegate";
+import { ReviewGradeDataDelegate } from "../../grades/sheet/ReviewGradeDataDelegate";
+import { ReviewGradeBarDelegate } from "../card/ReviewGradeBarDelegate";
 import type { ObservableReviewLesson } from "./ObservableReviewLesson";
 import type { ReviewLessonParams } from "./ReviewLessonParams";
 import type { ReviewLessonTools } from "./ReviewLessonTools";
@@ -41,8 +40,8 @@ export class ReviewLessonFactory extends GameFactory<ReviewLessonParams> {
         eventBus,
         setStore,
         screen.vocabularyList,
-        screen.feedbackListState.feedbackList,
-        new AutoArchiveSettingsDelegate(userStore),
+        screen.gradeListState.gradeList,
+        userStore,
       ),
       countsDelegate: new CountsDelegate(eventBus, setStore, settingsDelegate),
       settingsDelegate,
@@ -53,17 +52,16 @@ export class ReviewLessonFactory extends GameFactory<ReviewLessonParams> {
     };
   }
 
-  protected createFeedbackBarDelegate(
+  protected createGradeBarDelegate(
     screen: ObservableReviewLesson,
     maxLevel: number,
     scheduler: SkillScheduler,
     settingsDelegate: { getCurrentSettings(): { initialInterval: number } },
-  ): ReviewFeedbackBarDelegate {
-    const archiveDelegate = new AutoArchiveSettingsDelegate(this.props.rootStore.userStore);
-    return new ReviewFeedbackBarDelegate(
-      screen.reviewFeedbackBarState,
-      new ReviewFeedbackDataDelegate(maxLevel, scheduler, settingsDelegate, archiveDelegate),
-      new ReviewFeedbackButtonDelegate(),
+  ): ReviewGradeBarDelegate {
+    return new ReviewGradeBarDelegate(
+      screen.reviewGradeBarState,
+      new ReviewGradeDataDelegate(maxLevel, scheduler, settingsDelegate, this.props.rootStore.userStore),
+      new ReviewGradeButtonDelegate(),
     );
   }
 }

@@ -37,7 +37,7 @@ export const ReviewResultView = observer(function ReviewResultView({ screen, del
             counts={counts}
             playAgainID="TAKE_ANOTHER_LESSON_BTN"
             playAgain={() => delegate.restartGame()}
-            seeWords={delegate.showReviewFeedback}
+            seeWords={delegate.showReviewGrades}
             quit={delegate.quit}
           />
         }

@@ -18,7 +18,7 @@ interface Props {
 export const FlashcardListeningLessonScreen = observer(function FlashcardListeningLessonScreen(props: Props) {
   const { screen, delegate } = props;
   if (screen.shouldShowResult.get()) {
-    const { size } = screen.feedbackListState.feedbackList;
+    const { size } = screen.gradeListState.gradeList;
     const text = formatString(reviewStrings.reviewed, size, screen.reviewState.total);
     return <ReviewResultView screen={screen} delegate={delegate} text={text} />;
   }

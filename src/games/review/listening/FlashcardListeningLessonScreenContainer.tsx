@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
-import { reviewLessonStyles } from "../lesson/reviewLessonStyles";
 import { FlashcardListeningLessonScreen } from "./FlashcardListeningLessonScreen";
 import { FlashcardListeningLessonScreenFactory } from "./FlashcardListeningLessonScreenFactory";
 import { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
@@ -14,15 +13,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const FlashcardListeningLessonScreenContainer = defineScreen({
   name: ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN,
-  styles: reviewLessonStyles,
+  kind: "night",
   factory: FlashcardListeningLessonScreenFactory,
-  model: ({ componentId, passedProps, screenFactory }) =>
-    new ObservableFlashcardListeningLessonScreen(
-      componentId,
-      ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN,
-      passedProps,
-      screenFactory.cards,
-    ),
+  model: ({ passedProps, screenFactory }) =>
+    new ObservableFlashcardListeningLessonScreen(passedProps, screenFactory.cards),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),

@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { keepAwake } from "@/platform/keep-awake";
 import { ReviewIterator } from "../card/ReviewIterator";
@@ -15,12 +14,7 @@ async function startListening() {
   const lesson = await createLessonTools();
   const { params, createTools } = lesson;
   const cards = new ReviewIterator(params.vocabularyList, ReviewStrategy.FORWARD);
-  const screen = new ObservableFlashcardListeningLessonScreen(
-    "lesson",
-    ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN,
-    params,
-    cards,
-  );
+  const screen = new ObservableFlashcardListeningLessonScreen(params, cards);
   const tools = createTools(screen);
   const said: string[] = [];
   const speaker = {
@@ -83,7 +77,7 @@ test("the cards play by themselves, wait in a pause, and move no level", async (
   expect(isKeptOn()).toBe(true);
   await listen(60);
   expect([screen.shouldShowResult.get(), isKeptOn()]).toEqual([true, false]);
-  expect([...screen.feedbackListState.feedbackList.values()]).toEqual(["Superb", "Superb", "Superb"]);
+  expect([...screen.gradeListState.gradeList.values()]).toEqual(["Superb", "Superb", "Superb"]);
   expect(points).toEqual([60]);
   await whenIdle();
   expect(await getTerm("apple")).toMatchObject({ level: 1, challengePoint: 1 });

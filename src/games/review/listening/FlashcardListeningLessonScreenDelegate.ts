@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import { RepeatStatus } from "@/core/enums/RepeatStatus";
-import { wait } from "@/core/utils/wait";
+import { sleep } from "@/core/utils/sleep";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import { keepAwake } from "@/platform/keep-awake";
 import { getSourceLanguage } from "@/state/terms/getSourceLanguage";
@@ -9,6 +8,7 @@ import type { FlashcardListeningSettings } from "../../settings/listening/Flashc
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
 import type { CardLessonTools } from "../card/CardLessonTools";
 import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+import { RepeatStatus } from "./RepeatStatus";
 
 type Step = (done: () => void) => void;
 
@@ -77,7 +77,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
     const { reviewState, controlState, shouldShowResult } = this.screen;
     const { cards } = this.tools;
     if (reviewState.shouldRunFadeOutAnimation || shouldShowResult.get()) return;
-    this.setFeedback();
+    this.setGrade();
     if (!cards.isDone()) this.leaveCard(() => this.showCard(cards.next(), reviewState.currentIndex + 1));
     else if (controlState.isRepeat === NONE) this.end();
     else
@@ -106,10 +106,10 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
   }
 
   /** A card that is heard again earns nothing more. */
-  private setFeedback(): void {
+  private setGrade(): void {
     const { screen } = this;
     const { vocabularyId } = screen.reviewState.vocabulary;
-    if (screen.feedbackListState.feedbackList.has(vocabularyId)) return;
+    if (screen.gradeListState.gradeList.has(vocabularyId)) return;
     runInAction(() => {
       screen.score += screen.isPlayNotPoint ? 1 : score;
     });
@@ -135,7 +135,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
       if (run !== this.run) return;
     }
     if (this.screen.controlState.isRepeat === ONE) {
-      this.setFeedback();
+      this.setGrade();
       this.showCard(this.tools.cards.current(), this.screen.reviewState.currentIndex);
     } else this.nextItem();
   }
@@ -187,6 +187,6 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
   private readonly sayExample: Step = (done) => this.tools.exampleSpeaker.speakText(this.example, done);
 
   private rest(): Promise<void> {
-    return wait(Math.max(this.settings.breakTime * 1000, SHORTEST));
+    return sleep(Math.max(this.settings.breakTime * 1000, SHORTEST));
   }
 }

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { RepeatStatus } from "@/core/enums/RepeatStatus";
 import { strings } from "@/core/strings/strings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { reviewStrings } from "../reviewStrings";
 import type { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
 import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+import { RepeatStatus } from "./RepeatStatus";
 
 interface Props {
   screen: ObservableFlashcardListeningLessonScreen;

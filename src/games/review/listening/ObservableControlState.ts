@@ -1,5 +1,5 @@
 import { observable } from "mobx";
-import { RepeatStatus } from "@/core/enums/RepeatStatus";
+import { RepeatStatus } from "./RepeatStatus";
 
 /** How the cards are played. */
 export class ObservableControlState {

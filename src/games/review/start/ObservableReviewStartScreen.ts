@@ -1,5 +1,4 @@
 import { action, type IObservableArray, observable, observableRef } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -13,11 +12,9 @@ export class ObservableReviewStartScreen extends ObservableScreen {
   /** @param vocabularyStatus of the terms to review; absent: active and starred ones */
   constructor(
     selectedCategoryNames: readonly string[] | undefined,
-    componentId: string,
-    screenName: ScreenName,
     readonly vocabularyStatus?: VocabularyStatus,
   ) {
-    super(componentId, screenName);
+    super();
     this.selectedCategoryNames = selectedCategoryNames && observable.array([...selectedCategoryNames]);
   }
 

@@ -9,8 +9,8 @@ import { ReviewStartDelegate } from "./ReviewStartDelegate";
 
 async function openStart(books: string[]) {
   const { createTools } = await createLessonTools();
-  const { fetchVocabularyDelegate } = createTools({ feedbackListState: {} } as never);
-  const screen = new ObservableReviewStartScreen(books, "start", ScreenName.SPACED_REPETITION_SCREEN);
+  const { fetchVocabularyDelegate } = createTools({ gradeListState: {} } as never);
+  const screen = new ObservableReviewStartScreen(books);
   const lessons: ReviewLessonParams[] = [];
   const showDialog = jest.spyOn(fetchVocabularyDelegate, "showNotEnoughTermsDialog").mockResolvedValue();
   const delegate = new ReviewStartDelegate(

@@ -2,7 +2,6 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { getGameIcon } from "@/exercises/gameTable";
-import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
@@ -30,18 +29,12 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const defineReviewStart = <Name extends ReviewStartName>(kind: ReviewKind<Name>) =>
   defineScreen({
     name: kind.screenName,
-    styles: gameScreenStyles.screen,
-    model: ({ componentId, passedProps }) =>
-      new ObservableReviewStartScreen(
-        passedProps.selectedCategoryNames,
-        componentId,
-        kind.screenName,
-        passedProps.vocabularyStatus,
-      ),
-    delegate: ({ eventBus, props, passedProps, observableScreen, screenFactory, navigatorDelegate }) => {
-      const { rootStore } = props;
+    kind: "night",
+    model: ({ passedProps }) =>
+      new ObservableReviewStartScreen(passedProps.selectedCategoryNames, passedProps.vocabularyStatus),
+    delegate: ({ eventBus, passedProps, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) => {
       const { setStore, userStore, categoryStore } = rootStore;
-      const dialogs = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
+      const dialogs = dialogDelegate;
       return new ReviewStartDelegate(
         observableScreen,
         {

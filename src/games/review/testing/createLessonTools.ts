@@ -5,6 +5,7 @@ import { ENGLISH } from "@/database/testing/createLearner";
 import { AdAfterLessonDelegate } from "@/exercises/play/AdAfterLessonDelegate";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { skillTable } from "@/exercises/skills/skillTable";
+import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
@@ -50,12 +51,12 @@ export async function createLessonTools(isPlayNotPoint = false) {
         bus,
         setStore,
         screen.vocabularyList,
-        screen.feedbackListState.feedbackList,
-        { getCurrentSettings: () => archive },
+        screen.gradeListState.gradeList,
+        { settings: { globalAutoArchive: archive } },
       ),
       countsDelegate: new CountsDelegate(bus, setStore, settingsDelegate),
       settingsDelegate,
-      speaker: new GameSpeaker(undefined, { existingCurrentSet: { learningLanguageCode: "en" } }),
+      speaker: new GameSpeaker(createSilentSpeaker(), { existingCurrentSet: { learningLanguageCode: "en" } }),
       playGameEnd: () => {},
       startLesson: params.startLesson,
     } as unknown as ReviewLessonTools;

@@ -1,5 +1,4 @@
 import { LearningType } from "@/core/enums/LearningType";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableWritingFormState } from "../../quiz/writing/ObservableWritingFormState";
 import { ObservableWritingResult } from "../../quiz/writing/ObservableWritingResult";
 import { ObservableReviewLesson } from "../lesson/ObservableReviewLesson";
@@ -9,12 +8,11 @@ export class ObservableWritingLessonScreen extends ObservableReviewLesson {
   readonly writingResult = new ObservableWritingResult();
 
   constructor(
-    componentId: string,
     params: ReviewLessonParams,
     readonly writingFormState: ObservableWritingFormState,
     readonly shouldHighlightOnError: boolean,
   ) {
-    super(componentId, ScreenName.WRITING_LESSON_SCREEN, params, LearningType.WRITING);
+    super(params, LearningType.WRITING);
   }
 
   /** Where the countdown looks for its time. */

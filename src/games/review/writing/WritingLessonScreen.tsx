@@ -10,7 +10,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { QuizStage } from "../../quiz/QuizStage";
 import { WritingForm } from "../../quiz/writing/WritingForm";
-import { ReviewFeedbackBar } from "../card/ReviewFeedbackBar";
+import { ReviewGradeBar } from "../card/ReviewGradeBar";
 import { ReviewResultView } from "../lesson/ReviewResultView";
 import { reviewStrings } from "../reviewStrings";
 import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
@@ -39,11 +39,11 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
       <WritingForm key={vocabularyId} {...props} />
       {delegate.isSettled && !delegate.isOnlyPractice ? (
         <View style={styles.grades}>
-          <ReviewFeedbackBar
-            reviewFeedbackBarState={screen.reviewFeedbackBarState}
-            selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
+          <ReviewGradeBar
+            reviewGradeBarState={screen.reviewGradeBarState}
+            selectedGrade={screen.gradeListState.gradeList.get(vocabularyId)}
             highestLevel={delegate.highestLevel}
-            setFeedback={delegate.setFeedback}
+            setGrade={delegate.setGrade}
           />
           {/* They take the place of "Skip". */}
           <TouchRest key={vocabularyId} />

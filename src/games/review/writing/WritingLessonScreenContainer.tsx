@@ -2,7 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableWritingFormState } from "../../quiz/writing/ObservableWritingFormState";
 import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
-import { reviewLessonStyles } from "../lesson/reviewLessonStyles";
 import { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
 import { WritingLessonScreen } from "./WritingLessonScreen";
 import { WritingLessonScreenFactory } from "./WritingLessonScreenFactory";
@@ -15,11 +14,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const WritingLessonScreenContainer = defineScreen({
   name: ScreenName.WRITING_LESSON_SCREEN,
-  styles: reviewLessonStyles,
+  kind: "night",
   factory: WritingLessonScreenFactory,
-  model: ({ componentId, passedProps, screenFactory: { questions, settings } }) =>
+  model: ({ passedProps, screenFactory: { questions, settings } }) =>
     new ObservableWritingLessonScreen(
-      componentId,
       passedProps,
       new ObservableWritingFormState(
         questions.current(),
@@ -32,10 +30,10 @@ export const WritingLessonScreenContainer = defineScreen({
   onMount: ({ screenDelegate }) => screenDelegate.startQuestion(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
-  view: ({ props, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
     <WritingLessonScreen
       screen={observableScreen}
-      langCode={props.rootStore.setStore.existingCurrentSet.learningLanguageCode}
+      langCode={rootStore.setStore.existingCurrentSet.learningLanguageCode}
       delegate={screenDelegate}
     />
   ),

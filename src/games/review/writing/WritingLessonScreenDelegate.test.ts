@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
@@ -15,14 +15,19 @@ async function startLesson() {
   const { params, createTools } = lesson;
   const questions = new WritingQuestionIterator(formatQuizTerms(params.vocabularyList));
   const formState = new ObservableWritingFormState(questions.current(), 3, false);
-  const screen = new ObservableWritingLessonScreen("lesson", params, formState, true);
+  const screen = new ObservableWritingLessonScreen(params, formState, true);
   const tools = createTools(screen, TypeSkillGame.WRITING);
-  const formDelegate = new WritingFormDelegate(tools.observer, formState, screen.writingResult);
+  const formDelegate = new WritingFormDelegate(
+    tools.observer,
+    formState,
+    screen.writingResult,
+    async () => [],
+  );
   const timerDelegate = { stopAndResetTimer: () => {}, startTimer: () => {}, stopTimer: () => {} };
-  const feedbackBarDelegate = { calculateNextReviewData: () => {} };
+  const gradeBarDelegate = { calculateNextReviewData: () => {} };
   const delegate = new WritingLessonScreenDelegate(
     screen,
-    { ...tools, questions, formDelegate, timerDelegate, feedbackBarDelegate } as never,
+    { ...tools, questions, formDelegate, timerDelegate, gradeBarDelegate } as never,
     false,
     3,
   );
@@ -36,12 +41,12 @@ async function startLesson() {
   };
   const [goOn, goBack] = [move(delegate.nextQuestion), move(delegate.previousQuestion)];
   const getId = () => formState.currentQuestion.testingVocabulary.vocabularyId;
-  const { feedbackList } = screen.feedbackListState;
-  return { ...lesson, screen, delegate, formDelegate, feedbackList, goOn, goBack, getId };
+  const { gradeList } = screen.gradeListState;
+  return { ...lesson, screen, delegate, formDelegate, gradeList, goOn, goBack, getId };
 }
 
 test("going back undoes no skip and no hint, and earns nothing twice", async () => {
-  const { screen, delegate, formDelegate, feedbackList, goOn, goBack, getId } = await startLesson();
+  const { screen, delegate, formDelegate, gradeList, goOn, goBack, getId } = await startLesson();
   const write = () => delegate.setAnswer(true, getId());
   const skipped = getId();
   delegate.skip();
@@ -55,26 +60,26 @@ test("going back undoes no skip and no hint, and earns nothing twice", async () 
     write();
   }
   expect(screen.score).toBe(50);
-  expect([...feedbackList.keys()]).toEqual([hinted]);
+  expect([...gradeList.keys()]).toEqual([hinted]);
   expect(screen.writingResult).toMatchObject({
     skippedVocabularyIds: [skipped],
     vocabularyIdsWithHintsUsed: [hinted],
     vocabularyIdsWithNoHintsUsed: [],
   });
 
-  delegate.setFeedback(Feedback.POOR);
-  expect(feedbackList.get(hinted)).toBe(Feedback.POOR);
+  delegate.setGrade(Grade.POOR);
+  expect(gradeList.get(hinted)).toBe(Grade.POOR);
 });
 
 test("hints and mistakes lower the grade, and only who has tried in vain has forgotten a word", async () => {
   const { params, getTerm, getLessons, points, ...lesson } = await startLesson();
-  const { screen, delegate, formDelegate, feedbackList, goOn, getId } = lesson;
+  const { screen, delegate, formDelegate, gradeList, goOn, getId } = lesson;
   const first = getId();
   formDelegate.showHint();
   delegate.setAnswer(false, "x");
   delegate.setAnswer(true, first);
   delegate.setAnswer(true, first);
-  expect(feedbackList.get(first)).toBe("Good");
+  expect(gradeList.get(first)).toBe("Good");
   // The learner goes on when they are ready.
   expect(getId()).toBe(first);
   const before =
@@ -85,11 +90,11 @@ test("hints and mistakes lower the grade, and only who has tried in vain has for
   goOn();
   const second = getId();
   delegate.skip();
-  expect(feedbackList.has(second)).toBe(false);
+  expect(gradeList.has(second)).toBe(false);
   goOn();
   delegate.setAnswer(false, "x");
   delegate.skip();
-  expect(feedbackList.get(getId())).toBe("Poor");
+  expect(gradeList.get(getId())).toBe("Poor");
   goOn();
   expect(screen.shouldShowResult.get()).toBe(true);
   await whenIdle();

@@ -1,6 +1,6 @@
 import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import { Feedback } from "@/core/enums/Feedback";
+import { Grade } from "@/core/enums/Grade";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import { calculatePointAnswer } from "@/exercises/points/calculatePointAnswer";
@@ -8,7 +8,7 @@ import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
 import type { WritingQuestion, WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
-import type { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
+import type { ReviewGradeBarDelegate } from "../card/ReviewGradeBarDelegate";
 import { ReviewLessonDelegate } from "../lesson/ReviewLessonDelegate";
 import type { ReviewLessonTools } from "../lesson/ReviewLessonTools";
 import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
@@ -17,7 +17,7 @@ export interface WritingLessonTools extends ReviewLessonTools {
   questions: WritingQuestionIterator;
   formDelegate: WritingFormDelegate;
   timerDelegate: TimerDelegate;
-  feedbackBarDelegate: ReviewFeedbackBarDelegate;
+  gradeBarDelegate: ReviewGradeBarDelegate;
 }
 
 /** How long an answer stays in view at least, when the lesson goes on by itself: enough to change its grade. */
@@ -66,7 +66,7 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   }
 
   /** The learner's own grade, in place of the computed one. */
-  readonly setFeedback = (grade: Feedback): void => {
+  readonly setGrade = (grade: Grade): void => {
     if (!this.isSettled) return;
     soundEffects.playTab();
     this.setGoesOn(false);
@@ -115,7 +115,7 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
     });
     if (!this.isSettled) {
       this.formDelegate.skip();
-      if (this.penalties > 0) this.keepAnswer(this.term.vocabularyId, Feedback.POOR);
+      if (this.penalties > 0) this.keepAnswer(this.term.vocabularyId, Grade.POOR);
     }
     this.endQuestion();
   };
@@ -157,11 +157,11 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   }
 
   private calculateNextReviewData(): void {
-    const { vocabularyList, feedbackListState } = this.screen;
+    const { vocabularyList, gradeListState } = this.screen;
     const { vocabularyId } = this.term;
     const term = vocabularyList.get(vocabularyId);
-    const given = feedbackListState.feedbackList.get(vocabularyId);
-    if (term) this.tools.feedbackBarDelegate.calculateNextReviewData(term, this.feedbackButtons, given);
+    const given = gradeListState.gradeList.get(vocabularyId);
+    if (term) this.tools.gradeBarDelegate.calculateNextReviewData(term, this.feedbackButtons, given);
   }
 
   private calculatePoints(penalties: number): number {

@@ -37,7 +37,7 @@ export class WritingLessonScreenFactory extends ReviewLessonFactory {
             fetchSynonyms(this.eventBus, props.rootStore.setStore.existingCurrentSetId, term, meanings),
         ),
         timerDelegate: this.createTimerDelegate(screen),
-        feedbackBarDelegate: this.createFeedbackBarDelegate(
+        gradeBarDelegate: this.createGradeBarDelegate(
           screen,
           config.writing.maxLevel,
           new WritingScheduler(),

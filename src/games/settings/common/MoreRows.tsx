@@ -19,7 +19,7 @@ export function MoreRows({ navigatorDelegate }: Props) {
         showArrow
         testID="MIX_GAME_SETTINGS_BTN"
         leftText={gameSettingStrings.mixGame}
-        onPress={() => navigatorDelegate.push(ScreenName.MIXGAME_SETTINGS_SCREEN)}
+        onPress={() => navigatorDelegate.push(ScreenName.MIX_GAME_SETTINGS_SCREEN)}
       />
     </>
   );

@@ -4,8 +4,8 @@ import { createAction } from "@/core/actions/createAction";
 import { formatString } from "@/core/strings/formatString";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import type { GameSettingsScreenDelegate } from "../form/GameSettingsScreenDelegate";
 import type { OpenSettings } from "../form/OpenSettings";
-import type { SettingsScreenDelegate } from "../form/SettingsScreenDelegate";
 import { gameSettingStrings } from "../gameSettingStrings";
 
 const times = [0, 3, 5, 10];
@@ -14,7 +14,7 @@ const getName = (time: number): string =>
   time === 0 ? gameSettingStrings.closeNever : formatString(gameSettingStrings.seconds, time);
 
 interface Props extends Pick<OpenSettings<object>, "eventBus" | "rootStore"> {
-  delegate: Pick<SettingsScreenDelegate<object>, "showMenu">;
+  delegate: Pick<GameSettingsScreenDelegate<object>, "showMenu">;
 }
 
 /** What games show after an answer. The device keeps it for all sets, as soon as it is changed. */

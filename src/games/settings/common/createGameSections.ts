@@ -1,7 +1,7 @@
 import { strings } from "@/core/strings/strings";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
+import type { SettingsSection } from "../form/GameSettingRow";
 import type { OpenSettings } from "../form/OpenSettings";
-import type { SettingsSection } from "../form/SettingRow";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { createReviewRows } from "../review/createReviewRows";
 import { getPoolName } from "./getPoolName";

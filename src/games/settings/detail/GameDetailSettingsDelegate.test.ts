@@ -4,24 +4,18 @@ import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { createFake } from "@/core/testing/createFake";
 import { GameDetailSettingsDelegate } from "./GameDetailSettingsDelegate";
 
-test("only changed switches are saved, and no change is a success at once", () => {
+test("only changed switches are saved, and no change is a success at once", async () => {
   const request = jest.fn(() => new Promise<never>(() => {}));
   const stored: Record<string, unknown> = { [SetExtraDataName.PLAY_AUDIO_FILL]: false };
   const currentSet = { setId: "en", getSetting: (name: string) => stored[name] };
   const delegate = new GameDetailSettingsDelegate(createFake(EventBus, { request }), {
     existingCurrentSet: currentSet as never,
   });
-  const steps: string[] = [];
-  const callbacks = {
-    onSaving: () => steps.push("saving"),
-    onSaveSucceeded: () => steps.push("saved"),
-    onSaveFailed: () => steps.push("failed"),
-  };
   const settings = delegate.getCurrentSettings();
   expect(settings).toMatchObject({ playAudioFill: false, playAudioWc: true, playWithDefMulti: true });
-  delegate.saveSettings(settings, callbacks);
-  expect([steps, request.mock.calls]).toEqual([["saved"], []]);
-  delegate.saveSettings({ ...settings, playAudioFill: true, playWithContextMulti: false }, callbacks);
+  await delegate.saveSettings(settings);
+  expect(request).not.toHaveBeenCalled();
+  void delegate.saveSettings({ ...settings, playAudioFill: true, playWithContextMulti: false });
   const extraData = [
     { dataName: "playWithContextMulti", dataValue: false },
     { dataName: "playAudioFill", dataValue: true },

@@ -3,7 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { gameTable } from "@/exercises/gameTable";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
-import type { SettingsSection } from "../form/SettingRow";
+import type { SettingsSection } from "../form/GameSettingRow";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { type GameDetailSettings, GameDetailSettingsDelegate } from "./GameDetailSettingsDelegate";
@@ -20,9 +20,9 @@ declare module "@/ui-framework/containers/ScreenParams" {
 }
 
 const switches: readonly [ModeMixGame, keyof GameDetailSettings][] = [
-  [ModeMixGame.MULTIABLE_CHOICE, "playWithContextMulti"],
-  [ModeMixGame.MULTIABLE_CHOICE, "playWithDefMulti"],
-  [ModeMixGame.MULTIABLE_CHOICE, "playAudioMulti"],
+  [ModeMixGame.MULTIPLE_CHOICE, "playWithContextMulti"],
+  [ModeMixGame.MULTIPLE_CHOICE, "playWithDefMulti"],
+  [ModeMixGame.MULTIPLE_CHOICE, "playAudioMulti"],
   [ModeMixGame.FILL_IN_THE_BLANK, "playAudioFill"],
   [ModeMixGame.WORD_CONSTRUCTOR, "playAudioWc"],
   [ModeMixGame.REARRANGE, "playAudioRearrange"],

@@ -1,20 +1,19 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { gameTable } from "@/exercises/gameTable";
-import type { FeatureSettings } from "@/state/set/getFeatureSettings";
+import { type FeatureSettings, getFeatureSettings } from "@/state/set/getFeatureSettings";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
-import type { SettingRow } from "../form/SettingRow";
+import type { GameSettingRow } from "../form/GameSettingRow";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
-import { FeatureSettingsDelegate } from "./FeatureSettingsDelegate";
 
 /** The hub spells this button its own way. */
 const ids: { [Feature in keyof FeatureSettings]?: string } = {
   wordConstructorEnabled: "WORD_CONSTRUCTOR_BTN",
 };
 
-const createRows = (): SettingRow<FeatureSettings>[] =>
+const createRows = (): GameSettingRow<FeatureSettings>[] =>
   gameTable.flatMap(({ feature, testID, getName, getDescription }) =>
     feature
       ? [{ field: feature, testID: ids[feature] ?? testID, text: getName(), description: getDescription() }]
@@ -28,12 +27,9 @@ export const FeatureManagementScreenContainer = defineSettingsScreen({
   getTitle: () => gameSettingStrings.chooseGames,
   hasSaveButton: true,
   createKeeper: (eventBus, { setStore }) =>
-    createRecordKeeper(
-      eventBus,
-      setStore,
-      SetExtraDataName.SET_FEATURE_SETTINGS,
-      new FeatureSettingsDelegate(setStore),
-    ),
+    createRecordKeeper(eventBus, setStore, SetExtraDataName.SET_FEATURE_SETTINGS, {
+      getCurrentSettings: () => getFeatureSettings(setStore.currentSet),
+    }),
   view: (open) => (
     <SettingsForm
       {...open}

@@ -1,13 +1,13 @@
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { GameSettingsScreenDelegate } from "./GameSettingsScreenDelegate";
 import type { ObservableSettingsScreen } from "./ObservableSettingsScreen";
-import type { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 
 /** What the view of a settings screen draws with. */
 export interface OpenSettings<Settings extends object, Passed = object> {
   screen: ObservableSettingsScreen<Settings>;
-  delegate: SettingsScreenDelegate<Settings>;
+  delegate: GameSettingsScreenDelegate<Settings>;
   passedProps: Passed;
   rootStore: RootStores;
   eventBus: EventBus;

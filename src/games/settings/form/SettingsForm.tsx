@@ -3,9 +3,9 @@ import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import type { Choices, GameSettingRow, SettingsSection } from "./GameSettingRow";
 import type { OpenSettings } from "./OpenSettings";
 import { SettingNote } from "./SettingNote";
-import type { Choices, SettingRow, SettingsSection } from "./SettingRow";
 
 type Look<Settings extends object> = Pick<OpenSettings<Settings>, "screen" | "delegate">;
 
@@ -16,7 +16,7 @@ interface Props<Settings extends object> extends Look<Settings> {
 
 /** The table has checked which values a row offers. */
 type AnySettings = Record<string, unknown>;
-type AnyRow = SettingRow<AnySettings> & { choices?: Choices<unknown>; staysOn?: boolean };
+type AnyRow = GameSettingRow<AnySettings> & { choices?: Choices<unknown>; staysOn?: boolean };
 
 /** Groups of switches and menus, one for each setting. */
 export function SettingsForm<Settings extends object>(props: Props<Settings>) {

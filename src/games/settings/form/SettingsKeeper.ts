@@ -1,7 +1,5 @@
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-
 /** Reads and stores the settings of a screen. */
 export interface SettingsKeeper<Settings> {
   getCurrentSettings(): Settings;
-  saveSettings(settings: Settings, callbacks: SaveCallbacks): void;
+  saveSettings(settings: Settings, onProgress?: () => void): Promise<unknown>;
 }

@@ -12,6 +12,6 @@ export const createRecordKeeper = <Settings>(
   reader: Pick<SettingsKeeper<Settings>, "getCurrentSettings">,
 ): SettingsKeeper<Settings> => ({
   getCurrentSettings: () => reader.getCurrentSettings(),
-  saveSettings: (dataValue, callbacks) =>
-    saveSetRows(eventBus, setStore, [{ dataName, dataValue }], callbacks),
+  saveSettings: (dataValue, onProgress) =>
+    saveSetRows(eventBus, setStore, [{ dataName, dataValue }], onProgress),
 });

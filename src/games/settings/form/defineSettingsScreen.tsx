@@ -5,20 +5,17 @@ import { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
-import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
-import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { defineScreen, type ScreenContainer } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
-import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { createNightStyles } from "../../framework/play/createNightStyles";
+import { GameSettingsScreenDelegate } from "./GameSettingsScreenDelegate";
 import { ObservableSettingsScreen } from "./ObservableSettingsScreen";
 import type { OpenSettings } from "./OpenSettings";
 import type { SettingsKeeper } from "./SettingsKeeper";
-import { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 
 interface SettingsScreen<Settings extends object, Name> {
   name: Name;
@@ -37,45 +34,48 @@ interface SettingsScreen<Settings extends object, Name> {
 /** Makes the container of a screen on which settings are changed, and stored when it is left. */
 export function defineSettingsScreen<Settings extends object, Name extends ScreenName>(
   definition: SettingsScreen<Settings, Name>,
-): ContainerClass<Name> {
+): ScreenContainer<Name> {
   const { name, topBarId, getTitle, isNight = false, createKeeper, onSaved } = definition;
   const View = observer(definition.view);
   return defineScreen({
     name,
     theme: isNight ? Theme.DARK : undefined,
-    styles: isNight ? createNightStyles(name, topBarId) : createSavedOnLeavingStyles(name, topBarId),
-    model: ({ componentId, eventBus, props }) => {
-      const settings = createKeeper(eventBus, props.rootStore).getCurrentSettings();
-      return new ObservableSettingsScreen(settings, componentId, name);
+    kind: "page",
+    topBarID: topBarId,
+    model: ({ eventBus, rootStore }) => {
+      const settings = createKeeper(eventBus, rootStore).getCurrentSettings();
+      return new ObservableSettingsScreen(settings);
     },
-    delegate: ({ eventBus, props, observableScreen, screenFactory, navigatorDelegate }) => {
-      const dialogDelegate = screenFactory.createDialogDelegate(LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-      return new SettingsScreenDelegate(
+    delegate: ({ eventBus, props, observableScreen, dialogDelegate, navigatorDelegate, rootStore }) =>
+      new GameSettingsScreenDelegate(
         observableScreen,
-        createKeeper(eventBus, props.rootStore),
-        new RequestDialogs(dialogDelegate),
+        createKeeper(eventBus, rootStore),
+        new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
         navigatorDelegate,
         (settings) => onSaved?.(settings, props.passedProps),
-      );
-    },
-    topBar: ({ screenDelegate }) =>
-      new ObservableTitleTopBar(
-        getTitle(),
-        createBackButton(screenDelegate.save),
-        definition.hasSaveButton
-          ? new ObservableTopBarButton("SAVE_BTN", strings.Save, null, screenDelegate.save)
-          : null,
       ),
+    topBar: ({ screenDelegate }) =>
+      new ObservableTitleTopBar({
+        title: getTitle(),
+        left: createBackButton(screenDelegate.save),
+        right: definition.hasSaveButton
+          ? new ObservableTopBarButton({
+              testID: "SAVE_BTN",
+              text: strings.Save,
+              onPress: screenDelegate.save,
+            })
+          : null,
+      }),
     onBack: ({ screenDelegate }) => {
       screenDelegate.save();
       return true;
     },
-    view: ({ observableScreen, screenDelegate, navigatorDelegate, props, eventBus }) => (
+    view: ({ observableScreen, screenDelegate, navigatorDelegate, props, eventBus, rootStore }) => (
       <View
         screen={observableScreen}
         delegate={screenDelegate}
         passedProps={props.passedProps}
-        rootStore={props.rootStore}
+        rootStore={rootStore}
         eventBus={eventBus}
         navigatorDelegate={navigatorDelegate}
       />

@@ -1,27 +1,28 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
-import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import type { LearnerSettings } from "@/state/user/ObservableUser";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import type { SettingsKeeper } from "../form/SettingsKeeper";
 import { gameSettingStrings } from "../gameSettingStrings";
-
-type GameSettings = ReturnType<GameSettingsDelegate["getCurrentSettings"]>;
 
 /** The learner's settings for all games of all sets. */
 export const GameSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.GAME_SETTINGS_SCREEN,
   topBarId: "THEME_TOP_BAR",
   getTitle: () => strings.GameSettings,
-  createKeeper: (eventBus, { userStore }): SettingsKeeper<GameSettings> => {
-    const delegate = new GameSettingsDelegate(eventBus, userStore);
-    return {
-      getCurrentSettings: () => delegate.getCurrentSettings(),
-      saveSettings: (settings, { onSaving, onSaveSucceeded, onSaveFailed }) =>
-        delegate.save(settings, { onSaving, onSuccess: onSaveSucceeded, onFail: onSaveFailed }),
-    };
-  },
+  createKeeper: (eventBus, { userStore }): SettingsKeeper<LearnerSettings["gameSettings"]> => ({
+    getCurrentSettings: () => userStore.settings.gameSettings,
+    saveSettings({ gameMode, playWithSpeak, soundEffects }, onProgress) {
+      const settings = {
+        [UserExtraDataName.GLOBAL_GAME_SETTINGS]: { gameMode, playWithSpeak, soundEffects },
+      };
+      return saveUserSettings(eventBus, settings, { onProgress });
+    },
+  }),
   view: (open) => (
     <SettingsForm
       {...open}
@@ -38,8 +39,13 @@ export const GameSettingsScreenContainer = defineSettingsScreen({
               choices: config.gameMode.map((mode) => [mode, gameSettingStrings[mode]]),
               getChoiceId: (mode) => `SELECT_LEVEL_BTN_BY_VALUE_${mode}`,
             },
-            { field: "playWithSpeak", testID: "PLAY_WITH_SPEAK_BTN", text: strings.speakInGames },
-            { field: "soundEffects", testID: "SOUND_EFFECTS_BTN", text: strings.soundEffects },
+            {
+              field: "playWithSpeak",
+              testID: "SPEAK_GAME_BTN",
+              text: strings.speakInGames,
+              description: gameSettingStrings.speakInGamesDesc,
+            },
+            { field: "soundEffects", testID: "GAME_SOUND_EFFECT", text: strings.soundEffects },
           ],
         },
       ]}

@@ -13,7 +13,7 @@ const limits = [2, 3, 4, 5];
 
 /** The current set's settings for the mixed game. */
 export const MixGameSettingsScreenContainer = defineSettingsScreen({
-  name: ScreenName.MIXGAME_SETTINGS_SCREEN,
+  name: ScreenName.MIX_GAME_SETTINGS_SCREEN,
   topBarId: "FLASHCARD_LISTENING_SETTINGS_TOP_BAR",
   getTitle: () => gameSettingStrings.mixGame,
   createKeeper: (eventBus, { setStore }) =>

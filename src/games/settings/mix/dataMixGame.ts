@@ -11,7 +11,7 @@ interface MixedGame {
 }
 
 const modes: readonly [MixedGame["id"], ModeMixGame][] = [
-  ["multipleChoice", ModeMixGame.MULTIABLE_CHOICE],
+  ["multipleChoice", ModeMixGame.MULTIPLE_CHOICE],
   ["wc", ModeMixGame.WORD_CONSTRUCTOR],
   ["fillInTheBlank", ModeMixGame.FILL_IN_THE_BLANK],
   ["speak", ModeMixGame.SPEAK],

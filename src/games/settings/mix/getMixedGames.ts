@@ -1,7 +1,7 @@
-import type { GlobalData } from "@/core/stores/ObservableGlobalVarStore";
+import type { GlobalData } from "@/core/store/ObservableGlobalVarStore";
 import { dataMixGame } from "./dataMixGame";
 
-declare module "@/core/stores/ObservableGlobalVarStore" {
+declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {
     /** The kinds of questions in the mixed game, in the order in which they were chosen. */
     selectMixGame?: readonly string[];

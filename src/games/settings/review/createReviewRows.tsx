@@ -1,8 +1,8 @@
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { strings } from "@/core/strings/strings";
+import type { GameSettingRow } from "../form/GameSettingRow";
 import { SettingNote } from "../form/SettingNote";
-import type { SettingRow } from "../form/SettingRow";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { describeButtons } from "./describeButtons";
 import { describePriority } from "./describePriority";
@@ -29,7 +29,7 @@ export function createReviewRows({
 }: Screen<ReviewSettings> & { delegate: { showIntervalsLightBox(hours: number): void } }) {
   const { initialInterval, reviewPriority, feedbackButtons } = screen.settings;
   const link = { link: strings.Press_here, onPress: () => delegate.showIntervalsLightBox(initialInterval) };
-  const interval: SettingRow<{ initialInterval: number }> = {
+  const interval: GameSettingRow<{ initialInterval: number }> = {
     field: "initialInterval",
     testID: "INITIAL_INTERVAL_BTN",
     text: strings.Initial_Interval,
@@ -42,7 +42,7 @@ export function createReviewRows({
       />
     ),
   };
-  const priority: SettingRow<{ reviewPriority: ReviewPriority }> = {
+  const priority: GameSettingRow<{ reviewPriority: ReviewPriority }> = {
     field: "reviewPriority",
     testID: "REVIEW_PRIORITY_BTN",
     text: gameSettingStrings.priority,
@@ -54,7 +54,7 @@ export function createReviewRows({
     getChoiceId: (chosen) => `SELECT_REVIEW_PRIORITY_BTN_BY_REVIEW_PRIORITY_${chosen}`,
     below: <SettingNote isBelow parts={describePriority(reviewPriority)} />,
   };
-  const buttons: SettingRow<{ feedbackButtons: 3 | 4 | 5 }> = {
+  const buttons: GameSettingRow<{ feedbackButtons: 3 | 4 | 5 }> = {
     field: "feedbackButtons",
     testID: "FEEDBACK_BUTTONS_BTN",
     text: gameSettingStrings.gradeButtons,
@@ -70,7 +70,7 @@ export function createStrategyRow(
   { screen }: Screen<{ reviewStrategy: ReviewStrategy }>,
   strategies: readonly [ReviewStrategy, ...ReviewStrategy[]],
   onPress?: () => void,
-): SettingRow<{ reviewStrategy: ReviewStrategy }> {
+): GameSettingRow<{ reviewStrategy: ReviewStrategy }> {
   const { reviewStrategy } = screen.settings;
   const shown = strategies.includes(reviewStrategy) ? reviewStrategy : strategies[0];
   return {

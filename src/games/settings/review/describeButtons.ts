@@ -1,10 +1,10 @@
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { ReviewFeedbackButtonDelegate } from "../../feedback/grades/ReviewFeedbackButtonDelegate";
+import { ReviewGradeButtonDelegate } from "../../grades/sheet/ReviewGradeButtonDelegate";
 import { getGradeName } from "../../review/card/getGradeName";
 import type { NotePart } from "../form/SettingNote";
 
-const buttons = new ReviewFeedbackButtonDelegate();
+const buttons = new ReviewGradeButtonDelegate();
 
 /** The grades that so many buttons offer. */
 export function describeButtons(count: number): NotePart[] {

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import type { OpenSettings } from "../form/OpenSettings";
 import { gameSettingStrings } from "../gameSettingStrings";
 
@@ -19,8 +18,7 @@ export const KeyboardHelpRow = observer(function KeyboardHelpRow(props: Props) {
       onPress={() =>
         navigatorDelegate.showLightBox(
           ScreenName.LIGHT_BOX_CHARACTER_KEYBOARD_SCREEN,
-          {},
-          LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+          {}
         )
       }
     />

@@ -1,5 +1,5 @@
 import type { PDFDocumentProxy, PDFPageProxy, RenderTask } from "pdfjs-dist";
-import { PageText } from "./PageText";
+import { DocumentPageText } from "./DocumentPageText";
 
 type PdfLibrary = typeof import("../../documents/pdf");
 
@@ -16,7 +16,7 @@ const MOST_PIXELS = 8_000_000;
 /** One page. It holds its picture and its text only while it is in sight, or near. */
 export class Sheet {
   readonly element = document.createElement("div");
-  text: PageText | undefined;
+  text: DocumentPageText | undefined;
   private page: PDFPageProxy | undefined;
   private canvas: HTMLCanvasElement | undefined;
   private rendering: RenderTask | undefined;
@@ -41,7 +41,7 @@ export class Sheet {
     this.rendering?.cancel();
     try {
       const page = await this.source.pdf.getPage(this.number);
-      const text = this.text ?? (await PageText.create(this.source.library, page));
+      const text = this.text ?? (await DocumentPageText.create(this.source.library, page));
       if (turn !== this.turn) return;
       [this.page, this.text] = [page, text];
       const size = page.getViewport({ scale: 1 });

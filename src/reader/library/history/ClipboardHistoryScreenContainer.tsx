@@ -7,8 +7,6 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { libraryListStrings } from "../libraryListStrings";
 import { ClipboardHistoryItem } from "./ClipboardHistoryItem";
@@ -19,19 +17,20 @@ import { ObservableClipboardHistoryScreen } from "./ObservableClipboardHistorySc
 /** The texts that the learner read lately; the chosen one goes back to the reader. */
 export const ClipboardHistoryScreenContainer = defineScreen({
   name: ScreenName.CLIP_BOARD_HISTORY_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.CLIP_BOARD_HISTORY_SCREEN, {
-    testID: "CLIP_BOARD_HISTORY_TOP_BAR",
-  }),
-  model: ({ componentId, passedProps }) =>
-    new ObservableClipboardHistoryScreen(componentId, passedProps.clipBoardTextHistory),
+  topBarID: "CLIP_BOARD_HISTORY_TOP_BAR",
+  model: ({ passedProps }) => new ObservableClipboardHistoryScreen(passedProps.clipBoardTextHistory),
   delegate: ({ observableScreen, navigatorDelegate, passedProps }) =>
     new ClipboardHistoryScreenDelegate(observableScreen, navigatorDelegate, passedProps),
   topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar(
-      strings.ClipboardHistory,
-      createBackButton(screenDelegate.back),
-      new ObservableTopBarButton("EMPTY_BTN", strings.empty, null, screenDelegate.empty),
-    ),
+    new ObservableTitleTopBar({
+      title: strings.ClipboardHistory,
+      left: createBackButton(screenDelegate.back),
+      right: new ObservableTopBarButton({
+        testID: "EMPTY_BTN",
+        text: strings.empty,
+        onPress: screenDelegate.empty,
+      }),
+    }),
   onBack: ({ screenDelegate }) => {
     screenDelegate.back();
     return true;

@@ -7,7 +7,7 @@ test("the reader gets the chosen text, and hears of an emptied list only when th
   const dismissScreen = jest.fn();
   const open = () =>
     new ClipboardHistoryScreenDelegate(
-      new ObservableClipboardHistoryScreen("history", history),
+      new ObservableClipboardHistoryScreen(history),
       { dismissScreen },
       { onBackFromHistory: onBack, read: async ({ text }) => `${text}, and the rest` },
     );

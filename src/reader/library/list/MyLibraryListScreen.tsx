@@ -10,7 +10,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
+import type { CategoryScreenFactory } from "@/wordbook/categories/CategoryScreenFactory";
 import { EmptyItem } from "@/wordbook/library/EmptyItem";
 import { ShelfState } from "@/wordbook/library/ShelfState";
 import { libraryListStrings } from "../libraryListStrings";
@@ -23,9 +23,9 @@ import type { ObservableMyLibraryListScreen } from "./ObservableMyLibraryListScr
 type Params = ParamsOf<ScreenName.MY_LIBRARY_LIST_SCREEN>;
 type Props = OpenScreen<
   Params,
-  BankScreenFactory<Params>,
   ObservableMyLibraryListScreen,
-  MyLibraryListScreenDelegate
+  MyLibraryListScreenDelegate,
+  CategoryScreenFactory<Params>
 >;
 
 /** So many are found at a glance. */

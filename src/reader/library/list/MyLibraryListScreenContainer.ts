@@ -4,10 +4,8 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
+import { CategoryScreenFactory } from "@/wordbook/categories/CategoryScreenFactory";
 import type { LibraryList } from "../lists/LibraryList";
 import { getLibraryKind } from "../lists/libraryLists";
 import "./MyLibraryListParams";
@@ -17,12 +15,10 @@ import { ObservableMyLibraryListScreen } from "./ObservableMyLibraryListScreen";
 
 export const MyLibraryListScreenContainer = defineScreen({
   name: ScreenName.MY_LIBRARY_LIST_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.MY_LIBRARY_LIST_SCREEN, {
-    testID: "MY_LIBRARY_LIST_THEME_TOP_BAR",
-    matchesPage: true,
-  }),
-  factory: BankScreenFactory<ParamsOf<ScreenName.MY_LIBRARY_LIST_SCREEN>>,
-  model: ({ componentId }) => new ObservableMyLibraryListScreen(componentId),
+  kind: "page",
+  topBarID: "MY_LIBRARY_LIST_THEME_TOP_BAR",
+  factory: CategoryScreenFactory<ParamsOf<ScreenName.MY_LIBRARY_LIST_SCREEN>>,
+  model: () => new ObservableMyLibraryListScreen(),
   delegate: (screen) => {
     const { passedProps, screenFactory, observableScreen } = screen;
     const lists = getLibraryKind(passedProps.type).lists.map(({ List }) => {
@@ -33,18 +29,21 @@ export const MyLibraryListScreenContainer = defineScreen({
       observableScreen,
       lists,
       screenFactory.createActionMenuDelegate(),
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      screenFactory.createDialogDelegate(),
     );
   },
   topBar: ({ passedProps, navigatorDelegate, screenDelegate }) => {
-    const icon = { light: "plus", dark: "plus" } as const;
-    const add = new ObservableTopBarButton("ADD_ENTRY_BTN", null, null, screenDelegate.add, icon);
-    add.label = strings.add;
-    return new ObservableTitleTopBar(
-      getLibraryKind(passedProps.type).getTitle(),
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-      add,
-    );
+    const add = new ObservableTopBarButton({
+      testID: "ADD_ENTRY_BTN",
+      icon: "plus",
+      label: strings.add,
+      onPress: screenDelegate.add,
+    });
+    return new ObservableTitleTopBar({
+      title: getLibraryKind(passedProps.type).getTitle(),
+      left: createBackButton(() => navigatorDelegate.dismissScreen()),
+      right: add,
+    });
   },
   onMount: ({ screenDelegate }) => screenDelegate.refresh(),
   onUnmount: ({ screenDelegate }) => {

@@ -13,7 +13,7 @@ export class ArticleList extends WebPageList {
   @computed get items(): readonly LibraryEntry[] {
     return this.articles.getAllArticle().map((article) =>
       this.toEntry(article, {
-        question: strings.Delete_article_confim,
+        question: strings.Delete_article_confirm,
         run: () => this.articles.deleteWebArticle(article.id, this.deleteCallbacks),
       }),
     );

@@ -80,7 +80,11 @@ test("recordings stand by where they were made, and play line by line until anot
   jest.spyOn(speech, "speak").mockImplementation(async (text) => void played.push(text));
   jest.spyOn(sound, "play").mockImplementation(async (source) => {
     played.push(`${source} ${note()}`);
-    if (source === "https://media/b") new SpeakDelegate({ isConnected: true }).speak("voice:en:Other", {});
+    if (source === "https://media/b")
+      new SpeakDelegate({ networkStore: { isConnected: true }, setStore: { currentSet: undefined } }).speak(
+        "voice:en:Other",
+        {},
+      );
   });
   list.items?.[2]?.open();
   await until(() => note() === "Lines: 5");

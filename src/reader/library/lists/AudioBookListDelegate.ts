@@ -5,8 +5,8 @@ import { on } from "@/core/events/on";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
-import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
 import { PartSpeaker } from "@/state/speech/PartSpeaker";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { convertVocabularyToCutClip } from "@/state/video/convertVocabularyToCutClip";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { fetchClip } from "@/video/clip-book/fetchClip";
@@ -16,7 +16,7 @@ import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
-import { showFailure } from "./showFailure";
+import { showShelfFailure } from "./showShelfFailure";
 
 const ROLE_PLAYS = 1;
 /** The role play of a whole video has no clip to name it. */
@@ -30,7 +30,7 @@ export class AudioBookListDelegate implements LibraryList {
   private readonly speaker: PartSpeaker;
 
   constructor(private readonly screen: ShelfScreen) {
-    this.speaker = new PartSpeaker(createSpeakDelegate(screen.props.rootStore));
+    this.speaker = new PartSpeaker(new SpeakDelegate(screen.props.rootStore));
     screen.eventBus.subscribe(
       on(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE_SUCCEEDED, () => screen.onChanged({ isNew: true })),
     );
@@ -100,7 +100,7 @@ export class AudioBookListDelegate implements LibraryList {
         isModify: true,
       });
     } catch (caught) {
-      showFailure(this.screen, toFailure(caught));
+      showShelfFailure(this.screen, toFailure(caught));
     }
   }
 
@@ -121,7 +121,7 @@ export class AudioBookListDelegate implements LibraryList {
       .request(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH, { id: videoId, cutClipId: id })
       .then(
         () => this.loading.remove((other) => getKey(other) === getKey(book)),
-        (caught) => showFailure(this.screen, toFailure(caught)),
+        (caught) => showShelfFailure(this.screen, toFailure(caught)),
       );
   }
 }

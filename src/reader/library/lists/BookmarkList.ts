@@ -13,7 +13,7 @@ export class BookmarkList extends WebPageList {
   @computed get items(): readonly LibraryEntry[] {
     return this.bookmarks.getAllBookmark().map((bookmark) =>
       this.toEntry(bookmark, {
-        question: strings.Delete_book_mark_confim,
+        question: strings.Delete_book_mark_confirm,
         run: () => this.bookmarks.deleteWebBookMark(bookmark.id, this.deleteCallbacks),
       }),
     );

@@ -11,7 +11,7 @@ import { ReadingPlaces } from "../../shared/ReadingPlaces";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
-import { showFailure } from "./showFailure";
+import { showShelfFailure } from "./showShelfFailure";
 
 /** Documents that were brought into the app. */
 export class PDFListDelegate implements LibraryList {
@@ -53,7 +53,7 @@ export class PDFListDelegate implements LibraryList {
           .delete(`${this.folder}/${name}`)
           // The next document may get its name.
           .then(() => this.places.set(`${this.folder}/${name}`, 0))
-          .catch((caught) => showFailure(this.screen, toFailure(caught)))
+          .catch((caught) => showShelfFailure(this.screen, toFailure(caught)))
           .then(this.load),
     },
   });

@@ -10,7 +10,6 @@ import type { ObservableSet } from "@/state/set/ObservableSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { AddPlayListDelegate } from "@/video/browsing/lists/AddPlayListDelegate";
 import { PlayListDelegate } from "@/video/playlists/PlayListDelegate";
 import { findVideos } from "@/wordbook/library/findVideos";
@@ -27,8 +26,7 @@ export class PlayListList implements LibraryList {
   private readonly addPlayListDelegate: AddPlayListDelegate;
 
   constructor(private readonly screen: ShelfScreen) {
-    const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
-    this.dialogDelegate = screen.screenFactory.createDialogDelegate(styles);
+    this.dialogDelegate = screen.screenFactory.createDialogDelegate();
     this.nameDelegate = new BookNameDelegate(this.dialogDelegate);
     const { setStore, userStore } = screen.props.rootStore;
     this.playListDelegate = new PlayListDelegate(screen.eventBus, setStore);
@@ -86,7 +84,7 @@ export class PlayListList implements LibraryList {
         ),
     },
     remove: {
-      question: strings.Delete_playlist_confim,
+      question: strings.Delete_playlist_confirm,
       run: () => this.addPlayListDelegate.deletePlayList(setId, { onFailed: this.onFailed }),
     },
   });

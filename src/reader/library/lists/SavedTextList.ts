@@ -10,7 +10,7 @@ import type { SavedText } from "../SavedText";
 import { savedTextChanges } from "../savedTextChanges";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
-import { showFailure } from "./showFailure";
+import { showShelfFailure } from "./showShelfFailure";
 
 export class SavedTextList implements LibraryList {
   readonly loading = new LoadedList<LibraryEntry>("saved texts", async () =>
@@ -37,7 +37,7 @@ export class SavedTextList implements LibraryList {
 
   /** Opens the reader, which takes what was copied last or asks for a text. */
   readonly findFirst = (): void =>
-    this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {});
+    this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {});
 
   private readonly toEntry = (saved: SavedText): LibraryEntry => {
     const { navigatorDelegate } = this.screen;
@@ -47,17 +47,17 @@ export class SavedTextList implements LibraryList {
       note: (saved.fromWeb && saved.webTitle) || formatDate(saved.createdAt),
       image: saved.image || Images.CLIP_BOARD,
       fallbackImage: Images.CLIP_BOARD,
-      open: () => navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, { savedId: saved.id }),
+      open: () => navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, { savedId: saved.id }),
       edit: {
         text: libraryListStrings.editText,
         run: () => navigatorDelegate.push(ScreenName.SAVE_CLIP_BOARD_SCREEN, { saved }),
       },
       remove: {
-        question: strings.Delete_clip_board_confim,
+        question: strings.Delete_clip_board_confirm,
         run: () =>
           void this.texts.deleteSavedClipboard(saved.id, {
             onSaveSucceeded: () => this.history.delete(saved.id),
-            onSaveFailed: (failure) => showFailure(this.screen, failure),
+            onSaveFailed: (failure) => showShelfFailure(this.screen, failure),
           }),
       },
     };

@@ -9,14 +9,14 @@ import { libraryListStrings } from "../libraryListStrings";
 import type { WebArticle } from "../WebArticleDelegate";
 import type { WebBookmark } from "../WebBookmarkDelegate";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
-import { showFailure } from "./showFailure";
+import { showShelfFailure } from "./showShelfFailure";
 
 const PAGE_LISTS: readonly string[] = [SetExtraDataName.SET_WEB_BOOK_MARK, SetExtraDataName.SET_WEB_ARTICLE];
 
 /** Pages of the web. With its article, one can be read without the page. */
 export abstract class WebPageList implements LibraryList {
   protected readonly deleteCallbacks = {
-    onSaveFailed: (failure: Failure) => showFailure(this.screen, failure),
+    onSaveFailed: (failure: Failure) => showShelfFailure(this.screen, failure),
   };
 
   constructor(protected readonly screen: ShelfScreen) {

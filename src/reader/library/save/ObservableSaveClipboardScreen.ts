@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { SavedText } from "../SavedText";
 
@@ -8,10 +7,9 @@ export class ObservableSaveClipboardScreen extends ObservableScreen {
   @observable accessor image: string;
 
   constructor(
-    componentId: string,
     readonly saved: SavedText,
   ) {
-    super(componentId, ScreenName.SAVE_CLIP_BOARD_SCREEN);
+    super();
     this.title = saved.title ?? "";
     this.image = saved.image ?? "";
   }

@@ -12,9 +12,7 @@ import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
+import { CategoryScreenFactory } from "@/wordbook/categories/CategoryScreenFactory";
 import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { textReaderStrings } from "../../text/textReaderStrings";
 import { libraryListStrings } from "../libraryListStrings";
@@ -25,15 +23,19 @@ import { SaveClipboardScreenDelegate } from "./SaveClipboardScreenDelegate";
 
 export const SaveClipboardScreenContainer = defineScreen({
   name: ScreenName.SAVE_CLIP_BOARD_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.SAVE_CLIP_BOARD_SCREEN, {
-    testID: "SAVE_CLIP_BOARD_SCREEN_TOP_BAR",
-  }),
-  factory: BankScreenFactory<ParamsOf<ScreenName.SAVE_CLIP_BOARD_SCREEN>>,
-  model: ({ componentId, passedProps }) => new ObservableSaveClipboardScreen(componentId, passedProps.saved),
-  delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate, passedProps }) => {
-    const { rootStore } = props;
+  topBarID: "SAVE_CLIP_BOARD_SCREEN_TOP_BAR",
+  factory: CategoryScreenFactory<ParamsOf<ScreenName.SAVE_CLIP_BOARD_SCREEN>>,
+  model: ({ passedProps }) => new ObservableSaveClipboardScreen(passedProps.saved),
+  delegate: ({
+    eventBus,
+    screenFactory,
+    observableScreen,
+    navigatorDelegate,
+    passedProps,
+    dialogDelegate,
+    rootStore,
+  }) => {
     const { setStore, userStore } = rootStore;
-    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return new SaveClipboardScreenDelegate(
       observableScreen,
       new SaveClipboardDelegate(eventBus, setStore, userStore),
@@ -71,7 +73,7 @@ export const SaveClipboardScreenContainer = defineScreen({
             kind="text"
             icon="image"
             text={libraryListStrings.choosePicture}
-            onPress={screenDelegate.getPhoto}
+            onPress={screenDelegate.choosePhoto}
           />
           <TextField
             testID="TEXT_NAME_INPUT"

@@ -31,7 +31,7 @@ export class SaveClipboardScreenDelegate {
       this.model.image = image;
     });
 
-  readonly getPhoto = (): void => {
+  readonly choosePhoto = (): void => {
     const { title, saved } = this.model;
     this.pictureDelegate.choose(title.trim(), `saved_text_${saved.id}`, this.selectImage);
   };

@@ -10,11 +10,11 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { LoadingSpinner } from "@/ui-framework/controls/LoadingSpinner";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getDocumentFolder } from "../documentFolder";
 import { pdfStrings } from "../pdfStrings";
+import { LoadingSpinner } from "./LoadingSpinner";
 import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
 import "./UploadPdfParams";
 import { paint } from "@/ui-framework/styles/paint";
@@ -23,13 +23,13 @@ import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelega
 
 export const UploadPdfLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_UPLOAD_PDF,
-  model: ({ componentId }) => new ObservableUploadPdfLightBox(componentId),
-  delegate: ({ props, eventBus, observableScreen, navigatorDelegate, passedProps }) =>
+  model: () => new ObservableUploadPdfLightBox(),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, passedProps, rootStore }) =>
     new UploadPdfLightBoxScreenDelegate(
       eventBus,
       observableScreen,
       navigatorDelegate,
-      getDocumentFolder(props.rootStore.userStore.currentUser?.userId),
+      getDocumentFolder(rootStore.userStore.currentUser?.userId),
       passedProps.goToPdf,
     ),
   onMount: ({ screenDelegate, passedProps }) => void screenDelegate.import(passedProps.pdf),

@@ -9,7 +9,7 @@ const DOCUMENTS = getDocumentFolder("ann");
 
 async function bring(name: string, text: string, isCancelled = false) {
   await files.write("cache/picked", text);
-  const model = new ObservableUploadPdfLightBox("import");
+  const model = new ObservableUploadPdfLightBox();
   const goToPdf = jest.fn();
   const delegate = new UploadPdfLightBoxScreenDelegate(
     createTestCore({}).bus,

@@ -8,7 +8,6 @@ import { clipboard } from "@/platform/clipboard";
 import { getEarlierTextId } from "@/state/reading/getEarlierTextId";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { ClipboardHistoryDelegate, EarlierText } from "../../library/ClipboardHistoryDelegate";
 import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate";
@@ -315,13 +314,13 @@ export class ReaderTextDelegate {
     if (this.recorded?.text === source.text && model.source.savedClipBoardObj === savedClipBoardObj)
       void this.saveHistoryReader();
     dialogDelegate.showCustomDialog({
-      icon: Images.CHECHKED_ICON,
+      icon: Images.CHECKED_ICON,
       message: strings.savedClipboard,
       noCloseButtonTop: true,
       closeOnTouchOutside: !goOn,
       buttonList: [
         {
-          testID: LightBoxDialogIds.OKAY_BTN,
+          testID: "OKAY_BTN",
           text: strings.gotIt,
           onPress: () => dialogDelegate.dismiss(goOn),
         },

@@ -13,7 +13,7 @@ export const DRAWN_TAB = " ".repeat(4);
 export const TAB = 0x09;
 
 /** Chinese, Japanese and Korean. Among them stand joined Latin letters, shapes of Hebrew and Arabic ones, and marks. */
-export const isWide = (code: number): boolean =>
+export const isWideCharacter = (code: number): boolean =>
   code >= 0x2e80 &&
   code <= 0xffef &&
   !(code >= 0xfb00 && code <= 0xfe0f) &&
@@ -25,7 +25,7 @@ function getSample(code: number): number {
   if (code >= HANGUL && code <= 0xd7a3) return HANGUL;
   if (isHalf(code)) return EMOJI;
   if (code === SPACE || code === TAB) return NO_BREAK_SPACE;
-  return isWide(code) ? HAN : code;
+  return isWideCharacter(code) ? HAN : code;
 }
 
 /**

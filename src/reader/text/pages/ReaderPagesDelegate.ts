@@ -75,10 +75,10 @@ export class ReaderPagesDelegate {
   };
 
   /** Turning one page is seen, a jump is not. */
-  readonly goToPage = (index: number, isJump = false): void => {
+  readonly goToPage = (index: number): void => {
     const { layout } = this;
     const page = Math.min(Math.max(index, 0), layout.textPagination.length - 1);
-    const animated = !isJump && Math.abs(page - layout.page) === 1;
+    const animated = Math.abs(page - layout.page) === 1;
     this.readAt = layout.textPagination[page]?.start ?? 0;
     this.move(page * layout.pageExtent, animated);
   };

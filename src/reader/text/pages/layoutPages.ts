@@ -1,6 +1,6 @@
 import { cutWords } from "@/core/text/cutWords";
 import { isRightToLeft } from "@/core/text/isRightToLeft";
-import { isWide, TAB } from "./FontMetrics";
+import { isWideCharacter, TAB } from "./FontMetrics";
 import { shapeArabic } from "./shapeArabic";
 import type { TextLineRange, TextPage } from "./TextPage";
 
@@ -37,7 +37,7 @@ function canBreakBetween(before: number, code: number): boolean {
   if (isLowHalf(code)) return false;
   if (isSpace(before)) return !isSpace(code);
   if (HYPHENS.has(before)) return !isSpace(code) && !HYPHENS.has(code);
-  return (isWide(code) || isWide(before)) && !CLOSING.has(code) && !OPENING.has(before);
+  return (isWideCharacter(code) || isWideCharacter(before)) && !CLOSING.has(code) && !OPENING.has(before);
 }
 
 /** The last place up to `limit` where a word begins, in a run of letters that begins at `start`. */

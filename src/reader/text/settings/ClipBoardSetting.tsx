@@ -140,20 +140,20 @@ const MoreRows = observer(function MoreRows({ observableScreen, settingsDelegate
         testID="SHOW_ENGLISH_MEANING"
         name={strings.ShowEnglishMeaning}
         value={nativeDef}
-        next={settingsDelegate.toogleNativeDef}
+        next={settingsDelegate.toggleNativeDef}
       />
       <ItemSwitchTitle
         testID="AUTO_PRONUNCIATION"
         name={strings.AutoPronunciation}
         value={autoPronunciation}
-        next={settingsDelegate.toogleAutoPronunciation}
+        next={settingsDelegate.toggleAutoPronunciation}
       />
       <SectionRow
         testID="READER_VOICE"
         leftText={strings.voice}
         rightText={settingsDelegate.getVoiceName()}
         showArrow
-        onPress={settingsDelegate.goToVoiceSeting}
+        onPress={settingsDelegate.goToVoiceSetting}
       />
       <SectionRow
         testID="TRANSLATE_TO"

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { SwitchOption } from "@/ui-framework/controls/SwitchOption";
+import { SwitchOption } from "../SwitchOption";
 
 interface Props {
   testID: string;

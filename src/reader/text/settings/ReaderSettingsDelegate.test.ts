@@ -2,7 +2,7 @@ import { Theme } from "@/core/enums/Theme";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { ReaderSettingsDelegate } from "./ReaderSettingsDelegate";
 

@@ -8,14 +8,12 @@ import type { RootStores } from "@/core/store/RootStores";
 import { display } from "@/platform/display";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import { ThemeSettingsDelegate } from "@/state/settings/ThemeSettingsDelegate";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { UserSettings } from "@/validation/userSettings";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 
 export const FONT_SIZES = [15, 18, 21, 25, 30] as const;
-const DEFAULT_SIZE = 18;
 
 /** Each choice shows at once and holds for every text, on all devices of the learner. */
 export class ReaderSettingsDelegate {
@@ -27,22 +25,22 @@ export class ReaderSettingsDelegate {
   ) {}
 
   readonly load = (): void => {
-    const user = this.stores.userStore.currentUser;
+    const { settings } = this.stores.userStore;
     const { model } = this;
     runInAction(() => {
-      model.layout.fontSize = this.scale(user?.readerFontSize ?? DEFAULT_SIZE);
-      model.layout.scrollingMode = user?.clipboardReaderScrollingMode ?? true;
-      model.popupColor = user?.popupReaderTheme;
-      model.popupAudio = user?.showPopupReading ?? true;
-      model.autoPronunciation = user?.autoPronunciation ?? false;
-      model.nativeDef = user?.showEnglishMeaning ?? false;
+      model.layout.fontSize = this.scale(settings.readerFontSize);
+      model.layout.scrollingMode = settings.clipboardReaderScrollingMode;
+      model.popupColor = settings.popupReaderTheme;
+      model.popupAudio = settings.showPopupReading;
+      model.autoPronunciation = settings.autoPronunciation;
+      model.nativeDef = settings.showEnglishMeaning ?? false;
       model.popup.isTranslated = !model.nativeDef;
-      model.speedAudio = user?.readerSpeed ?? model.speedAudio;
+      model.speedAudio = settings.readerSpeed ?? model.speedAudio;
     });
   };
 
   get fontSize(): number {
-    return this.stores.userStore.currentUser?.readerFontSize ?? DEFAULT_SIZE;
+    return this.stores.userStore.settings.readerFontSize;
   }
 
   readonly getVoiceName = (): string => new VoiceDelegate(this.stores.setStore).getVoiceDisplay();
@@ -50,7 +48,7 @@ export class ReaderSettingsDelegate {
   readonly getNativeLanguageName = (): string =>
     new NativeLanguageSettingDelegate(this.stores).getLanguageName();
 
-  readonly goToVoiceSeting = (): void => this.navigatorDelegate.push(ScreenName.SELECT_VOICE_SCREEN, {});
+  readonly goToVoiceSetting = (): void => this.navigatorDelegate.push(ScreenName.SELECT_VOICE_SCREEN, {});
 
   readonly goToPageSelectNativeLanguage = (): void =>
     this.navigatorDelegate.push(ScreenName.NATIVE_LANGUAGE_SCREEN, {});
@@ -73,7 +71,7 @@ export class ReaderSettingsDelegate {
   /** Who reads at night can have the reader dark, while most screens are only drawn light. */
   get theme(): Theme {
     const { userStore, themeStore } = this.stores;
-    const { trigger } = new ThemeSettingsDelegate(userStore).getCurrentSettings();
+    const { trigger } = userStore.settings.themeSettings;
     if (trigger === ThemeTrigger.SYSTEM) return themeStore.systemTheme;
     return trigger === ThemeTrigger.ALWAYS_DARK ? Theme.DARK : Theme.LIGHT;
   }
@@ -92,7 +90,7 @@ export class ReaderSettingsDelegate {
       layout.scrollingMode = !layout.scrollingMode;
     });
     void saveUserSettings(this.eventBus, {
-      [UserExtraDataName.CLIP_BOARD_READER_SCOLLING_MODE]: layout.scrollingMode,
+      [UserExtraDataName.CLIP_BOARD_READER_SCROLLING_MODE]: layout.scrollingMode,
     });
   };
 
@@ -102,11 +100,11 @@ export class ReaderSettingsDelegate {
       this.model.translateParagraph = !this.model.translateParagraph;
     });
 
-  readonly toogleAutoPronunciation = (): void =>
+  readonly toggleAutoPronunciation = (): void =>
     this.toggle("autoPronunciation", (isOn) => ({ [UserExtraDataName.AUTO_PRONUNCIATION]: isOn }));
 
   /** Look-ups begin with the meanings in the language that is learned. */
-  readonly toogleNativeDef = (): void => {
+  readonly toggleNativeDef = (): void => {
     this.toggle("nativeDef", (isOn) => ({ [UserExtraDataName.SHOW_ENGLISH_MEANING]: isOn }));
     runInAction(() => {
       this.model.popup.isTranslated = !this.model.nativeDef;

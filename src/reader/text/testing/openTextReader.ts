@@ -1,5 +1,4 @@
 import { runInAction } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { createTestCore } from "@/core/testing/createTestCore";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { PopupRequest } from "@/dictionary/popup/PopupRequest";
@@ -15,7 +14,7 @@ import { createTextSource } from "../TextSource";
 /** A reader with letters of one width, 20 to a line, and two lines on a page. */
 export function openTextReader(
   text: string,
-  model = new ObservableClipboardReaderScreen("reader", ScreenName.CLIP_BOARD_REDADER_SCREEN),
+  model = new ObservableClipboardReaderScreen("reader"),
 ) {
   const { layout } = model;
   const pagesDelegate = new ReaderPagesDelegate(layout);

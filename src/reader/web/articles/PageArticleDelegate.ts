@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
 import { showsForeignPages } from "@/platform/web-view";
@@ -80,13 +80,13 @@ export class PageArticleDelegate {
     this.parts.page.send({ getTextHTML: true });
   };
 
-  readonly getTextHtml = (page: PageMessage<AdapterConstants.GET_TEXT_HTML>): void => {
+  readonly openTextHtml = (page: PageMessage<AdapterConstants.GET_TEXT_HTML>): void => {
     if (!this.isAskedForText) return;
     this.isAskedForText = false;
     const { url, articleView } = this.model;
     const article = checkUrl(articleView?.url, url) ? articleView : null;
     const tidy = (text: string) => text.replace(/ +/g, " ").trimStart();
-    this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {
+    this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
       text: tidy(page.documentText).trimEnd(),
       place: tidy(page.documentText.slice(0, page.place)).length,
       fromWeb: true,

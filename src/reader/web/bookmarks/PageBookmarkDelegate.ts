@@ -4,7 +4,6 @@ import { random } from "@/platform/random";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { showToast } from "@/ui-framework/messages/messages";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { checkUrl } from "../../article/checkUrl";
 import { searchInfo } from "../../article/searchInfo";
 import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate";
@@ -76,8 +75,7 @@ export class PageBookmarkDelegate {
   readonly openMyBookMark = (): void =>
     this.parts.navigatorDelegate.showLightBox(
       ScreenName.MY_BOOK_MARK_SCREEN,
-      { open: this.parts.open, theme: this.model.ownTheme },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+      { open: this.parts.open, theme: this.model.ownTheme }
     );
 
   readonly removeFavourite = (): void => {

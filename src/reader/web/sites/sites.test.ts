@@ -1,11 +1,12 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
-import { coreStores } from "@/core/stores/coreStores";
+import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { databaseSagas } from "@/database/sagas/databaseSagas";
 import { createLearner, ENGLISH } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";
+import { checkIsUrlCorrect } from "./checkIsUrlCorrect";
 import type { FavoriteSite } from "./FavoriteSite";
 import { ManageFavoriteSiteDelegate } from "./ManageFavoriteSiteDelegate";
 
@@ -45,4 +46,14 @@ test("a learner's first site joins those that the app offers, and a list that wa
   await end((callbacks) => sites.saveAddAll([second], callbacks));
   await end((callbacks) => sites.remove(second, callbacks));
   expect(getTitles()).toEqual([]);
+});
+
+test.each([
+  ["bbc.co.uk/news?a=1", true],
+  ["https://báo.vn:8080", true],
+  ["two words.com", false],
+  ["javascript:alert(1)", false],
+  ["apple", false],
+])("%j can be the address of a site: %s", (address, expected) => {
+  expect(checkIsUrlCorrect(address)).toBe(expected);
 });

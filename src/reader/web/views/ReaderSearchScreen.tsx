@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { Theme } from "@/core/enums/Theme";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { getScreenOptions } from "@/ui-framework/styles/getScreenOptions";
 import { ThemeProvider, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { SpeedLayer } from "../../shared/speed/SpeedLayer";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
@@ -18,12 +17,7 @@ import { PageBar } from "./PageBar";
 import { ReaderStart } from "./ReaderStart";
 import { SearchWebView } from "./SearchWebView";
 
-type Props = OpenScreen<
-  WebReaderParams,
-  ReaderSearchScreenFactory,
-  ObservableReaderSearchScreen,
-  ReaderSearchScreenDelegate
->;
+type Props = OpenScreen<WebReaderParams, ObservableReaderSearchScreen, ReaderSearchScreenDelegate, ReaderSearchScreenFactory>;
 
 /** Pages of the web, to be read, looked up and listened to. */
 export const ReaderSearchScreen = observer(function ReaderSearchScreen(props: Props) {
@@ -32,8 +26,7 @@ export const ReaderSearchScreen = observer(function ReaderSearchScreen(props: Pr
   const { state, isTyping, ownTheme, screenLayout, popup, translate } = observableScreen;
   const theme = ownTheme ?? appTheme;
   useEffect(() => {
-    const { SCREEN_LIGHT_STYLES_ONLY, SCREEN_DARK_STYLES_ONLY } = SecondaryScreenStyle;
-    navigatorDelegate.mergeOptions(theme === Theme.DARK ? SCREEN_DARK_STYLES_ONLY : SCREEN_LIGHT_STYLES_ONLY);
+    navigatorDelegate.mergeOptions(getScreenOptions(theme));
   }, [theme, navigatorDelegate]);
   const { lookupDelegate, popupDelegate } = screenDelegate.parts;
   const parts = { observableScreen, screenDelegate };

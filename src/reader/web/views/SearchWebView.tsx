@@ -17,7 +17,7 @@ import type { WebReaderProps } from "./WebReaderProps";
 export const SearchWebView = observer(function SearchWebView(props: WebReaderProps) {
   const { observableScreen, screenDelegate } = props;
   const { surface } = usePalette();
-  const { state, title, url, isShowArticle, progressLoadpage, visit } = observableScreen;
+  const { state, title, url, isShowArticle, progressLoadPage, visit } = observableScreen;
   const ground = { backgroundColor: surface };
   if (state === "offline" || state === "failed")
     return (
@@ -64,15 +64,15 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
           onError={screenDelegate.onError}
           onHistoryChange={screenDelegate.onHistoryChange}
           onNavigate={screenDelegate.onNavigationStateChange}
-          onProgress={screenDelegate.setProgressLoadpage}
+          onProgress={screenDelegate.setProgressLoadPage}
         />
       ) : null}
-      {state === "loading" && progressLoadpage < 50 ? (
+      {state === "loading" && progressLoadPage < 50 ? (
         <View style={[StyleSheet.absoluteFill, ground]}>
           <LoadingView />
         </View>
       ) : null}
-      {showsForeignPages ? <ReaderProgressBar progress={progressLoadpage} /> : null}
+      {showsForeignPages ? <ReaderProgressBar progress={progressLoadPage} /> : null}
     </>
   );
 });

@@ -9,7 +9,7 @@ import { onDialogBack } from "../frame/onDialogBack";
 import { ChatWithPopup, type SupportChat } from "./ChatWithPopup";
 
 interface ChatWithProps {
-  where?: ChatWhere;
+  where: ChatWhere;
 }
 
 declare module "../../containers/ScreenParams" {
@@ -24,7 +24,7 @@ export const createLightBoxChatWithContainer = (
 ) =>
   defineLightBox({
     name: ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN,
-    model: ({ componentId }) => new ObservableScreen(componentId, ScreenName.LIGHT_BOX_DIALOG_SCREEN),
+    model: () => new ObservableScreen(),
     delegate: createChatDelegate,
     onBack: onDialogBack,
     view: (screen) => (

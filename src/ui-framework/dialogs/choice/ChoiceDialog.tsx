@@ -12,7 +12,6 @@ import { CloseButton } from "../frame/CloseButton";
 import type { DialogBodyProps } from "../frame/DialogFrame";
 import { DialogMessage } from "../frame/DialogMessage";
 import { getButtonList } from "../frame/getButtonList";
-import { NotifyDialogIds } from "../notify/NotifyDialogIds";
 import { ChoiceDialogButtonList } from "./ChoiceDialogButtonList";
 
 interface PartProps {
@@ -26,7 +25,7 @@ export function ChoiceDialog({ screenLayout, dialog, close }: DialogBodyProps) {
   const { icon, title, message = "", verticalBtn, hiddenIconCloseButton } = dialog;
   return (
     <View
-      testID={dialog.testID ?? NotifyDialogIds.DIALOG}
+      testID={dialog.testID ?? "DIALOG"}
       role="alertdialog"
       aria-modal
       aria-label={title ?? message}

@@ -5,12 +5,12 @@ import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxVi
 import { onDialogBack } from "../frame/onDialogBack";
 import { ChoiceDialog } from "./ChoiceDialog";
 
-const ChoiceLighBoxScreen = (props: LightBoxViewProps) => (
+const ChoiceLightBoxScreen = (props: LightBoxViewProps) => (
   <DialogFrame {...props}>{(body) => <ChoiceDialog {...body} />}</DialogFrame>
 );
 
 export const ChoiceLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN,
   onBack: onDialogBack,
-  view: (screen) => <ChoiceLighBoxScreen {...toLightBoxViewProps(screen)} />,
+  view: (screen) => <ChoiceLightBoxScreen {...toLightBoxViewProps(screen)} />,
 });

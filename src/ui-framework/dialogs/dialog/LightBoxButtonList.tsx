@@ -20,7 +20,7 @@ export function LightBoxButtonList({ screenLayout, buttonList = [], verticalBtn 
   if (buttonList.length === 0) return null;
   const styles = lightBoxButtonListResponsiveStyles.compile(screenLayout, theme);
   return (
-    <View style={verticalBtn ? styles.button_list_container_vertial : styles.button_list_container}>
+    <View style={verticalBtn ? styles.button_list_container_vertical : styles.button_list_container}>
       {buttonList.map((record, index) => {
         const own = record.styles?.(theme, screenLayout) ?? {};
         const { flex, ...buttonStyle } = own.buttonStyle ?? {};
@@ -29,7 +29,7 @@ export function LightBoxButtonList({ screenLayout, buttonList = [], verticalBtn 
           <View
             key={record.testID ?? index}
             style={[
-              verticalBtn ? styles.button_container_vertial : styles.button_container,
+              verticalBtn ? styles.button_container_vertical : styles.button_container,
               flex ? { flex } : undefined,
             ]}
           >
@@ -39,11 +39,11 @@ export function LightBoxButtonList({ screenLayout, buttonList = [], verticalBtn 
               styles={{
                 ...own,
                 buttonStyle: verticalBtn
-                  ? { ...styles.button_Style_vertial, ...buttonStyle }
+                  ? { ...styles.button_Style_vertical, ...buttonStyle }
                   : // Its share of the row makes it wide enough; the label needs the room.
                     { ...buttonStyle, paddingHorizontal: 8 },
                 textStyle: {
-                  ...(verticalBtn && styles.text_Style_vertial),
+                  ...(verticalBtn && styles.text_Style_vertical),
                   ...own.textStyle,
                   ...(color && { color }),
                 },
@@ -67,17 +67,17 @@ const lightBoxButtonListResponsiveStyles = defineStyleSheet({
       justifyContent: "space-around",
       marginBottom: scale(12),
     },
-    button_list_container_vertial: { alignItems: "center" },
+    button_list_container_vertical: { alignItems: "center" },
     button_container: { flex: 1, paddingHorizontal: scale(8) },
     // As wide as the dialog, for the button takes its share of it.
-    button_container_vertial: {
+    button_container_vertical: {
       alignSelf: "stretch",
       alignItems: "center",
       backgroundColor: "transparent",
     },
-    button_Style_vertial: { marginVertical: scale(12), minWidth: "80%" },
-    text_Style_vertial: { textAlign: "center" },
+    button_Style_vertical: { marginVertical: scale(12), minWidth: "80%" },
+    text_Style_vertical: { textAlign: "center" },
   }),
-  lightStyles: () => ({ button_Style_vertial: { borderColor: paint.faintLine } }),
-  darkStyles: () => ({ button_Style_vertial: { borderColor: dark.note } }),
+  lightStyles: () => ({ button_Style_vertical: { borderColor: paint.faintLine } }),
+  darkStyles: () => ({ button_Style_vertical: { borderColor: dark.note } }),
 });

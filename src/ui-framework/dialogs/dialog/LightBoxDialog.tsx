@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { Screen } from "@/core/theme/Screen";
+import { ScreenSize } from "@/core/theme/ScreenSize";
 import { DefaultText } from "../../controls/DefaultText";
 import { LoadingLines } from "../../controls/LoadingLines";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
@@ -14,7 +14,6 @@ import { useTheme } from "../../styles/ThemeContext";
 import { dialogStrings } from "../dialogStrings";
 import { CloseButton } from "../frame/CloseButton";
 import type { DialogBodyProps } from "../frame/DialogFrame";
-import { LightBoxDialogIds } from "../LightBoxDialogIds";
 import { LightBoxButtonList } from "./LightBoxButtonList";
 
 /** What each further button takes from the message above. */
@@ -48,7 +47,7 @@ export function LightBoxDialog({ screenLayout, dialog, close }: DialogBodyProps)
     );
   return (
     <View
-      testID={dialog.testID ?? LightBoxDialogIds.DIALOG}
+      testID={dialog.testID ?? "DIALOG"}
       role="alertdialog"
       aria-modal
       aria-label={title ?? message}
@@ -72,14 +71,14 @@ export function LightBoxDialog({ screenLayout, dialog, close }: DialogBodyProps)
         ) : null}
         {titleFirst ? null : heading}
         <DefaultText
-          testID={LightBoxDialogIds.DIALOG_MESSAGE}
+          testID="DIALOG_MESSAGE"
           style={[styles.desc, verticalBtn ? styles.desc_vertical : undefined]}
         >
           {message}
           {messageBold ? <DefaultText style={styles.bold}>{bold}</DefaultText> : null}
         </DefaultText>
         {dialog.isDicDownload ? (
-          <View style={styles.descFizeSize}>
+          <View style={styles.descFontSize}>
             <Feather name="download" style={styles.iconDownload} />
             <DefaultText kind="note" style={styles.size}>
               {dialogStrings.staysOnDevice}
@@ -90,7 +89,7 @@ export function LightBoxDialog({ screenLayout, dialog, close }: DialogBodyProps)
       </ScrollView>
       {isLow ? null : buttons}
       {isClosable && !dialog.noCloseButtonTop ? (
-        <CloseButton testID={LightBoxDialogIds.CLOSE_DIALOG_BTN} onPress={close} />
+        <CloseButton testID="CLOSE_DIALOG_BTN" onPress={close} />
       ) : null}
     </View>
   );
@@ -102,7 +101,7 @@ const toBottom = { alignSelf: "stretch" } as const;
 
 const lightBoxDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => {
-    const res16 = Screen.responsiveFontSize(16);
+    const res16 = ScreenSize.responsiveFontSize(16);
     return {
       // The button list adds its own 12 below.
       dialog_container: {
@@ -128,10 +127,10 @@ const lightBoxDialogResponsiveStyles = defineStyleSheet({
       desc_vertical: { paddingHorizontal: scale(32), color: light.secondaryText },
       bold: { fontWeight: "bold" },
       iconDownload: { fontSize: 16, color: light.secondaryText },
-      descFizeSize: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: scale(24) },
+      descFontSize: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: scale(24) },
       size: { color: light.secondaryText },
-      button_container: { ...toBottom, paddingTop: Screen.responsiveFontSize(24) },
-      button_container_vertical: { ...toBottom, paddingTop: Screen.responsiveFontSize(24) },
+      button_container: { ...toBottom, paddingTop: ScreenSize.responsiveFontSize(24) },
+      button_container_vertical: { ...toBottom, paddingTop: ScreenSize.responsiveFontSize(24) },
       end: { height: scale(12) },
     };
   },

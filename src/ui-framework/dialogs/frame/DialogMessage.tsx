@@ -2,7 +2,6 @@ import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle 
 import { DefaultText } from "../../controls/DefaultText";
 import { isLowScreen } from "../../styles/isLowScreen";
 import type { Layout } from "../../styles/Layout";
-import { LightBoxDialogIds } from "../LightBoxDialogIds";
 
 interface Props {
   screenLayout: Layout;
@@ -21,7 +20,7 @@ export function DialogMessage({ screenLayout, message, style, textStyle }: Props
       alwaysBounceVertical={false}
       style={[styles.frame, { maxHeight }, style]}
     >
-      <DefaultText testID={LightBoxDialogIds.DIALOG_MESSAGE} style={textStyle}>
+      <DefaultText testID="DIALOG_MESSAGE" style={textStyle}>
         {message}
       </DefaultText>
     </ScrollView>

@@ -5,7 +5,6 @@ import type { ObservableLightBox } from "../../models/ObservableLightBox";
 import { animate, reducesMotion } from "../../styles/animate";
 
 interface Props {
-  testID?: string;
   observableLightBox: ObservableLightBox;
   style?: StyleProp<ViewStyle>;
   /** Sheets rise from below; all else comes a little nearer. */
@@ -15,7 +14,7 @@ interface Props {
 
 /** Brings the body of a light box in. It fades out with its screen. */
 export function LightBoxAnimatableView(props: Props) {
-  const { testID, observableLightBox, style, entrance = "near", children } = props;
+  const { observableLightBox, style, entrance = "near", children } = props;
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const animation = animate(place, 1, entrance === "rise" ? "page" : "enter");
@@ -29,7 +28,6 @@ export function LightBoxAnimatableView(props: Props) {
   const transform = entrance === "rise" ? [{ translateY: between(320, 0) }] : [{ scale: between(0.94, 1) }];
   return (
     <Animated.View
-      testID={testID}
       pointerEvents="box-none"
       style={[
         style,

@@ -19,7 +19,6 @@ interface Props extends LightBoxViewProps {
   isTouchable?: boolean;
   /** Closes the light box when not given. */
   onBackgroundPress?(): void;
-  onUnmount?(): void;
   entrance?: "near" | "rise";
   /** How long it takes no touch at first, in milliseconds. */
   rest?: number;
@@ -52,7 +51,6 @@ export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
         style={props.containerStyle}
         safeEdges={props.safeEdges}
         enabled={isTouchable}
-        activeOpacity={0.2}
         onPress={props.onBackgroundPress ?? (() => navigatorDelegate.dismissLightBox())}
       >
         <LightBoxAnimatableView

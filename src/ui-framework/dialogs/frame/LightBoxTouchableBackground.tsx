@@ -7,22 +7,19 @@ import type { Layout } from "../../styles/Layout";
 import { paint } from "../../styles/paint";
 
 interface Props {
-  testID?: string;
   screenLayout: Layout;
   observableLightBox: ObservableLightBox;
   style?: StyleProp<ViewStyle>;
   /** Where its content keeps clear of the system's bars and the notch: everywhere, when not given. */
   safeEdges?: readonly Edge[];
   enabled?: boolean;
-  /** How much of the veil stays while it is pressed. */
-  activeOpacity?: number;
   onPress?(): void;
   children?: ReactNode;
 }
 
 /** The night over the screen below a light box, which lays out what stands on it. */
 export function LightBoxTouchableBackground(props: Props) {
-  const { testID, style, safeEdges, enabled = false, activeOpacity = 0.2, onPress, children } = props;
+  const { style, safeEdges, enabled = false, onPress, children } = props;
   const insets = useSafeAreaInsets();
   const inset = (edge: Edge) => (!safeEdges || safeEdges.includes(edge) ? insets[edge] : 0);
   const margins = {
@@ -37,12 +34,11 @@ export function LightBoxTouchableBackground(props: Props) {
     <View style={[styles.fill, { backgroundColor }]} onAccessibilityEscape={enabled ? onPress : undefined}>
       {/* Keyboards and screen readers close with Escape or its gesture, the back button or the controls inside. */}
       <Pressable
-        testID={testID}
         aria-hidden
         focusable={false}
         tabIndex={-1}
         disabled={!enabled}
-        style={({ pressed }) => [styles.veil, pressed ? { opacity: 1 - (1 - activeOpacity) / 8 } : undefined]}
+        style={({ pressed }) => [styles.veil, pressed ? { opacity: 0.9 } : undefined]}
         onPress={onPress}
       />
       <View pointerEvents="box-none" style={[styles.fill, margins, layout]}>

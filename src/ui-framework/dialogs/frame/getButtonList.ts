@@ -1,6 +1,5 @@
 import { strings } from "@/core/strings/strings";
 import { outlineDialogButton } from "../../delegates/dialogButtonStyles";
-import { NotifyDialogIds } from "../notify/NotifyDialogIds";
 import type { DialogButtonRecord } from "../records/DialogButtonRecord";
 import type { DialogBodyProps } from "./DialogFrame";
 
@@ -12,7 +11,7 @@ export function getButtonList({
   const own = dialog.buttonList ?? [];
   if (dialog.showCloseButton !== true) return [...own];
   const closing: DialogButtonRecord = {
-    testID: NotifyDialogIds.CLOSE_DIALOG_BTN,
+    testID: "CLOSE_DIALOG_BTN",
     text: strings.CLOSE,
     styles: outlineDialogButton,
     onPress: close,

@@ -11,7 +11,6 @@ import type { DialogBodyProps } from "../frame/DialogFrame";
 import { DialogMessage } from "../frame/DialogMessage";
 import { getButtonList } from "../frame/getButtonList";
 import type { DialogButtonRecord } from "../records/DialogButtonRecord";
-import { NotifyDialogIds } from "./NotifyDialogIds";
 
 interface PartProps {
   screenLayout: Layout;
@@ -24,7 +23,7 @@ export function NotifyDialog({ screenLayout, dialog, close }: DialogBodyProps) {
   const { title, message = "" } = dialog;
   return (
     <View
-      testID={dialog.testID ?? NotifyDialogIds.DIALOG}
+      testID={dialog.testID ?? "DIALOG"}
       role="alertdialog"
       aria-modal
       aria-label={title ?? message}

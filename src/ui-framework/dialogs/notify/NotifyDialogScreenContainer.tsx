@@ -12,7 +12,7 @@ const NotifyDialogScreen = (props: LightBoxViewProps) => (
 
 export const NotifyDialogScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_NOTIFY_SCREEN,
-  model: ({ componentId }) => new ObservableScreen(componentId, ScreenName.LIGHT_BOX_DIALOG_SCREEN),
+  model: () => new ObservableScreen(),
   onBack: onDialogBack,
   view: (screen) => <NotifyDialogScreen {...toLightBoxViewProps(screen)} />,
 });

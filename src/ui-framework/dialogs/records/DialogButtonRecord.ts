@@ -18,5 +18,4 @@ export interface DialogButtonRecord {
   icon?: ReactElement;
   iconPosition?: "left" | "right";
   disabled?: boolean;
-  cancelPressOnMove?: boolean;
 }

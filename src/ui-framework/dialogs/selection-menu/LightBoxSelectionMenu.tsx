@@ -8,7 +8,6 @@ import { CloseButton } from "../frame/CloseButton";
 import type { MenuBodyProps } from "../frame/MenuFrame";
 import type { SelectionMenuRecord } from "../records/SelectionMenuRecord";
 import { LightBoxSelectionItem } from "./LightBoxSelectionItem";
-import { LightBoxSelectionMenuIds } from "./LightBoxSelectionMenuIds";
 
 interface Props extends MenuBodyProps {
   selectionMenu: SelectionMenuRecord;
@@ -24,7 +23,7 @@ export function LightBoxSelectionMenu({ screenLayout, selectionMenu, close }: Pr
   const buttons = [leftButton, rightButton].filter((button) => button !== undefined);
   return (
     <View
-      testID={testID ?? LightBoxSelectionMenuIds.DIALOG}
+      testID={testID ?? "DIALOG"}
       role="dialog"
       aria-modal
       aria-label={title}
@@ -43,7 +42,7 @@ export function LightBoxSelectionMenu({ screenLayout, selectionMenu, close }: Pr
         ) : null}
       </View>
       <ScrollView
-        testID={LightBoxSelectionMenuIds.SELECTION_LIST}
+        testID="SELECTION_LIST"
         role="radiogroup"
         aria-label={title}
         style={styles.list}
@@ -71,7 +70,7 @@ export function LightBoxSelectionMenu({ screenLayout, selectionMenu, close }: Pr
           ))}
         </View>
       ) : null}
-      <CloseButton testID={LightBoxSelectionMenuIds.CLOSE_DIALOG_BTN} onPress={close} />
+      <CloseButton testID="CLOSE_DIALOG_BTN" onPress={close} />
     </View>
   );
 }

@@ -117,7 +117,7 @@ const lightBoxTutorialScreenResponsiveStyles = defineStyleSheet({
 
 export const LightBoxTutorialScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_TUTORIAL_SCREEN,
-  model: ({ componentId }) => new ObservableScreen(componentId, ScreenName.LIGHT_BOX_DIALOG_SCREEN),
+  model: () => new ObservableScreen(),
   onBack: onDialogBack,
   view: (screen) => <LightBoxTutorialScreen {...toLightBoxViewProps(screen)} {...screen.passedProps} />,
 });

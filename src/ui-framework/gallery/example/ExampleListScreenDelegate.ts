@@ -1,30 +1,32 @@
 import { ActionType } from "@/core/actions/ActionType";
-import type { EventBus } from "@/core/events/EventBus";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { exampleStrings } from "./exampleStrings";
-import type { ObservableExampleListScreen } from "./ObservableExampleListScreen";
+
+/** What the screen shows. */
+export class ObservableExampleListScreen extends ObservableScreen {
+  readonly words = new PagedList<string>((word) => word);
+}
 
 /** What the screen can do. */
 export class ExampleListScreenDelegate {
-  constructor(
-    private readonly model: ObservableExampleListScreen,
-    private readonly eventBus: EventBus,
-    private readonly dialogDelegate: DialogDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<{ beginning: string }, ObservableExampleListScreen>) {}
 
   /** A failure needs no code here: the list shows it, and offers to try again. */
-  load(beginning: string): Promise<void> {
-    return this.model.words.start(async () => {
-      const { words } = await this.eventBus.request(ActionType.EXAMPLE__FETCH, { beginning });
+  load(): Promise<void> {
+    const { eventBus, observableScreen, passedProps } = this.screen;
+    return observableScreen.words.start(async () => {
+      const { words } = await eventBus.request(ActionType.EXAMPLE__FETCH, passedProps);
       return { items: words, noMore: true };
     });
   }
 
   askToDelete(word: string): void {
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       title: formatString(exampleStrings.deleteWord, word),
       message: exampleStrings.comesBack,
       answer: strings.delete,
@@ -34,7 +36,7 @@ export class ExampleListScreenDelegate {
   }
 
   private delete(word: string): void {
-    const { words } = this.model;
+    const { words } = this.screen.observableScreen;
     const before = words.items ?? [];
     words.show(before.filter((other) => other !== word));
     showSnackBar({

@@ -1,5 +1,5 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { NamedCategory } from "./getNameCat";
+import type { NamedCategory } from "./getCategoryName";
 
 export interface CategoryAllParams {
   categories: readonly (NamedCategory & { id: string })[];

@@ -8,26 +8,26 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { browsingStrings } from "../browsingStrings";
-import { ItemCatInHomePage } from "../items/ItemCatInHomePage";
+import { ItemCategoryInHomePage } from "../items/ItemCategoryInHomePage";
 import { CategoryAllScreenDelegate } from "./CategoryAllScreenDelegate";
 import "./CategoryAllParams";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { catsSortByAlphaName } from "./catsSortByAlphaName";
-import { getNameCat } from "./getNameCat";
+import { getCategoryName } from "./getCategoryName";
 
 export const CategoryAllScreenContainer = defineScreen({
   name: ScreenName.CATEGORY_ALL_SCREEN,
-  styles: createVideoListStyles(ScreenName.CATEGORY_ALL_SCREEN, "CATEGORY_ALL_TOP_BAR"),
+  kind: "page",
+  topBarID: "CATEGORY_ALL_TOP_BAR",
   delegate: ({ passedProps, navigatorDelegate }) =>
     new CategoryAllScreenDelegate(passedProps, navigatorDelegate),
   topBar: ({ passedProps, screenDelegate }) =>
-    new ObservableTitleTopBar(
-      passedProps.isEdit ? browsingStrings.favoriteTopics : browsingStrings.allTopics,
-      createBackButton(screenDelegate.back),
-    ),
+    new ObservableTitleTopBar({
+      title: passedProps.isEdit ? browsingStrings.favoriteTopics : browsingStrings.allTopics,
+      left: createBackButton(screenDelegate.back),
+    }),
   onUnmount: ({ screenDelegate }) => screenDelegate.handBack(),
   view: ({ passedProps, observableScreen, screenDelegate }) => {
     const { page } = usePalette();
@@ -44,10 +44,10 @@ export const CategoryAllScreenContainer = defineScreen({
       >
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
           {catsSortByAlphaName(categories).map((category) => (
-            <ItemCatInHomePage
+            <ItemCategoryInHomePage
               key={category.id}
               testID={`CATEGORY_${category.id}`}
-              title={getNameCat(category)}
+              title={getCategoryName(category)}
               image={getPicture(category)}
               width={tileWidth}
               isChecked={isEdit ? screenDelegate.favorite.has(category.id) : undefined}

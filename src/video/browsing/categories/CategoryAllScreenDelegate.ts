@@ -1,9 +1,9 @@
 import { action, observable } from "mobx";
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { GoVideoListType } from "../GoVideoListType";
 import type { CategoryAllParams } from "./CategoryAllParams";
-import { getNameCat } from "./getNameCat";
+import { getCategoryName } from "./getCategoryName";
 
 type Category = CategoryAllParams["categories"][number];
 
@@ -28,9 +28,9 @@ export class CategoryAllScreenDelegate {
       this.navigatorDelegate.push(ScreenName.TOPIC_DETAIL_SCREEN, { topic: category });
     else
       this.navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
-        type: GoVideoListType.CATEOGRY_ID,
+        type: GoVideoListType.CATEGORY_ID,
         genre: category.id,
-        displayName: getNameCat(category),
+        displayName: getCategoryName(category),
       });
   };
 

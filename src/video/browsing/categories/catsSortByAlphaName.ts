@@ -1,6 +1,6 @@
 import { baseConstants } from "@/core/config/baseConstants";
 import { isReviewMode } from "@/core/config/remoteSettings";
-import { getNameCat, type NamedCategory } from "./getNameCat";
+import { getCategoryName, type NamedCategory } from "./getCategoryName";
 
 const released: Readonly<Record<string, boolean>> = baseConstants.catReviewMode;
 
@@ -10,4 +10,4 @@ export const catsSortByAlphaName = <Category extends NamedCategory & { id: strin
 ): Category[] =>
   categories
     .filter(({ id }) => !isReviewMode() || released[id])
-    .sort((a, b) => getNameCat(a).localeCompare(getNameCat(b)));
+    .sort((a, b) => getCategoryName(a).localeCompare(getCategoryName(b)));

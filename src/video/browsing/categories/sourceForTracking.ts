@@ -1,7 +1,7 @@
-import { getCatNameByID } from "./getCatNameByID";
+import { getCategoryNameByID } from "./getCategoryNameByID";
 
 /** Where the statistics say that a video came from. */
 export function sourceForTracking(source?: string, categoryId?: string): { source?: string } {
   if (source) return { source };
-  return categoryId ? { source: getCatNameByID(categoryId) } : {};
+  return categoryId ? { source: getCategoryNameByID(categoryId) } : {};
 }

@@ -1,5 +1,5 @@
-import type { GoVideoListType } from "@/core/enums/GoVideoListType";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import type { GoVideoListType } from "../GoVideoListType";
 
 export interface GoVideoListParams {
   type: GoVideoListType;

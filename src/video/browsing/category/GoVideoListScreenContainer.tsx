@@ -3,7 +3,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { VideoGrid } from "../../views/VideoGrid";
 import { browsingStrings } from "../browsingStrings";
 import { FilterCategory } from "../filter/FilterCategory";
@@ -18,16 +17,17 @@ import { ObservableGoVideoListScreen } from "./ObservableGoVideoListScreen";
 
 export const GoVideoListScreenContainer = defineScreen({
   name: ScreenName.GO_VIDEO_LIST_SCREEN,
-  styles: createVideoListStyles(ScreenName.GO_VIDEO_LIST_SCREEN, "GO_VIDEO_LIST_SCREEN_TOP_BAR"),
-  model: ({ componentId }) => new ObservableGoVideoListScreen(componentId),
-  delegate: ({ props, passedProps, eventBus, observer, navigatorDelegate, observableScreen }) =>
+  kind: "page",
+  topBarID: "GO_VIDEO_LIST_SCREEN_TOP_BAR",
+  model: () => new ObservableGoVideoListScreen(),
+  delegate: ({ passedProps, eventBus, observer, navigatorDelegate, observableScreen, rootStore }) =>
     new GoVideoListScreenDelegate(
       observableScreen,
       passedProps,
       observer,
       navigatorDelegate,
-      new GoVideoDelegate(eventBus, props.rootStore.setStore, observableScreen.videoList),
-      new GoVideoDelegate(eventBus, props.rootStore.setStore, observableScreen.watchedVideos),
+      new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoList),
+      new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.watchedVideos),
     ),
   title: ({ passedProps }) => passedProps.displayName,
   onMount: ({ screenDelegate }) => screenDelegate.start(),

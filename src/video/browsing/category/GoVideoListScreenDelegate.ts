@@ -27,7 +27,7 @@ export class GoVideoListScreenDelegate {
     this.observer.reaction(() => this.model.filter.options, this.reload);
     this.observer.reaction(
       () => this.model.isFilterOpen && this.model.filter.duration,
-      (isWanted) => isWanted && void this.getTotalKestAtc(),
+      (isWanted) => isWanted && void this.fetchTotalKestAtc(),
     );
     this.observer.reaction(
       () => this.needsMore,
@@ -50,7 +50,7 @@ export class GoVideoListScreenDelegate {
   }
 
   /** Without the counts, the levels can be chosen all the same. */
-  private async getTotalKestAtc(): Promise<void> {
+  private async fetchTotalKestAtc(): Promise<void> {
     const { filter } = this.model;
     const { duration, options } = filter;
     const totals = await VideoApi.countByLevel(

@@ -1,5 +1,4 @@
 import { computed, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -16,10 +15,6 @@ export class ObservableGoVideoListScreen extends ObservableScreen {
   @observable accessor isFilterOpen = false;
   /** How many videos there are, by level; undefined while that is not known. */
   @observableRef accessor totals: Readonly<Record<number, number>> | undefined;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.GO_VIDEO_LIST_SCREEN);
-  }
 
   /** Those of the chosen viewing statuses. Null while none is found and some may still come. */
   @computed get shownVideos(): readonly ObservableGoVideo[] | null {

@@ -1,6 +1,6 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { CourseMiniDetail } from "@/state/links/CourseDelegate";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import type { CourseMiniDetail } from "./CourseDelegate";
 
 export interface CourseDetailParams {
   /** What is known of the collection; its id at least. */

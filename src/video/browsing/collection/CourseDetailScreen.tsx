@@ -8,7 +8,6 @@ import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { ChipRow } from "@/ui-framework/controls/ChipRow";
@@ -29,12 +28,7 @@ import { describeCollection } from "./describeCollection";
 import { followScroll } from "./followScroll";
 import type { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
 
-type Props = OpenScreen<
-  CourseDetailParams,
-  ScreenFactory<CourseDetailParams>,
-  ObservableCourseDetailScreen,
-  CourseDetailScreenDelegate
->;
+type Props = OpenScreen<CourseDetailParams, ObservableCourseDetailScreen, CourseDetailScreenDelegate>;
 
 /** A collection: what it is about, and its videos unit by unit. */
 export function CourseDetailScreen(screen: Props) {

@@ -1,12 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
-import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { AddPlayListDelegate } from "../lists/AddPlayListDelegate";
 import { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import { CourseDelegate } from "./CourseDelegate";
 import "./CourseDetailParams";
 import { CourseDetailScreen } from "./CourseDetailScreen";
 import { CourseDetailScreenDelegate } from "./CourseDetailScreenDelegate";
@@ -16,14 +14,9 @@ import { toCollection } from "./toCollection";
 
 export const CourseDetailScreenContainer = defineScreen({
   name: ScreenName.COURSE_DETAIL_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.COURSE_DETAIL_SCREEN, {
-    testID: "COURSE_DETAIL_SCREEN_TOP_BAR",
-    visible: false,
-  }),
-  model: ({ componentId, passedProps }) =>
-    new ObservableCourseDetailScreen(componentId, toCollection(passedProps.courseMiniDetail)),
-  delegate: ({ props, eventBus, screenFactory, navigatorDelegate, observableScreen }) => {
-    const { setStore, userStore } = props.rootStore;
+  model: ({ passedProps }) => new ObservableCourseDetailScreen(toCollection(passedProps.courseMiniDetail)),
+  delegate: ({ eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) => {
+    const { setStore, userStore } = rootStore;
     return new CourseDetailScreenDelegate(
       observableScreen,
       setStore,
@@ -36,7 +29,7 @@ export const CourseDetailScreenContainer = defineScreen({
         setStore,
         new AddVideoDelegate(eventBus),
         new AddPlayListDelegate(eventBus, setStore, userStore),
-        screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+        dialogDelegate,
       ),
     );
   },

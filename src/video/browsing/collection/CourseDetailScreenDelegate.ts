@@ -2,16 +2,16 @@ import { action, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { CourseDelegate } from "@/state/links/CourseDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
-import { convertVocabularyToVideoSearch } from "@/state/video/convertVocabularyToVideoSearch";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openShare } from "@/ui-framework/utils/openShare";
+import { convertVocabularyToVideoSearch } from "../lists/convertVocabularyToVideoSearch";
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import type { CourseDelegate } from "./CourseDelegate";
 import type { FavoriteCollectionDelegate } from "./FavoriteCollectionDelegate";
 import { generateShareCourseUrl } from "./generateShareCourseUrl";
 import type { ObservableCourseDetailScreen, Unit } from "./ObservableCourseDetailScreen";
@@ -44,11 +44,11 @@ export class CourseDetailScreenDelegate {
   };
 
   /** The page of a video leads on to those of other units, so any of them may have been watched meanwhile. */
-  readonly onAppear = (): void => this.getVideo(this.model.clips);
+  readonly onAppear = (): void => this.loadWatched(this.model.clips);
 
   readonly onSetUnit = action((unit: Unit): void => {
     this.model.unit = unit;
-    this.getVideo(unit.dialogs);
+    this.loadWatched(unit.dialogs);
   });
 
   /** Starts the collection. */
@@ -63,7 +63,7 @@ export class CourseDetailScreenDelegate {
       video: convertToObservableVideoDetail(clip),
       moreLikeThis: clips.map(convertToObservableVideoDetail),
       courseId: course.courseID,
-      nameCat: course.title,
+      categoryName: course.title,
     });
   };
 
@@ -77,11 +77,11 @@ export class CourseDetailScreenDelegate {
     model.course = course;
     model.unit = course.units?.[0];
     model.fetchState = ActivityState.INACTIVE;
-    this.getVideo(model.clips);
+    this.loadWatched(model.clips);
   }
 
   /** Where the list cannot be read, the marks stay as they are. */
-  private getVideo(clips: readonly VideoRecord[]): void {
+  private loadWatched(clips: readonly VideoRecord[]): void {
     const { watched } = this.setStore;
     if (!watched || clips.length === 0) return;
     const ids = clips.map(({ _id }) => _id);

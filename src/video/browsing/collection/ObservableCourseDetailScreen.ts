@@ -1,6 +1,5 @@
 import { computed, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -21,8 +20,8 @@ export class ObservableCourseDetailScreen extends ObservableScreen {
   @observable accessor vocabularyId: string | undefined;
   @observable accessor vocabularyStatus: VocabularyStatus | undefined;
 
-  constructor(componentId: string, course: ObservableGoCourse) {
-    super(componentId, ScreenName.COURSE_DETAIL_SCREEN);
+  constructor(course: ObservableGoCourse) {
+    super();
     this.course = course;
   }
 

@@ -1,5 +1,5 @@
-import type { CourseMiniDetail } from "@/state/links/CourseDelegate";
 import { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import type { CourseMiniDetail } from "./CourseDelegate";
 
 type Collection = ConstructorParameters<typeof ObservableGoCourse>[0];
 

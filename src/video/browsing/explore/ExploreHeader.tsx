@@ -9,7 +9,7 @@ import { recommendStrings } from "../../recommend/recommendStrings";
 import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
 import { Film } from "../items/Film";
-import { ItemCatInHomePage } from "../items/ItemCatInHomePage";
+import { ItemCategoryInHomePage } from "../items/ItemCategoryInHomePage";
 import { ItemVideoHorizontal } from "../items/ItemVideoHorizontal";
 import { Shelf } from "../items/Shelf";
 import type { TopicBlock } from "./arrangeNews";
@@ -88,7 +88,7 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
         onAction={screenDelegate.chooseTopics}
       >
         {screenDelegate.sortedTopics.map((topic) => (
-          <ItemCatInHomePage
+          <ItemCategoryInHomePage
             key={topic.id}
             testID={`TOPIC_${topic.alias}`}
             title={topic.title}
@@ -163,7 +163,7 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
       <VideosHorizontal
         {...shelf}
         testID="RECENT_LIST"
-        title={strings.VideoMyRecenlty}
+        title={strings.VideoMyRecently}
         state={videoListState.fetchState}
         isLocal
         empty={{

@@ -5,12 +5,12 @@ import { get, getDefault } from "@/core/config/remoteSettings";
 import { isWide } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
-import { useDragEnd } from "@/ui-framework/lists/useDragEnd";
 import { browsingStrings } from "../browsingStrings";
 import { arrangeNews } from "./arrangeNews";
 import { ExploreHeader } from "./ExploreHeader";
 import type { ExploreScreenProps } from "./ExploreScreenProps";
 import { NewsRow } from "./NewsRow";
+import { useDragEnd } from "./useDragEnd";
 
 /** Everything to read: the newest first, with what helps to find more above it. */
 export const ExploreScreen = observer(function ExploreScreen(props: ExploreScreenProps) {

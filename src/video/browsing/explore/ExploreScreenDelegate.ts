@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
@@ -14,6 +13,7 @@ import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { GoVideoListType } from "../GoVideoListType";
 import { VideoRecommendDelegate } from "../lists/VideoRecommendDelegate";
 import type { HistoryEntry } from "./getReadingHistory";
 import type { ObservableExploreFeed } from "./ObservableExploreFeed";
@@ -55,7 +55,7 @@ export class ExploreScreenDelegate {
     runInAction(() => {
       this.model.screenAppearedTimes = 1;
     });
-    this.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.getAllLatestNew);
+    this.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.fetchAllLatestNew);
     this.refresh();
   };
 
@@ -64,7 +64,7 @@ export class ExploreScreenDelegate {
     if (first) void this.latest.fetchFavoriteTopic([first.alias], LATEST);
     const suggested = get("suggestReader");
     if (suggested.length > 0) void this.suggested.fetchFavoriteTopic(suggested, SUGGESTED);
-    this.getAllLatestNew();
+    this.fetchAllLatestNew();
     this.recommendVideos();
   };
 
@@ -119,7 +119,7 @@ export class ExploreScreenDelegate {
   };
 
   readonly openHistoryEntry = ({ source, ...page }: HistoryEntry): void => {
-    if (source) this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, source);
+    if (source) this.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, source);
     else this.goToSearchFavoriteSite(page);
   };
 
@@ -131,14 +131,14 @@ export class ExploreScreenDelegate {
   readonly navigateToVideoRecentlyScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, {
       type: GoVideoListType.WATCHED,
-      name: strings.VideoMyRecenlty,
+      name: strings.VideoMyRecently,
     });
 
   readonly navigateToTransReaderScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.TRANS_READER_SCREEN, {});
 
   readonly navigateToClipboard = (): void =>
-    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {});
+    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {});
 
   readonly navigateToFavoriteSiteScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.FAVORITE_SITE_SCREEN);
@@ -150,17 +150,13 @@ export class ExploreScreenDelegate {
 
   /** What the learner wants to read. Nothing stands for everything. */
   private get topics(): readonly string[] {
-    return this.read(UserExtraDataName.USER_FAVORITE_TOPIC_READER);
+    return this.stores.userStore.settings.userFavoriteTopicReader;
   }
 
   private get levels(): readonly number[] {
-    return this.read(UserExtraDataName.USER_FAVORITE_LEVEL_READER).map(Number);
+    return this.stores.userStore.settings.userFavoriteLevelReader.map(Number);
   }
 
-  private read(name: UserExtraDataName): readonly string[] {
-    return (this.stores.userStore.currentUser?.getSetting(name) ?? []) as string[];
-  }
-
-  private readonly getAllLatestNew = (): void =>
-    void this.news.getNewsByCategory(this.topics, this.levels, PAGE);
+  private readonly fetchAllLatestNew = (): void =>
+    void this.news.fetchNewsByCategory(this.topics, this.levels, PAGE);
 }

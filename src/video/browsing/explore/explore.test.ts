@@ -24,7 +24,7 @@ test("the history holds pages, kept and pasted texts, but no text that is gone",
       entry("pasted_0", true),
       entry(getEarlierTextId(pasted), true),
     ],
-    clipboardHisotry: [pasted],
+    clipboardHistory: [pasted],
   });
   expect(history).toMatchObject([
     { source: { earlier: pasted } },

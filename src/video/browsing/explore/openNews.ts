@@ -1,8 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { convertnewsToFavoriteSite } from "@/state/content/convertnewsToFavoriteSite";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { canReadInside } from "./canReadInside";
+import { convertNewsToFavoriteSite } from "./convertNewsToFavoriteSite";
 
 /** Opens an article of the news in the reader of web pages. */
 export function openNews(navigatorDelegate: Pick<NavigatorDelegate, "push">, news: ObservableNews): void {
@@ -10,7 +10,7 @@ export function openNews(navigatorDelegate: Pick<NavigatorDelegate, "push">, new
   const isShowArticle = canReadInside(news);
   const article = { id: _id, createdAt: publishedAt, updatedAt: publishedAt, title, url, content };
   navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, {
-    site: convertnewsToFavoriteSite(news),
+    site: convertNewsToFavoriteSite(news),
     isShowArticle,
     ...(isShowArticle && { topicContent: { ...article, image: urlToImage } }),
   });

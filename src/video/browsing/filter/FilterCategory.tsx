@@ -5,7 +5,7 @@ import { constants } from "@/core/tables/constants";
 import { levels } from "@/core/tables/levels";
 import type { ObservableGoCategory } from "@/state/video/ObservableGoCategory";
 import { browsingStrings } from "../browsingStrings";
-import { getNameCat } from "../categories/getNameCat";
+import { getCategoryName } from "../categories/getCategoryName";
 import { ChoiceSection } from "./ChoiceSection";
 import { describeLength } from "./describeLength";
 import type { ObservableVideoFilter } from "./ObservableVideoFilter";
@@ -32,7 +32,7 @@ export const FilterCategory = observer(function FilterCategory(props: Props) {
           role="checkbox"
           choices={categories.map((category) => ({
             key: `CATEGORY_${category.id}`,
-            text: getNameCat(category),
+            text: getCategoryName(category),
             isSelected: filter.categories.includes(category.id),
             onPress: () => filter.toggleCategory(category.id),
           }))}

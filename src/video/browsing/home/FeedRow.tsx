@@ -1,17 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { strings } from "@/core/strings/strings";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { browsingStrings } from "../browsingStrings";
-import { getNameCat } from "../categories/getNameCat";
+import { getCategoryName } from "../categories/getCategoryName";
+import { GoVideoListType } from "../GoVideoListType";
 import { FilmsCategory } from "../items/FilmsCategory";
 import { ClipRow } from "./ClipRow";
 import { CourseInHome } from "./CourseInHome";
 import { HighLight } from "./HighLight";
 import type { HomeFeedProps } from "./HomeFeedProps";
 import type { FeedEntry } from "./ObservableHomeFeed";
-import { YoutubeCat } from "./YoutubeCat";
+import { YoutubeCategory } from "./YoutubeCategory";
 
 /** On a slow connection: every video of a shelf loads its picture, also those that are out of sight. */
 const LIGHT_SHELF = 3;
@@ -45,7 +45,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
         />
       );
     case "youtubeConnect":
-      return <YoutubeCat openPopup={screenDelegate.gotoYoutubeConnect} />;
+      return <YoutubeCategory openPopup={screenDelegate.gotoYoutubeConnect} />;
     case "courseInHome1":
     case "courseInHome2":
       return (
@@ -85,7 +85,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
         <FilmsCategory
           {...films}
           testID={`CATEGORY_${entry.video.id}`}
-          displayName={getNameCat(entry.video)}
+          displayName={getCategoryName(entry.video)}
           list={shorten(entry.video.list.flatMap(({ _id }) => videoByCategory.clipsCaches?.get(_id) ?? []))}
           seeAll={() => screenDelegate.openCategory(entry.video)}
         />

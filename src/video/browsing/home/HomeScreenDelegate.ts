@@ -1,14 +1,12 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { shuffle } from "@/core/utils/shuffle";
-import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
@@ -16,11 +14,13 @@ import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { browsingStrings } from "../browsingStrings";
-import { getNameCat } from "../categories/getNameCat";
+import { getCategoryName } from "../categories/getCategoryName";
+import { GoVideoListType } from "../GoVideoListType";
 import { GoCategoryDelegate } from "../lists/GoCategoryDelegate";
 import { GoCourseDelegate } from "../lists/GoCourseDelegate";
 import { GoVideoByCategoryDelegate } from "../lists/GoVideoByCategoryDelegate";
 import { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import type { ObservableGoVideoByCategory } from "../lists/ObservableGoVideoByCategory";
 import "../onboarding/OnboardingVideoParams";
 import type { ObservableHomeFeed } from "./ObservableHomeFeed";
 import { showSavedHighLights } from "./showSavedHighLights";
@@ -89,8 +89,8 @@ export class HomeScreenDelegate {
   /** Fills the top of the feed before the learner comes to it. */
   readonly preload = (): void => {
     if (this.model.screenAppearedTimes > 0 || this.isLight) return;
-    this.getVideoHighLightOnly();
-    this.categories.getAllCategory();
+    this.fetchVideoHighLightOnly();
+    this.categories.fetchAllCategory();
   };
 
   readonly refresh = (): void => {
@@ -175,29 +175,28 @@ export class HomeScreenDelegate {
 
   readonly openCategory = (category: ObservableGoVideoByCategory): void =>
     this.navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
-      type: GoVideoListType.CATEOGRY_ID,
+      type: GoVideoListType.CATEGORY_ID,
       genre: category.id,
-      displayName: getNameCat(category),
+      displayName: getCategoryName(category),
     });
 
   /** What the learner wants to see. Nothing stands for everything. */
   private get topics(): readonly string[] {
-    return this.stores.userStore.currentUser?.favoriteTopic ?? [];
+    return this.stores.userStore.settings.favoriteTopic;
   }
 
   private get levels(): readonly number[] {
-    const levels = this.stores.userStore.currentUser?.getSetting(UserExtraDataName.USER_FAVORITE_LEVEL);
-    return (levels ?? []) as number[];
+    return this.stores.userStore.settings.userFavoriteLevel;
   }
 
   /** The parts come side by side: one that fails does not cost the learner the others. */
   private load(): void {
-    this.getVideoHighLightOnly();
+    this.fetchVideoHighLightOnly();
     this.recentlyAdded.fetch(GoVideoListType.RECENTLY);
     this.loadRows();
   }
 
-  private getVideoHighLightOnly(): void {
+  private fetchVideoHighLightOnly(): void {
     this.highLights.fetch(GoVideoListType.HIGH_LIGHT);
     void this.courses.fetchFeature();
   }
@@ -213,7 +212,7 @@ export class HomeScreenDelegate {
           this.model.randomClips = shuffle(videoByCategory.clipArray).slice(0, RANDOM_CLIPS);
         });
       });
-    this.categories.getAllCategory(load, () =>
+    this.categories.fetchAllCategory(load, () =>
       runInAction(() => videoByCategory.fetchState.set(ActivityState.ERROR)),
     );
   };

@@ -1,8 +1,8 @@
 import { computed, observable, observableRef } from "mobx";
-import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import type { ObservableGoVideoByCategory } from "../lists/ObservableGoVideoByCategory";
 import { ObservableGoVideoByCategoryListState } from "../lists/ObservableGoVideoByCategoryListState";
 
 export type FeedEntry =

@@ -1,9 +1,9 @@
-import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 
-declare module "@/core/stores/ObservableGlobalVarStore" {
+declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {
     /** The featured videos of last time. */
     highLightVideos?: readonly VideoRecord[];

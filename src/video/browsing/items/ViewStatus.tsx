@@ -12,7 +12,7 @@ export function ViewStatus({ status }: { status: ReturnType<typeof getViewStatus
   return (
     <View
       role="img"
-      aria-label={isFinish ? strings.Watchedvideos : strings.Watchingvideos}
+      aria-label={isFinish ? strings.WatchedVideos : strings.WatchingVideos}
       style={[styles.badge, { backgroundColor: isFinish ? paint.right : paint.begun }]}
     >
       <Feather name={isFinish ? "check" : "arrow-right"} size={12} color={paint.white} />

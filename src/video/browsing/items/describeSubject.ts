@@ -1,5 +1,5 @@
-import { getNameLevel } from "@/core/tables/getNameLevel";
 import { getTopicName } from "../categories/getTopicName";
+import { getNameLevel } from "./getNameLevel";
 
 interface Subject {
   difficulty?: number | null;

@@ -1,7 +1,7 @@
 import { formatString } from "@/core/strings/formatString";
-import { getNameLevel } from "@/core/tables/getNameLevel";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { browsingStrings } from "../browsingStrings";
+import { getNameLevel } from "./getNameLevel";
 
 /** For whom a video is, and how long it takes. */
 export const describeVideo = ({ difficulty, duration }: ObservableGoVideo): string =>

@@ -9,7 +9,7 @@ export class GoCategoryDelegate {
     private readonly categoryStore: Pick<ObservableCategoryStore, "allCategoryList">,
   ) {}
 
-  getAllCategory(done?: () => void, failed?: () => void): void {
+  fetchAllCategory(done?: () => void, failed?: () => void): void {
     if (this.categoryStore.allCategoryList) {
       done?.();
       return;

@@ -5,8 +5,8 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
 import { mergeList } from "@/core/utils/mergeList";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
-import { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
+import { ObservableGoVideoByCategory } from "./ObservableGoVideoByCategory";
 import type { ObservableGoVideoByCategoryListState } from "./ObservableGoVideoByCategoryListState";
 
 /** Loads a row of clips for each category that the learner likes. */

@@ -1,18 +1,18 @@
 import { action } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
-import { convertVocabularyToVideoGo } from "@/state/video/convertVocabularyToVideoGo";
-import { convertVocabularyToVideoSearch } from "@/state/video/convertVocabularyToVideoSearch";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { Page } from "@/ui-framework/lists/PagedList";
 import type { VideoPage, VideoQuery } from "../../catalogue/VideoApi";
+import { GoVideoListType } from "../GoVideoListType";
+import { convertVocabularyToVideoGo } from "./convertVocabularyToVideoGo";
+import { convertVocabularyToVideoSearch } from "./convertVocabularyToVideoSearch";
 
 export interface ListQuery {
   /** The category, for a list of one. */
@@ -46,7 +46,7 @@ export class GoVideoDelegate {
       this.listPages((lastCursor) =>
         eventBus.request(ActionType.GO_VIDEO__RECENTLY_FETCH, { lastCursor, number, options }),
       );
-    else if (type === GoVideoListType.CATEOGRY_ID)
+    else if (type === GoVideoListType.CATEGORY_ID)
       this.listPages((lastCursor) =>
         eventBus.request(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { lastCursor, number, options, id }),
       );

@@ -1,7 +1,7 @@
 import { computed, type ObservableMap, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import type { ObservableGoVideoByCategory } from "./ObservableGoVideoByCategory";
 
 /** Categories with the first of their clips. */
 export class ObservableGoVideoByCategoryListState {

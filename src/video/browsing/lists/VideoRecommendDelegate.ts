@@ -3,9 +3,9 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { convertToObservableVideosSearch } from "@/state/video/convertToObservableVideosSearch";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { convertToObservableVideosSearch } from "./convertToObservableVideosSearch";
 import type { ObservableVideoRecommendState } from "./ObservableVideoRecommendState";
 
 /** Proposes videos from outside the catalogue, the newest first. */

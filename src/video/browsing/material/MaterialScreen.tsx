@@ -5,23 +5,16 @@ import { strings } from "@/core/strings/strings";
 import { elevation, getListMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { ExploreScreen } from "../explore/ExploreScreen";
 import { HomeFeed } from "../home/HomeFeed";
 import type { MaterialParams } from "./MaterialParams";
 import type { MaterialScreenDelegate } from "./MaterialScreenDelegate";
-import { MaterialScreenIds } from "./MaterialScreenIds";
 import { MaterialTabHeader } from "./MaterialTabHeader";
 import { MaterialTab, type ObservableMaterialScreen } from "./ObservableMaterialScreen";
 
-type Props = OpenScreen<
-  MaterialParams,
-  ScreenFactory<MaterialParams>,
-  ObservableMaterialScreen,
-  MaterialScreenDelegate
->;
+type Props = OpenScreen<MaterialParams, ObservableMaterialScreen, MaterialScreenDelegate>;
 
 /** Videos to watch and articles to read. */
 export function MaterialScreen(screen: Props) {
@@ -39,7 +32,7 @@ export function MaterialScreen(screen: Props) {
   const background = theme === Theme.LIGHT ? surface : page;
   return (
     <Screen
-      testID={MaterialScreenIds.SCREEN}
+      testID="MATERIAL_SCREEN"
       observableScreen={observableScreen}
       style={{ backgroundColor: background }}
     >

@@ -10,7 +10,6 @@ import { isWebAddress } from "@/core/text/isWebAddress";
 import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import { openImportDialog } from "@/state/documents/openImportDialog";
 import { showUploadPDF } from "@/state/documents/showUploadPDF";
-import { toDocument } from "@/state/documents/toDocument";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
@@ -18,6 +17,7 @@ import { WatchedVideoDelegate } from "../../detail/WatchedVideoDelegate";
 import { ExploreScreenDelegate } from "../explore/ExploreScreenDelegate";
 import { HomeScreenDelegate } from "../home/HomeScreenDelegate";
 import { MaterialTab, type ObservableMaterialScreen } from "./ObservableMaterialScreen";
+import { toDocument } from "./toDocument";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -125,7 +125,7 @@ export class MaterialScreenDelegate {
 
   private readonly onConnectionChange = (isConnected: boolean | undefined): void => {
     if (isConnected === false) this.outdated.add(MaterialTab.WATCH).add(MaterialTab.READ);
-    else if (this.model.isAppeared) new CoinDelegate(this.eventBus).getCoinHistory();
+    else if (this.model.isAppeared) new CoinDelegate(this.eventBus).fetchCoinHistory();
     this.load();
   };
 

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableExploreFeed } from "../explore/ObservableExploreFeed";
 import { ObservableHomeFeed } from "../home/ObservableHomeFeed";
@@ -16,8 +15,8 @@ export class ObservableMaterialScreen extends ObservableScreen {
   @observable accessor isAppeared = false;
   @observable accessor tabIndex: MaterialTab;
 
-  constructor(componentId: string, tabIndex: MaterialTab) {
-    super(componentId, ScreenName.MATERIAL_SCREEN);
+  constructor(tabIndex: MaterialTab) {
+    super();
     this.tabIndex = tabIndex;
   }
 }

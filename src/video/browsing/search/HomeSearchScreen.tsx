@@ -2,13 +2,12 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { getListMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsingStrings";
 import { catsSortByAlphaName } from "../categories/catsSortByAlphaName";
-import { getNameCat } from "../categories/getNameCat";
+import { getCategoryName } from "../categories/getCategoryName";
 import { FilterCategory } from "../filter/FilterCategory";
 import { VideoListView } from "../lists/VideoListView";
 import type { HomeSearchParams } from "./HomeSearchParams";
@@ -16,12 +15,7 @@ import type { ObservableHomeSearchScreen } from "./ObservableHomeSearchScreen";
 import { SearchBar } from "./SearchBar";
 import type { SearchScreenDelegate } from "./SearchScreenDelegate";
 
-type Props = OpenScreen<
-  HomeSearchParams,
-  ScreenFactory<HomeSearchParams>,
-  ObservableHomeSearchScreen,
-  SearchScreenDelegate
->;
+type Props = OpenScreen<HomeSearchParams, ObservableHomeSearchScreen, SearchScreenDelegate>;
 
 /** Finds a video by words, levels, length and topics. */
 export function HomeSearchScreen({ passedProps, observableScreen, screenDelegate }: Props) {
@@ -70,7 +64,7 @@ export function HomeSearchScreen({ passedProps, observableScreen, screenDelegate
                   {videoList.categoriesFilterLayout.map(({ catId, total }) => (
                     <Chip
                       key={catId}
-                      text={`${getNameCat(categories.find(({ id }) => id === catId))} (${total})`}
+                      text={`${getCategoryName(categories.find(({ id }) => id === catId))} (${total})`}
                       isSelected={catId === videoList.catId}
                       onPress={() => screenDelegate.searchMovieByEachCategory(catId)}
                     />

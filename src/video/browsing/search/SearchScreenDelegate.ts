@@ -43,7 +43,7 @@ export class SearchScreenDelegate {
     clearTimeout(this.timer);
     if (this.model.isEmpty) this.goVideoDelegate.reset();
     else if (this.model.filter.categories.length > 0) this.searchMovieByEachCategory();
-    else this.getSearchKestAtc();
+    else this.fetchSearchKestAtc();
   };
 
   /** Counts the hits of each chosen topic, and lists those of one: without `catId`, of the one with the most. */
@@ -53,7 +53,7 @@ export class SearchScreenDelegate {
   };
 
   /** In the whole catalogue. */
-  private getSearchKestAtc(): void {
+  private fetchSearchKestAtc(): void {
     this.goVideoDelegate.reset();
     this.load({ ...this.model.filter.options, categories: [] });
   }

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -10,8 +9,4 @@ export class ObservableVideoListScreen extends ObservableScreen {
   );
   @observable accessor isPlayListLoop = false;
   @observable accessor isPlayListShuffle = false;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.VIDEO_LIST_SETTING_SCREEN);
-  }
 }

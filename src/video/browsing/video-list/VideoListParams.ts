@@ -1,5 +1,5 @@
-import type { GoVideoListType } from "@/core/enums/GoVideoListType";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import type { GoVideoListType } from "../GoVideoListType";
 
 /** A play list by its set, or another list by its kind. */
 export interface VideoListParams {

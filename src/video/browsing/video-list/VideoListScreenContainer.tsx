@@ -1,12 +1,10 @@
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
-import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { browsingStrings } from "../browsingStrings";
+import { GoVideoListType } from "../GoVideoListType";
 import { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import { VideoListView } from "../lists/VideoListView";
 import { ObservableVideoListScreen } from "./ObservableVideoListScreen";
@@ -14,23 +12,28 @@ import { PlayListBar } from "./PlayListBar";
 import "./VideoListParams";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoListScreenDelegate } from "./VideoListScreenDelegate";
-
-const lightBoxStyles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
-
 export const VideoListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_LIST_SETTING_SCREEN,
-  styles: createVideoListStyles(ScreenName.VIDEO_LIST_SETTING_SCREEN),
-  model: ({ componentId }) => new ObservableVideoListScreen(componentId),
-  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
+  kind: "page",
+  model: () => new ObservableVideoListScreen(),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    navigatorDelegate,
+    observableScreen,
+    dialogDelegate,
+    rootStore,
+  }) =>
     new VideoListScreenDelegate(
       observableScreen,
       passedProps,
       navigatorDelegate,
-      new GoVideoDelegate(eventBus, props.rootStore.setStore, observableScreen.videoListState),
+      new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoListState),
       new ListedVideoDelegate(
         eventBus,
-        new ActionMenuDelegate(props.observableLightBox, navigatorDelegate, lightBoxStyles),
-        screenFactory.createDialogDelegate(lightBoxStyles),
+        new ActionMenuDelegate(props.observableLightBox, navigatorDelegate),
+        dialogDelegate,
       ),
     ),
   title: ({ passedProps }) => passedProps.name ?? "VideoList",

@@ -1,11 +1,11 @@
 import { action } from "mobx";
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { shuffle } from "@/core/utils/shuffle";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
+import { GoVideoListType } from "../GoVideoListType";
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import type { ObservableVideoListScreen } from "./ObservableVideoListScreen";
 import type { VideoListParams } from "./VideoListParams";

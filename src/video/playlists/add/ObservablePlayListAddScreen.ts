@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservablePlayListAddScreen extends ObservableScreen {
@@ -8,8 +7,4 @@ export class ObservablePlayListAddScreen extends ObservableScreen {
   /** The lists that are being changed. */
   readonly saving = observable.set<string>();
   @observable accessor hasFailed = false;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.PLAY_LIST_ADD_SCREEN);
-  }
 }

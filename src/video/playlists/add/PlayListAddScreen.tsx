@@ -3,7 +3,6 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { scenes } from "@/core/theme/Images";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
@@ -18,12 +17,7 @@ import type { ObservablePlayListAddScreen } from "./ObservablePlayListAddScreen"
 import type { PlayListAddParams } from "./PlayListAddParams";
 import type { PlayListAddScreenDelegate } from "./PlayListAddScreenDelegate";
 
-type Props = OpenScreen<
-  PlayListAddParams,
-  ScreenFactory<PlayListAddParams>,
-  ObservablePlayListAddScreen,
-  PlayListAddScreenDelegate
->;
+type Props = OpenScreen<PlayListAddParams, ObservablePlayListAddScreen, PlayListAddScreenDelegate>;
 
 /** The learner's lists, marked where they hold the video. */
 export function PlayListAddScreen(screen: Props) {

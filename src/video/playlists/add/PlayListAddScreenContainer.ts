@@ -10,9 +10,9 @@ import { PlayListAddScreenDelegate } from "./PlayListAddScreenDelegate";
 
 export const PlayListAddScreenContainer = defineLightBox({
   name: ScreenName.PLAY_LIST_ADD_SCREEN,
-  model: ({ componentId }) => new ObservablePlayListAddScreen(componentId),
-  delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) => {
-    const { setStore, userStore } = props.rootStore;
+  model: () => new ObservablePlayListAddScreen(),
+  delegate: ({ passedProps, eventBus, navigatorDelegate, observableScreen, rootStore }) => {
+    const { setStore, userStore } = rootStore;
     return new PlayListAddScreenDelegate(
       observableScreen,
       passedProps,
@@ -23,6 +23,6 @@ export const PlayListAddScreenContainer = defineLightBox({
       new PlayListDelegate(eventBus, setStore),
     );
   },
-  onMount: ({ screenDelegate }) => screenDelegate.getAllPlayList(),
+  onMount: ({ screenDelegate }) => screenDelegate.loadAllPlayList(),
   view: PlayListAddScreen,
 });

@@ -30,7 +30,7 @@ export class PlayListAddScreenDelegate {
     readonly playListDelegate: PlayListDelegate,
   ) {}
 
-  readonly getAllPlayList = (): void => {
+  readonly loadAllPlayList = (): void => {
     this.playListDelegate.loadVideosForPlayLists();
     const { favorite } = this.setStore;
     if (favorite) this.playListDelegate.loadVideosForPlayList(favorite.setId);

@@ -1,6 +1,5 @@
 import { observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -16,8 +15,4 @@ export class ObservableVideoMyListScreen extends ObservableScreen {
   @observableRef accessor courseList: readonly ObservableGoCourse[] | null = null;
   @observable accessor courseState = ActivityState.ACTIVE;
   @observable accessor tab: "left" | "right" = "left";
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.VIDEO_MY_LIST_SCREEN);
-  }
 }

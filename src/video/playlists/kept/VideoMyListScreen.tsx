@@ -3,7 +3,6 @@ import { strings } from "@/core/strings/strings";
 import { getListMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -16,12 +15,7 @@ import type { ObservableVideoMyListScreen } from "./ObservableVideoMyListScreen"
 import type { VideoMyListParams } from "./VideoMyListParams";
 import type { VideoMyListScreenDelegate } from "./VideoMyListScreenDelegate";
 
-type Props = OpenScreen<
-  VideoMyListParams,
-  ScreenFactory<VideoMyListParams>,
-  ObservableVideoMyListScreen,
-  VideoMyListScreenDelegate
->;
+type Props = OpenScreen<VideoMyListParams, ObservableVideoMyListScreen, VideoMyListScreenDelegate>;
 
 /** Below this width, the names of both tabs leave no room for a third. */
 const NARROW = 400;

@@ -1,34 +1,38 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { CourseDelegate } from "@/state/links/CourseDelegate";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createVideoListStyles } from "../../views/createVideoListStyles";
+import { CourseDelegate } from "../../browsing/collection/CourseDelegate";
 import { ListedVideoDelegate } from "../ListedVideoDelegate";
 import { ObservableVideoMyListScreen } from "./ObservableVideoMyListScreen";
 import "./VideoMyListParams";
 import { VideoMyListScreen } from "./VideoMyListScreen";
 import { VideoMyListScreenDelegate } from "./VideoMyListScreenDelegate";
-
-const lightBoxStyles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
-
 export const VideoMyListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_MY_LIST_SCREEN,
-  styles: createVideoListStyles(ScreenName.VIDEO_MY_LIST_SCREEN),
-  title: "VideoMyList",
-  model: ({ componentId }) => new ObservableVideoMyListScreen(componentId),
-  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
+  kind: "page",
+  title: () => strings.VideoMyList,
+  model: () => new ObservableVideoMyListScreen(),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    navigatorDelegate,
+    observableScreen,
+    dialogDelegate,
+    rootStore,
+  }) =>
     new VideoMyListScreenDelegate(
       eventBus,
       observableScreen,
       passedProps,
-      props.rootStore.setStore,
+      rootStore.setStore,
       navigatorDelegate,
       new CourseDelegate(eventBus),
       new ListedVideoDelegate(
         eventBus,
-        new ActionMenuDelegate(props.observableLightBox, navigatorDelegate, lightBoxStyles),
-        screenFactory.createDialogDelegate(lightBoxStyles),
+        new ActionMenuDelegate(props.observableLightBox, navigatorDelegate),
+        dialogDelegate,
       ),
     ),
   // What is kept changes on the screens that this one opens.

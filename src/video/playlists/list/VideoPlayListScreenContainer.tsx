@@ -7,9 +7,6 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
 import { describePlayList } from "../describePlayList";
@@ -17,24 +14,18 @@ import { PlayListDelegate } from "../PlayListDelegate";
 import { PlayListRow } from "../PlayListRow";
 import { playListStrings } from "../playListStrings";
 import { VideoPlayListScreenDelegate } from "./VideoPlayListScreenDelegate";
-
-const lightBoxStyles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
-
 /** The learner's playlists. */
 export const VideoPlayListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN,
-  styles: createScreenStyles(PrimaryScreenStyle, ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN, {
-    testID: "THEME_TOP_BAR",
-    matchesPage: true,
-  }),
-  title: "Playlist",
-  delegate: ({ props, eventBus, screenFactory, navigatorDelegate }) => {
-    const { setStore, userStore } = props.rootStore;
-    const dialogDelegate = screenFactory.createDialogDelegate(lightBoxStyles);
+  kind: "tab",
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.Playlist,
+  delegate: ({ props, eventBus, navigatorDelegate, dialogDelegate, rootStore }) => {
+    const { setStore, userStore } = rootStore;
     return new VideoPlayListScreenDelegate(
       navigatorDelegate,
       dialogDelegate,
-      new ActionMenuDelegate(props.observableLightBox, navigatorDelegate, lightBoxStyles),
+      new ActionMenuDelegate(props.observableLightBox, navigatorDelegate),
       new BookNameDelegate(dialogDelegate),
       new AddPlayListDelegate(eventBus, setStore, userStore),
       new PlayListDelegate(eventBus, setStore),

@@ -59,7 +59,7 @@ export class VideoPlayListScreenDelegate {
   private confirmDelete(setId: string): void {
     this.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
-      message: strings.Delete_playlist_confim,
+      message: strings.Delete_playlist_confirm,
       answer: strings.delete,
       isDestructive: true,
       onConfirm: () => this.addPlayListDelegate.deletePlayList(setId, { onFailed: this.onFailed }),

@@ -1,5 +1,4 @@
 import { action, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { SubType } from "@/core/enums/SubType";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { createSubtitleFilter, type SubtitleFilter } from "./SubtitleFilter";
@@ -9,8 +8,8 @@ export class ObservableVideoFilterScreen extends ObservableScreen implements Sub
   @observableRef accessor typeSub: readonly SubType[];
   @observable accessor typeDuration: number;
 
-  constructor(componentId: string, { langSub, typeSub, typeDuration }: SubtitleFilter) {
-    super(componentId, ScreenName.VIDEO_FILTER_SETTING_SCREEN);
+  constructor({ langSub, typeSub, typeDuration }: SubtitleFilter) {
+    super();
     this.langSub = langSub;
     this.typeSub = typeSub;
     this.typeDuration = typeDuration;

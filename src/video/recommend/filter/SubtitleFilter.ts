@@ -15,10 +15,10 @@ export const ANY_LANGUAGE = "all";
 export const createSubtitleFilter = (): SubtitleFilter => ({
   langSub: ANY_LANGUAGE,
   typeSub: config.video.defaultTypeSubFilter,
-  typeDuration: config.video.defaultDuratioinFilter,
+  typeDuration: config.video.defaultDurationFilter,
 });
 
 export const isNarrowing = ({ langSub, typeSub, typeDuration }: SubtitleFilter): boolean =>
   langSub !== ANY_LANGUAGE ||
   typeSub.length < config.video.defaultTypeSubFilter.length ||
-  typeDuration !== config.video.defaultDuratioinFilter;
+  typeDuration !== config.video.defaultDurationFilter;

@@ -4,7 +4,6 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { ObservableVideoFilterScreen } from "./ObservableVideoFilterScreen";
 import { VideoFilterForm } from "./VideoFilterForm";
 import "./VideoFilterParams";
@@ -15,8 +14,8 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 /** Narrows a search by subtitles and length. "Done" and "Clear all" change it, and no other way of leaving does. */
 export const VideoFilterScreenContainer = defineScreen({
   name: ScreenName.VIDEO_FILTER_SETTING_SCREEN,
-  styles: createVideoListStyles(ScreenName.VIDEO_FILTER_SETTING_SCREEN),
-  model: ({ componentId, passedProps }) => new ObservableVideoFilterScreen(componentId, passedProps),
+  kind: "page",
+  model: ({ passedProps }) => new ObservableVideoFilterScreen(passedProps),
   topBar: ({ passedProps, navigatorDelegate, observableScreen }) => {
     const done = () => {
       passedProps.saveSetting(observableScreen.values);
@@ -26,18 +25,20 @@ export const VideoFilterScreenContainer = defineScreen({
       observableScreen.clearAll();
       passedProps.saveSetting(observableScreen.values);
     };
-    return new ObservableTitleTopBar(
-      "",
-      new ObservableTopBarButton("SAVE_BTN", strings.Done, null, done, null, paint.accent),
-      new ObservableTopBarButton("SAVE_BTN", strings.clearAll, null, clear),
-      false,
-      0,
-      "videoFilter",
-    );
+    return new ObservableTitleTopBar({
+      title: () => strings.videoFilter,
+      left: new ObservableTopBarButton({
+        testID: "SAVE_BTN",
+        text: strings.Done,
+        color: paint.accent,
+        onPress: done,
+      }),
+      right: new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.clearAll, onPress: clear }),
+    });
   },
-  view: ({ props, passedProps, observableScreen }) => {
+  view: ({ passedProps, observableScreen, rootStore }) => {
     const { page } = usePalette();
-    const { nativeLanguage } = props.rootStore.userStore.currentUser ?? {};
+    const { nativeLanguage } = rootStore.userStore.settings;
     const languages = new Set([passedProps.langTarget, nativeLanguage].filter((code) => Boolean(code)));
     return (
       <Screen

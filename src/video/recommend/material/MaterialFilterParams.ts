@@ -1,5 +1,5 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { NamedCategory } from "../../browsing/categories/getNameCat";
+import type { NamedCategory } from "../../browsing/categories/getCategoryName";
 
 export interface MaterialFilterParams {
   categories: readonly (NamedCategory & { id: string })[];

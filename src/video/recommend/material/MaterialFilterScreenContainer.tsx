@@ -10,9 +10,8 @@ import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarBu
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { browsingStrings } from "../../browsing/browsingStrings";
-import { getNameCat } from "../../browsing/categories/getNameCat";
+import { getCategoryName } from "../../browsing/categories/getCategoryName";
 import { ChoiceSection } from "../../browsing/filter/ChoiceSection";
-import { createVideoListStyles } from "../../views/createVideoListStyles";
 import "./MaterialFilterParams";
 import { getListMargin } from "@/core/theme/measures";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -22,25 +21,22 @@ import { ObservableMaterialFilterScreen } from "./ObservableMaterialFilterScreen
 /** The topics and levels of a feed. */
 export const MaterialFilterScreenContainer = defineScreen({
   name: ScreenName.MATERIAL_FILTER_SCREEN,
-  styles: createVideoListStyles(ScreenName.MATERIAL_FILTER_SCREEN),
-  model: ({ componentId, passedProps }) => new ObservableMaterialFilterScreen(componentId, passedProps),
+  kind: "page",
+  model: ({ passedProps }) => new ObservableMaterialFilterScreen(passedProps),
   delegate: ({ passedProps, navigatorDelegate, observableScreen }) =>
     new MaterialFilterScreenDelegate(observableScreen, passedProps, navigatorDelegate),
-  topBar: ({ observer, themeStore, observableScreen, screenDelegate }) => {
-    const all = new ObservableTopBarButton("CHOOSE_ALL", null, null, screenDelegate.chooseAll);
+  topBar: ({ observer, observableScreen, screenDelegate, rootStore }) => {
+    const all = new ObservableTopBarButton({ testID: "CHOOSE_ALL", onPress: screenDelegate.chooseAll });
     observer.autorun(() => {
       const text = observableScreen.isSelectAll ? strings.resetFilter : strings.chooseAll;
-      const textColor = getPalette(themeStore.theme).accentText;
+      const textColor = getPalette(rootStore.themeStore.theme).accentText;
       runInAction(() => Object.assign(all, { text, textColor }));
     });
-    return new ObservableTitleTopBar(
-      "",
-      createBackButton(screenDelegate.goBack),
-      all,
-      false,
-      0,
-      "videoFilter",
-    );
+    return new ObservableTitleTopBar({
+      title: () => strings.videoFilter,
+      left: createBackButton(screenDelegate.goBack),
+      right: all,
+    });
   },
   view: ({ observableScreen, screenDelegate }) => {
     const { page } = usePalette();
@@ -69,7 +65,7 @@ export const MaterialFilterScreenContainer = defineScreen({
             role="checkbox"
             choices={categories.map((category) => ({
               key: `CATEGORY_${category.id}`,
-              text: getNameCat(category),
+              text: getCategoryName(category),
               isSelected: selectedCategories.has(category.id),
               onPress: () => screenDelegate.chooseCategory(category.id),
             }))}

@@ -1,5 +1,4 @@
 import { computed, observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { levels } from "@/core/tables/levels";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { catsSortByAlphaName } from "../../browsing/categories/catsSortByAlphaName";
@@ -10,8 +9,8 @@ export class ObservableMaterialFilterScreen extends ObservableScreen {
   readonly selectedCategories;
   readonly selectedLevels;
 
-  constructor(componentId: string, params: MaterialFilterParams) {
-    super(componentId, ScreenName.MATERIAL_FILTER_SCREEN);
+  constructor(params: MaterialFilterParams) {
+    super();
     this.categories = catsSortByAlphaName(params.categories);
     this.selectedCategories = observable.set(params.selectedCategories);
     this.selectedLevels = observable.set(params.selectedLevels);

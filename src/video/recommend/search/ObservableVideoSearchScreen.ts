@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { PagedList } from "@/ui-framework/lists/PagedList";
@@ -16,8 +15,4 @@ export class ObservableVideoSearchScreen extends ObservableScreen {
   readonly videoList = new PagedList<ObservableVideoSet>(({ videoId }) => videoId);
   /** The ids of the hits that have subtitles in the language that is learned. */
   readonly subtitled = observable.set<string>();
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.VIDEO_SEARCH_SETTING_SCREEN);
-  }
 }

@@ -3,12 +3,11 @@ import { getListMargin } from "@/core/theme/measures";
 import { SuggestTextScreen } from "@/dictionary/reader/SuggestTextScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../../browsing/browsingStrings";
 import { SearchBar } from "../../browsing/search/SearchBar";
-import { linkStrings } from "../../links/linkStrings";
+import { videoLinkStrings } from "../../links/videoLinkStrings";
 import { VideoGrid } from "../../views/VideoGrid";
 import { isNarrowing } from "../filter/SubtitleFilter";
 import { HostVideoRow } from "../HostVideoRow";
@@ -16,7 +15,7 @@ import { recommendStrings } from "../recommendStrings";
 import type { ObservableVideoSearchScreen } from "./ObservableVideoSearchScreen";
 import type { VideoSearchScreenDelegate } from "./VideoSearchScreenDelegate";
 
-type Props = OpenScreen<object, ScreenFactory, ObservableVideoSearchScreen, VideoSearchScreenDelegate>;
+type Props = OpenScreen<object, ObservableVideoSearchScreen, VideoSearchScreenDelegate>;
 
 export function VideoSearchScreen({ observableScreen, screenDelegate }: Props) {
   const { page } = usePalette();
@@ -62,7 +61,7 @@ export function VideoSearchScreen({ observableScreen, screenDelegate }: Props) {
         <StateView
           kind="empty"
           text={recommendStrings.searchHint}
-          actionText={linkStrings.pasteLink}
+          actionText={videoLinkStrings.pasteLink}
           onAction={screenDelegate.pasteLink}
         />
       )}

@@ -3,13 +3,11 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { BankScreenFactory } from "../../bank/BankScreenFactory";
+import { CategoryScreenFactory } from "../../categories/CategoryScreenFactory";
 import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
 import { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
-import { boxStrings } from "../boxStrings";
+import { categoryBoxStrings } from "../categoryBoxStrings";
 import { AddWordBookScreen } from "./AddWordBookScreen";
 import { type AddWordBookParams, AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
 import { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
@@ -24,12 +22,18 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const AddWordBookContainer = defineScreen({
   name,
-  styles: createScreenStyles(SecondaryScreenStyle, name, { testID: "ADD_WORDBOOK_CONTAINER_TOP_BAR" }),
-  factory: BankScreenFactory<AddWordBookParams>,
-  model: ({ componentId, passedProps }) => new ObservableAddWordBookScreen(componentId, passedProps.category),
-  delegate: ({ props, passedProps, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
-    const { rootStore } = props;
-    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+  topBarID: "ADD_WORDBOOK_CONTAINER_TOP_BAR",
+  factory: CategoryScreenFactory<AddWordBookParams>,
+  model: ({ passedProps }) => new ObservableAddWordBookScreen(passedProps.category),
+  delegate: ({
+    passedProps,
+    eventBus,
+    screenFactory,
+    observableScreen,
+    navigatorDelegate,
+    dialogDelegate,
+    rootStore,
+  }) => {
     return new AddWordBookScreenDelegate(
       observableScreen,
       rootStore.setStore,
@@ -47,11 +51,10 @@ export const AddWordBookContainer = defineScreen({
     );
   },
   topBar: ({ passedProps, screenDelegate }) =>
-    new ObservableTitleTopBar(
-      passedProps.category ? boxStrings.editTitle : strings.Create_Wordbook,
-      createBackButton(screenDelegate.close),
-      null,
-    ),
+    new ObservableTitleTopBar({
+      title: passedProps.category ? categoryBoxStrings.editTitle : strings.Create_Wordbook,
+      left: createBackButton(screenDelegate.close),
+    }),
   onBack: ({ screenDelegate }) => {
     screenDelegate.close();
     return true;

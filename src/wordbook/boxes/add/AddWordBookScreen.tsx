@@ -14,7 +14,7 @@ import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coverImages } from "../../coverImages";
 import { BookCover } from "../../library/BookCover";
-import { boxStrings } from "../boxStrings";
+import { categoryBoxStrings } from "../categoryBoxStrings";
 import type { AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
 import type { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
 
@@ -46,11 +46,11 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
           <BookCover image={categoryImage} name={categoryName} width={96} height={96} />
           <TextField
             testID="WORD_BOOK_NAME_INPUT"
-            label={boxStrings.name}
-            placeholder={boxStrings.nameHint}
+            label={categoryBoxStrings.name}
+            placeholder={categoryBoxStrings.nameHint}
             autoFocus
             maxLength={100}
-            error={isNameTaken ? boxStrings.nameTaken : undefined}
+            error={isNameTaken ? categoryBoxStrings.nameTaken : undefined}
             value={categoryName}
             onChangeText={screenDelegate.onChangeName}
             onSubmitEditing={screenDelegate.save}
@@ -58,16 +58,16 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
           />
         </View>
         <DefaultText kind="label" style={{ color: secondaryText }}>
-          {boxStrings.cover}
+          {categoryBoxStrings.cover}
         </DefaultText>
-        <View role="radiogroup" aria-label={boxStrings.cover} style={styles.covers}>
+        <View role="radiogroup" aria-label={categoryBoxStrings.cover} style={styles.covers}>
           {coverImages.map(({ id }, index) => (
             <Touchable
               key={id}
               testID={`COVER_BTN_${id}`}
               role="radio"
               aria-checked={id === categoryImage}
-              aria-label={formatString(boxStrings.coverNumber, index + 1)}
+              aria-label={formatString(categoryBoxStrings.coverNumber, index + 1)}
               style={[styles.cover, { borderColor: id === categoryImage ? paint.accent : "transparent" }]}
               onPress={() => screenDelegate.selectImage(id)}
             >
@@ -79,13 +79,13 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
           testID="WORD_BOOK_PICTURE_BTN"
           kind="text"
           icon="image"
-          text={boxStrings.ownPicture}
+          text={categoryBoxStrings.ownPicture}
           onPress={screenDelegate.choosePicture}
         />
         <Button
           testID="SAVE_BTN"
           size={ButtonSize.X_LARGE}
-          text={observableScreen.oldName === undefined ? boxStrings.create : strings.Save}
+          text={observableScreen.oldName === undefined ? categoryBoxStrings.create : strings.Save}
           disabled={!categoryName.trim() || isSaving}
           onPress={screenDelegate.save}
         />

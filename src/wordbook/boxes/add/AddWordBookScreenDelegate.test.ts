@@ -9,7 +9,7 @@ import { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
 test("a word book is created once, under a name that is free, and handed on when the screen has closed", async () => {
   const { bus, request, rootStore } = await openWordBook();
   const calls: string[] = [];
-  const model = new ObservableAddWordBookScreen("1");
+  const model = new ObservableAddWordBookScreen();
   const delegate = new AddWordBookScreenDelegate(
     model,
     rootStore.setStore,
@@ -17,7 +17,7 @@ test("a word book is created once, under a name that is free, and handed on when
     {} as never,
     { showSaveFailedDialog: () => calls.push("failed") },
     { dismissScreen: () => calls.push("closed") },
-    { finishCreateWb: (name, image) => calls.push(`${name} ${image}`) },
+    { finishCreateCategory: (name, image) => calls.push(`${name} ${image}`) },
   );
   delegate.onChangeName("  ");
   delegate.save();

@@ -12,7 +12,7 @@ export interface AddWordBookParams {
   /** The word book to edit. Absent: one is created. */
   category?: Pick<ObservableCategory, "categoryName" | "categoryImage">;
   /** Gets the saved word book once this screen has closed. */
-  finishCreateWb?(categoryName: string, categoryImage: string): void;
+  finishCreateCategory?(categoryName: string, categoryImage: string): void;
   onClose?(): void;
 }
 
@@ -21,7 +21,7 @@ export class AddWordBookScreenDelegate {
   constructor(
     private readonly model: ObservableAddWordBookScreen,
     private readonly setStore: Pick<ObservableSetStore, "currentSetId">,
-    private readonly addWordBookDelegate: AddWordBookDelegate,
+    private readonly addCategoryDelegate: AddWordBookDelegate,
     private readonly pictures: TermPictureDelegate,
     private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
@@ -58,7 +58,7 @@ export class AddWordBookScreenDelegate {
     const callbacks: SaveBookCallbacks = {
       onSaveSucceeded: ({ categoryName, categoryImage }) => {
         this.close();
-        this.params.finishCreateWb?.(categoryName, categoryImage ?? "");
+        this.params.finishCreateCategory?.(categoryName, categoryImage ?? "");
       },
       onSaveFailed: (failure) => {
         const isNameTaken = failure.errorCode === ErrorCode.CATEGORY__ALREADY_EXISTS;
@@ -66,8 +66,8 @@ export class AddWordBookScreenDelegate {
         if (!isNameTaken) this.dialogDelegate.showSaveFailedDialog(failure);
       },
     };
-    if (model.oldName === undefined) this.addWordBookDelegate.saveAdd(currentSetId, name, image, callbacks);
-    else this.addWordBookDelegate.update(currentSetId, name, image, model.oldName, callbacks);
+    if (model.oldName === undefined) this.addCategoryDelegate.saveAdd(currentSetId, name, image, callbacks);
+    else this.addCategoryDelegate.update(currentSetId, name, image, model.oldName, callbacks);
   };
 
   readonly close = (): void => {

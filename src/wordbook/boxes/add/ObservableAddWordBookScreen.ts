@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { coverImages } from "../../coverImages";
 
@@ -13,8 +12,8 @@ export class ObservableAddWordBookScreen extends ObservableScreen {
   /** Of the word book that is edited. Absent: one is created. */
   readonly oldName: string | undefined;
 
-  constructor(componentId: string, category?: { categoryName: string; categoryImage: string | null }) {
-    super(componentId, ScreenName.ADD_WORDBOOK_CONTAINER);
+  constructor(category?: { categoryName: string; categoryImage: string | null }) {
+    super();
     this.oldName = category?.categoryName;
     if (!category) return;
     this.categoryName = category.categoryName;

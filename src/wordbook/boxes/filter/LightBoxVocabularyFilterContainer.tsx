@@ -8,8 +8,8 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { bankStrings } from "../../bank/bankStrings";
-import { type VocabularyFilter, vocabularyFilters } from "../../bank/terms/vocabularyFilters";
+import { categoryStrings } from "../../categories/categoryStrings";
+import { type VocabularyFilter, vocabularyFilters } from "../../categories/terms/vocabularyFilters";
 import { toggleFilter } from "./toggleFilter";
 
 type Filters = readonly VocabularyFilter[];
@@ -68,7 +68,7 @@ const FilterChips = observer(function FilterChips({ selected, toggle }: Props) {
           key={filter}
           testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${filter}`}
           role="checkbox"
-          text={bankStrings[filter]}
+          text={categoryStrings[filter]}
           isSelected={selected.get().includes(filter)}
           onPress={() => toggle(filter)}
         />

@@ -1,6 +1,6 @@
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { VocabularyFilter } from "../../bank/terms/vocabularyFilters";
+import type { VocabularyFilter } from "../../categories/terms/vocabularyFilters";
 import { toggleFilter } from "./toggleFilter";
 
 const { ALL, DUE_LISTEN_READ: DUE } = VocabularyFilterEnum;

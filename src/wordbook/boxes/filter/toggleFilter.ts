@@ -1,5 +1,5 @@
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
-import type { VocabularyFilter } from "../../bank/terms/vocabularyFilters";
+import type { VocabularyFilter } from "../../categories/terms/vocabularyFilters";
 
 const { ALL } = VocabularyFilterEnum;
 

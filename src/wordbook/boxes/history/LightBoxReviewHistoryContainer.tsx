@@ -7,7 +7,7 @@ import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { createReviewHistory } from "../../terms/detail/createReviewHistory";
 import { termStrings } from "../../terms/termStrings";
-import { boxStrings } from "../boxStrings";
+import { categoryBoxStrings } from "../categoryBoxStrings";
 
 type ReviewHistory = ReturnType<typeof createReviewHistory>;
 
@@ -43,7 +43,7 @@ export const LightBoxReviewHistoryContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER,
   view: (screen) => {
     const { text, secondaryText, hairline } = usePalette();
-    const heads = ["", boxStrings.last, boxStrings.next, boxStrings.times];
+    const heads = ["", categoryBoxStrings.last, categoryBoxStrings.next, categoryBoxStrings.times];
     return (
       <SheetFrame
         {...toLightBoxViewProps(screen)}

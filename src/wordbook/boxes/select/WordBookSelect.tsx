@@ -6,11 +6,11 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { bankStrings } from "../../bank/bankStrings";
-import { CategoryOption } from "../../bank/selector/CategoryOption";
+import { categoryStrings } from "../../categories/categoryStrings";
+import { CategoryOption } from "../../categories/selector/CategoryOption";
 import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 import type { PracticeSkill } from "../../library/skills";
-import { countReviews } from "./countReviews";
+import { describeReviews } from "./describeReviews";
 import type { WordBookSelectParams } from "./WordBookSelectParams";
 
 interface Props extends WordBookSelectParams {
@@ -22,7 +22,11 @@ interface Props extends WordBookSelectParams {
 export const WordBookSelect = observer(function WordBookSelect(props: Props) {
   const { screenLayout, state, selectedCategoryName, selectCategory } = props;
   const { text } = usePalette();
-  const { isShowAllWb, isAllWb = isShowAllWb === true && !selectedCategoryName, createCategory } = props;
+  const {
+    isShowAllCategories,
+    isAllWb = isShowAllCategories === true && !selectedCategoryName,
+    createCategory,
+  } = props;
   const skill = props.isMixGame ? undefined : props.typeGame?.get();
   return (
     <>
@@ -43,7 +47,7 @@ export const WordBookSelect = observer(function WordBookSelect(props: Props) {
         isCompact
         style={{ maxHeight: screenLayout.height * 0.6 }}
         header={
-          isShowAllWb ? (
+          isShowAllCategories ? (
             <CategoryOption
               testID="ALL_WORD_BOOKS_OPTION"
               icon="layers"
@@ -53,7 +57,7 @@ export const WordBookSelect = observer(function WordBookSelect(props: Props) {
             />
           ) : undefined
         }
-        empty={<StateView kind="empty" isCompact text={bankStrings.noWordBooks} />}
+        empty={<StateView kind="empty" isCompact text={categoryStrings.noWordBooks} />}
         renderItem={({ item }) => (
           <CountedOption
             category={item}
@@ -82,7 +86,7 @@ const CountedOption = observer(function CountedOption(props: OptionProps) {
       testID={`SELECT_BTN_BY_CATEGORY_NAME_${categoryName}`}
       cover={categoryImage}
       text={categoryName}
-      note={countReviews(category, skill)}
+      note={describeReviews(category, skill)}
       isSelected={isSelected}
       onPress={() => selectCategory(categoryName, categoryImage ?? "", false)}
     />

@@ -18,9 +18,9 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const WordBookSelectContainer = defineLightBox({
   name: ScreenName.WORD_BOOK_SELECT_CONTAINER,
-  model: ({ componentId }) => new ObservableSelectWordBookScreen(componentId),
-  delegate: ({ props, eventBus, observableScreen }) => {
-    const { setStore, categoryStore } = props.rootStore;
+  model: () => new ObservableSelectWordBookScreen(),
+  delegate: ({ eventBus, observableScreen, rootStore }) => {
+    const { setStore, categoryStore } = rootStore;
     return new CategoryListDelegate(eventBus, setStore, categoryStore, observableScreen.categoryListState);
   },
   onMount: ({ screenDelegate }) => {

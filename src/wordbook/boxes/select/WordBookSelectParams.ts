@@ -12,6 +12,6 @@ export interface WordBookSelectParams {
   typeGame?: IObservableValue<PracticeSkill>;
   isMixGame?: boolean;
   /** Offers all word books together. */
-  isShowAllWb?: boolean;
+  isShowAllCategories?: boolean;
   isAllWb?: boolean;
 }

@@ -15,7 +15,7 @@ import {
 import {
   GetPublicSetResponseResolver,
   SearchPublicPhrasesResponseResolver,
-  SearchPublicSetsResponseResolver,
+  SearchWordCategoriesResponseResolver,
 } from "./libraryAnswers";
 
 export interface LibrarySearch {
@@ -29,7 +29,7 @@ export interface LibrarySearch {
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.PUBLIC_LIBRARY__SEARCH_SETS]: LibrarySearch;
-    [ActionType.PUBLIC_LIBRARY__SEARCH_SETS_SUCCEEDED]: Resolved<SearchPublicSetsResponseResolver>;
+    [ActionType.PUBLIC_LIBRARY__SEARCH_SETS_SUCCEEDED]: Resolved<SearchWordCategoriesResponseResolver>;
     [ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES]: LibrarySearch;
     [ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES_SUCCEEDED]: Resolved<SearchPublicPhrasesResponseResolver>;
     [ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY]: LibrarySearch;
@@ -43,7 +43,7 @@ declare module "@/core/actions/ActionPayloads" {
 
 /** Reads the word books that the app offers to everybody, and their words. */
 export class PublicLibrarySaga extends ProtectedSaga {
-  private readonly searchPublicSetsResponseResolver = new SearchPublicSetsResponseResolver();
+  private readonly searchPublicSetsResponseResolver = new SearchWordCategoriesResponseResolver();
   private readonly searchPublicPhrasesResponseResolver = new SearchPublicPhrasesResponseResolver();
   private readonly getPublicSetResponseResolver = new GetPublicSetResponseResolver();
   private readonly searchPublicVocabularyResponseResolver = new SearchPublicVocabularyResponseResolver();

@@ -36,7 +36,7 @@ const phrase_ts = tableOf(
   list(record({ ...spoken, id, script: text, phrase_code: text, pronun: note, lang: text })),
 );
 
-export class SearchPublicSetsResponseResolver extends resolverOf({
+export class SearchWordCategoriesResponseResolver extends resolverOf({
   word_categories: list(record(PublicSetResolver)),
   nextOffset: number.nullable(),
 }) {}

@@ -1,5 +1,4 @@
 import { runInAction } from "mobx";
-import { LibraryListType } from "@/core/enums/LibraryListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
@@ -10,6 +9,7 @@ import type { AddedWords } from "../words/AddedWords";
 import type { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { openPublicTerm } from "../words/openPublicTerm";
+import { LibraryListType } from "./LibraryListType";
 import type { ObservableLibraryScreen } from "./ObservableLibraryScreen";
 import type { PublicSetListDelegate } from "./PublicSetListDelegate";
 import type { PublicVocabularyListDelegate } from "./PublicVocabularyListDelegate";
@@ -116,6 +116,6 @@ export class LibraryScreenDelegate {
   private translate(text: string): void {
     this.translated = text;
     this.translationListDelegate.clearTranslations();
-    void this.translationListDelegate.translateBidrection(text);
+    void this.translationListDelegate.translateBidirection(text);
   }
 }

@@ -1,9 +1,9 @@
 import { observable } from "mobx";
-import { LibraryListType } from "@/core/enums/LibraryListType";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableTranslationListState } from "../../terms/dictionary/ObservableTranslationListState";
 import type { PublicSet } from "../sagas/libraryAnswers";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
+import { LibraryListType } from "./LibraryListType";
 import { ObservablePublicListState } from "./ObservablePublicListState";
 
 /** A search in the public library and by machine translation. */

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { LibraryListType } from "@/core/enums/LibraryListType";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getListMargin } from "@/core/theme/measures";
-import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import type { LearnerSettings } from "@/state/user/ObservableUser";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
@@ -18,9 +17,9 @@ import { takeWish, useCaret } from "../../terms/form/useCaret";
 import { publicStrings } from "../publicStrings";
 import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
 import type { TranslationActionMenuDelegate } from "../words/TranslationActionMenuDelegate";
+import { LibraryListType } from "./LibraryListType";
 import type { LibraryScreenDelegate } from "./LibraryScreenDelegate";
 import type { ObservableLibraryScreen } from "./ObservableLibraryScreen";
-import type { PublicSearchIds } from "./PublicSearchIds";
 import { PublicSetList } from "./PublicSetList";
 import { SearchFloatingButton } from "./SearchFloatingButton";
 import { TranslationAndPublicVocabularyList } from "./TranslationAndPublicVocabularyList";
@@ -33,16 +32,15 @@ export interface SearchTexts {
 }
 
 interface Props {
-  ids: PublicSearchIds;
   observableScreen: ObservableLibraryScreen;
   screenDelegate: LibraryScreenDelegate;
   menu: PublicVocabularyActionMenuDelegate;
   translationMenu: TranslationActionMenuDelegate;
   showLink: ShowLink;
   texts: SearchTexts;
-  speaker: TermSpeaker | undefined;
+  speaker: TermSpeaker;
   learningLanguageCode: string;
-  wordStoreSetting: WordStoreSettings;
+  wordStoreSetting: LearnerSettings["wordStoreSettings"];
   showsCounts: boolean;
   chooseSet(): void;
 }
@@ -51,19 +49,23 @@ const { PREMADE_SET_LIST, PUBLIC_SET_LIST, TRANSLATION_AND_PUBLIC_VOCABULARY_LIS
 
 /** The public library: ready-made word books first, then whatever is searched for. */
 export const PublicSearchScreen = observer(function PublicSearchScreen(props: Props) {
-  const { ids, observableScreen, screenDelegate, chooseSet } = props;
-  const { text } = usePalette();
+  const { observableScreen, screenDelegate, chooseSet } = props;
+  const { page, text } = usePalette();
   const { listType, searchedText, publicSetListState, screenLayout } = observableScreen;
   const count = observableScreen.publicSetCount.get();
   const isPremade = listType === PREMADE_SET_LIST;
   return (
-    <Screen testID={ids.SCREEN} observableScreen={observableScreen}>
+    <Screen
+      testID={observableScreen.screenName}
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
       <SearchHeader {...props} />
       {listType === TRANSLATION_AND_PUBLIC_VOCABULARY_LIST ? (
         <TranslationAndPublicVocabularyList {...props} />
       ) : (
         <PublicSetList
-          testID={ids.PUBLIC_SET_LIST}
+          testID="PUBLIC_SET_LIST"
           screenLayout={screenLayout}
           state={publicSetListState}
           isSearchResult={!isPremade}
@@ -79,7 +81,7 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
           empty={
             isPremade ? (
               <StateView
-                testID={ids.UNSUPPORTED_SECTION}
+                testID="UNSUPPORTED_SECTION"
                 kind="empty"
                 text={publicStrings.noSets}
                 actionText={publicStrings.chooseLanguage}
@@ -87,7 +89,7 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
               />
             ) : (
               <StateView
-                testID={ids.NO_RESULTS}
+                testID="NO_RESULTS"
                 kind="empty"
                 text={formatString(publicStrings.nothingFound, searchedText)}
               />
@@ -102,7 +104,7 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
 
 /** A view of its own, so that typing does not draw the lists again. */
 const SearchHeader = observer(function SearchHeader(props: Props) {
-  const { ids, observableScreen, screenDelegate, showsCounts, texts } = props;
+  const { observableScreen, screenDelegate, showsCounts, texts } = props;
   const { ref } = useCaret({
     takeFocus: () =>
       takeWish(observableScreen.shouldFocusSearchInput, false, () => {
@@ -127,7 +129,7 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
     <View style={{ paddingHorizontal: getListMargin(screenLayout.width), paddingTop: 12 }}>
       <SearchField
         ref={ref}
-        testID={ids.SEARCH_INPUT}
+        testID="SEARCH_INPUT"
         label={publicStrings.searchHint}
         placeholder={texts.placeholder}
         value={searchInput}
@@ -136,7 +138,7 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
         right={
           searchInput ? (
             <IconButton
-              testID={ids.CLEAR_SEARCH_INPUT}
+              testID="CLEAR_SEARCH_INPUT"
               icon="x"
               label={publicStrings.clearSearch}
               onPress={screenDelegate.clearSearchInput}
@@ -157,12 +159,12 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
             {
               key: TRANSLATION_AND_PUBLIC_VOCABULARY_LIST,
               text: withCount(strings.Terms, numOfTranslationsAndVocabulary),
-              testID: ids.VIEW_TRANSLATION_AND_SEARCH_VOCABULARY_RESULT_BTN,
+              testID: "VIEW_TRANSLATION_AND_SEARCH_VOCABULARY_RESULT_BTN",
             },
             {
               key: PUBLIC_SET_LIST,
               text: withCount(texts.setsTab, numOfSets),
-              testID: ids.VIEW_SEARCH_SET_RESULT_BTN,
+              testID: "VIEW_SEARCH_SET_RESULT_BTN",
             },
           ]}
           selected={listType}

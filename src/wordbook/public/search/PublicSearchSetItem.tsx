@@ -7,9 +7,9 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import { publicStrings } from "../publicStrings";
 import type { PublicSet } from "../sagas/libraryAnswers";
-import { PublicSetItemIds } from "./PublicSetItemIds";
 
 interface Props {
+  testID: string;
   set: PublicSet;
   showSetDetailModal(set: PublicSet): void;
 }
@@ -17,11 +17,11 @@ interface Props {
 const COVER = 52;
 
 /** A word book that a search has found, with the number of its words. */
-export function PublicSearchSetItem({ set, showSetDetailModal }: Props) {
+export function PublicSearchSetItem({ testID, set, showSetDetailModal }: Props) {
   const { surface, quiet, text, note } = usePalette();
   return (
     <Touchable
-      testID={PublicSetItemIds.VIEW_DETAIL_BTN_BY_SET_TITLE(set.name)}
+      testID={testID}
       pressedColor={quiet}
       style={[styles.row, { backgroundColor: surface }]}
       onPress={() => showSetDetailModal(set)}

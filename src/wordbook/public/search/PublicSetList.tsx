@@ -11,7 +11,6 @@ import { publicStrings } from "../publicStrings";
 import type { PublicSet } from "../sagas/libraryAnswers";
 import type { ObservablePublicListState } from "./ObservablePublicListState";
 import { PublicSearchSetItem } from "./PublicSearchSetItem";
-import { PublicSetItemIds } from "./PublicSetItemIds";
 import { FLOATING_BUTTON_ROOM } from "./SearchFloatingButton";
 
 interface Props {
@@ -46,12 +45,13 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
       onRefresh={props.refresh}
       header={props.header}
       empty={props.empty}
-      renderItem={({ item }) =>
-        isSearchResult ? (
-          <PublicSearchSetItem set={item} showSetDetailModal={showSetDetailModal} />
+      renderItem={({ item }) => {
+        const itemID = `VIEW_DETAIL_BTN_BY_SET_TITLE_${item.name}`;
+        return isSearchResult ? (
+          <PublicSearchSetItem testID={itemID} set={item} showSetDetailModal={showSetDetailModal} />
         ) : (
           <MyLibraryItem
-            testID={PublicSetItemIds.VIEW_DETAIL_BTN_BY_SET_TITLE(item.name)}
+            testID={itemID}
             width={width}
             title={item.name}
             note={
@@ -63,8 +63,8 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
           >
             <BookCover image={item.image} name={item.name} width={width} height={Math.round(width * 0.62)} />
           </MyLibraryItem>
-        )
-      }
+        );
+      }}
     />
   );
 });

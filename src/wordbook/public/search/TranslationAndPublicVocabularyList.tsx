@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { LibrarySectionType } from "@/core/enums/LibrarySectionType";
 import { formatString } from "@/core/strings/formatString";
 import { isWide } from "@/core/theme/measures";
-import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import type { LearnerSettings } from "@/state/user/ObservableUser";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
@@ -16,37 +15,28 @@ import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabula
 import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
 import type { TranslationActionMenuDelegate } from "../words/TranslationActionMenuDelegate";
 import type { LibraryScreenDelegate } from "./LibraryScreenDelegate";
+import { LibrarySectionType } from "./LibrarySectionType";
 import type { ObservableLibraryScreen } from "./ObservableLibraryScreen";
-import type { PublicSearchIds } from "./PublicSearchIds";
 import { FLOATING_BUTTON_ROOM } from "./SearchFloatingButton";
 import { TranslationItem } from "./TranslationItem";
 
 interface Props {
-  ids: PublicSearchIds;
   observableScreen: ObservableLibraryScreen;
   screenDelegate: LibraryScreenDelegate;
   menu: PublicVocabularyActionMenuDelegate;
   translationMenu: TranslationActionMenuDelegate;
   showLink: ShowLink;
-  speaker: TermSpeaker | undefined;
+  speaker: TermSpeaker;
   learningLanguageCode: string;
-  wordStoreSetting: WordStoreSettings;
+  wordStoreSetting: LearnerSettings["wordStoreSettings"];
 }
 
 /** What was found for a searched text: its translations, then words of the library. */
 export const TranslationAndPublicVocabularyList = observer(function TranslationAndPublicVocabularyList(
   props: Props,
 ) {
-  const {
-    ids,
-    observableScreen,
-    screenDelegate,
-    menu,
-    translationMenu,
-    showLink,
-    wordStoreSetting,
-    ...voice
-  } = props;
+  const { observableScreen, screenDelegate, menu, translationMenu, showLink, wordStoreSetting, ...voice } =
+    props;
   const { secondaryText } = usePalette();
   const { translationListState, publicVocabularyListState, searchedText, screenLayout } = observableScreen;
   const translations = translationListState.translations ?? [];
@@ -59,8 +49,8 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
   );
   return (
     <PagedListView
-      testID={ids.TRANSLATION_AND_PUBLIC_VOCABULARY_LIST}
-      errorTestID={ids.ERROR}
+      testID="TRANSLATION_AND_PUBLIC_VOCABULARY_LIST"
+      errorTestID="ERROR"
       list={publicVocabularyListState}
       isCompact={translations.length > 0}
       contentContainerStyle={[styles.list, isWide(screenLayout.width) ? styles.wide : undefined]}
@@ -100,13 +90,13 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
         translations.length > 0 ? undefined : translateState === ActivityState.ACTIVE ||
           translateState === ActivityState.ERROR ? (
           <StateView
-            testID={translateState === ActivityState.ERROR ? ids.ERROR : undefined}
+            testID={translateState === ActivityState.ERROR ? "ERROR" : undefined}
             state={translateState}
             onAction={screenDelegate.refreshCurrentList}
           />
         ) : (
           <StateView
-            testID={ids.NO_RESULTS}
+            testID="NO_RESULTS"
             kind="empty"
             text={formatString(publicStrings.nothingFound, searchedText)}
           />

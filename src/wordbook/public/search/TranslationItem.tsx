@@ -8,7 +8,7 @@ import { FoundWordRow } from "../words/FoundWordRow";
 interface Props {
   translation: ObservableTranslation;
   addedWords: AddedWords;
-  speaker: TermSpeaker | undefined;
+  speaker: TermSpeaker;
   learningLanguageCode: string;
   addTranslation(translation: ObservableTranslation): void;
   showTranslationActionMenu(translation: ObservableTranslation): void;
@@ -35,7 +35,7 @@ export const TranslationItem = observer(function TranslationItem(props: Props) {
         <TermDetailPronunciation
           speaker={speaker}
           speakKey={speakKey}
-          onPress={(speaks) => speaks.speakText(sourceText, props.learningLanguageCode, speakKey)}
+          onPress={() => speaker.speakText(sourceText, props.learningLanguageCode, speakKey)}
         />
       }
     />

@@ -1,13 +1,12 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
 import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
-import { defineScreen, type ScreenOptionSets } from "@/ui-framework/containers/defineScreen";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { TranslationListDelegate } from "../../terms/dictionary/TranslationListDelegate";
 import { publicStrings } from "../publicStrings";
@@ -16,7 +15,6 @@ import type { WordEditor } from "../words/FoundWordMenuDelegate";
 import { PublicWordFactory } from "../words/PublicWordFactory";
 import { LibraryScreenDelegate } from "./LibraryScreenDelegate";
 import { ObservableLibraryScreen } from "./ObservableLibraryScreen";
-import type { PublicSearchIds } from "./PublicSearchIds";
 import { PublicSearchScreen, type SearchTexts } from "./PublicSearchScreen";
 import { PublicSetListDelegate } from "./PublicSetListDelegate";
 import { PublicVocabularyListDelegate, type WordForm } from "./PublicVocabularyListDelegate";
@@ -37,8 +35,7 @@ type SearchName = ScreenName.DISCOVER_SCREEN | ScreenName.LIBRARY_SCREEN;
 
 interface Kind<Name> {
   name: Name;
-  ids: PublicSearchIds;
-  styles: ScreenOptionSets;
+  showsTabs: boolean;
   /** Explains how to search here. */
   tips: ScreenName.DISCOVER_FAQ_SCREEN | ScreenName.LIBRARY_FAQ_SCREEN;
   wordForm: WordForm;
@@ -52,8 +49,7 @@ interface Kind<Name> {
 /** Makes a screen that searches the public library. */
 export const definePublicSearch = <Name extends SearchName>({
   name,
-  ids,
-  styles,
+  showsTabs,
   tips,
   wordForm,
   translationEditor,
@@ -62,11 +58,11 @@ export const definePublicSearch = <Name extends SearchName>({
 }: Kind<Name>) =>
   defineScreen({
     name,
-    styles,
+    topBarID: name.replace("SCREEN", "TOP_BAR"),
+    options: { bottomTabs: { visible: showsTabs } },
     factory: PublicWordFactory<ParamsOf<Name>>,
-    model: ({ componentId }) => new ObservableLibraryScreen(componentId, name),
-    delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
-      const { rootStore } = props;
+    model: () => new ObservableLibraryScreen(),
+    delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate, rootStore }) => {
       const { publicSetListState, publicVocabularyListState, translationListState } = observableScreen;
       return {
         search: new LibraryScreenDelegate(
@@ -81,32 +77,30 @@ export const definePublicSearch = <Name extends SearchName>({
         ),
         menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
         translationMenu: screenFactory.createTranslationActionMenuDelegate(translationEditor),
-        sets: screenFactory.createSetSelectionMenuDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-        speaker: createTermSpeaker(props, eventBus, screenFactory),
+        sets: new SetSelectionMenuDelegate({ eventBus, rootStore, navigatorDelegate }),
+        speaker: createTermSpeaker(props, screenFactory),
       };
     },
     topBar: ({ navigatorDelegate, screenDelegate }) => {
-      const sets = new ObservableTopBarButton(
-        ids.SHOW_SET_SELECTION_MENU_BTN,
-        null,
-        null,
-        () => screenDelegate.sets.showActiveSetsForSetSelection(),
-        { light: "globe", dark: "globe" },
-      );
-      sets.label = publicStrings.chooseLanguage;
-      const tip = new ObservableTopBarButton(ids.TIP_BTN, null, null, () => navigatorDelegate.push(tips), {
-        light: "help-circle",
-        dark: "help-circle",
+      const sets = new ObservableTopBarButton({
+        testID: "SHOW_SET_SELECTION_MENU_BTN",
+        icon: "globe",
+        label: publicStrings.chooseLanguage,
+        onPress: () => screenDelegate.sets.showActiveSetsForSetSelection(),
       });
-      tip.label = strings.searchTips;
+      const tip = new ObservableTopBarButton({
+        testID: "TIP_BTN",
+        icon: "help-circle",
+        label: strings.searchTips,
+        onPress: () => navigatorDelegate.push(tips),
+      });
       const back = createBackButton(() => navigatorDelegate.dismissScreen());
-      return new ObservableTitleTopBar(publicStrings.title, back, [tip, sets]);
+      return new ObservableTitleTopBar({ title: publicStrings.title, left: back, right: [tip, sets] });
     },
     onMount: ({ observer, screenDelegate, passedProps }) =>
       screenDelegate.search.start(observer, passedProps.text),
-    view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => (
+    view: ({ observableScreen, screenDelegate, navigatorDelegate, rootStore }) => (
       <PublicSearchScreen
-        ids={ids}
         observableScreen={observableScreen}
         screenDelegate={screenDelegate.search}
         menu={screenDelegate.menu}
@@ -114,8 +108,8 @@ export const definePublicSearch = <Name extends SearchName>({
         showLink={createShowLink(navigatorDelegate)}
         texts={getTexts()}
         speaker={screenDelegate.speaker}
-        learningLanguageCode={props.rootStore.setStore.currentSet?.learningLanguageCode ?? ""}
-        wordStoreSetting={new WordStoreSettingsDelegate(props.rootStore.userStore).getCurrentSettings()}
+        learningLanguageCode={rootStore.setStore.currentSet?.learningLanguageCode ?? ""}
+        wordStoreSetting={rootStore.userStore.settings.wordStoreSettings}
         showsCounts={showsCounts}
         chooseSet={() => screenDelegate.sets.showActiveSetsForSetSelection()}
       />

@@ -1,6 +1,5 @@
 import { computed, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { PublicSet } from "../sagas/libraryAnswers";
 import type { AddedWords } from "../words/AddedWords";
@@ -16,11 +15,10 @@ export class ObservablePublicLibrarySetDetailScreen extends ObservableScreen {
   @observable accessor isTutorialDue = false;
 
   constructor(
-    componentId: string,
     readonly publicSet: PublicSet,
     readonly addedWords: AddedWords,
   ) {
-    super(componentId, ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN);
+    super();
   }
 
   @computed get numberOfAdded(): number {

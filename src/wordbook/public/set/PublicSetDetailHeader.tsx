@@ -6,7 +6,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import type { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
-import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
 
 interface Props {
   observableScreen: ObservablePublicLibrarySetDetailScreen;
@@ -33,14 +32,14 @@ export const PublicSetDetailHeader = observer(function PublicSetDetailHeader(pro
           </DefaultText>
         ) : null}
         {isAddedAll ? (
-          <DefaultText testID={Ids.ADD_ALL_BTN} kind="label" style={{ color: palette.success }}>
+          <DefaultText testID="ADD_ALL_BTN" kind="label" style={{ color: palette.success }}>
             {strings.addedAll}
           </DefaultText>
         ) : (
           <Button
-            testID={Ids.ADD_ALL_BTN}
+            testID="ADD_ALL_BTN"
             icon="plus"
-            text={strings.addAllToWb}
+            text={strings.addAllToCategory}
             numberOfLines={3}
             disabled={!vocabularyList?.length}
             style={styles.button}

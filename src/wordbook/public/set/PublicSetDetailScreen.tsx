@@ -3,8 +3,8 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
-import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import type { LearnerSettings } from "@/state/user/ObservableUser";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -15,15 +15,14 @@ import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
 import type { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
 import { PublicSetDetailHeader } from "./PublicSetDetailHeader";
 import type { PublicSetDetailScreenDelegate } from "./PublicSetDetailScreenDelegate";
-import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
 
 interface Props {
   observableScreen: ObservablePublicLibrarySetDetailScreen;
   screenDelegate: PublicSetDetailScreenDelegate;
   menu: PublicVocabularyActionMenuDelegate;
-  speaker: TermSpeaker | undefined;
+  speaker: TermSpeaker;
   learningLanguageCode: string;
-  wordStoreSetting: WordStoreSettings;
+  wordStoreSetting: LearnerSettings["wordStoreSettings"];
 }
 
 export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(props: Props) {
@@ -34,9 +33,9 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
   const { width } = screenLayout;
   const margin = width >= 576 ? getPageMargin(width) : 0;
   return (
-    <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
+    <Screen testID="PUBLIC_SET_DETAIL_SCREEN" observableScreen={observableScreen}>
       <FlatList
-        testID={Ids.PUBLIC_VOCABULARY_LIST}
+        testID="PUBLIC_VOCABULARY_LIST"
         data={vocabularyList ?? []}
         extraData={isTutorialDue}
         keyExtractor={({ vocabularyId }) => vocabularyId}
@@ -71,7 +70,7 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
       {canPractise ? (
         <View style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
           <Button
-            testID={Ids.BTN_PLAY_GAME}
+            testID="BTN_PLAY_GAME"
             size={ButtonSize.LARGE}
             icon="play"
             text={publicStrings.practise}

@@ -11,16 +11,15 @@ import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { createPracticeItems } from "../../bank/menus/createPracticeItems";
+import { createPracticeItems } from "../../categories/menus/createPracticeItems";
 import type { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
 import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { openPublicTerm } from "../words/openPublicTerm";
 import { toPublicVocabulary } from "../words/toPublicVocabulary";
 import type { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
-import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
 
-declare module "@/core/stores/ObservableGlobalVarStore" {
+declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {
     hasSeenAddWordTutorial?: boolean;
   }
@@ -56,14 +55,14 @@ export class PublicSetDetailScreenDelegate {
     );
     observer.reaction(
       () => model.numberOfAdded,
-      () => void this.getCategory(),
+      () => void this.fetchCategory(),
     );
     this.fetch();
   }
 
   onAppear(): void {
     // The words may have been archived meanwhile.
-    void this.getCategory();
+    void this.fetchCategory();
     if (this.stores.globalVarStore.dataStorage.hasSeenAddWordTutorial) return;
     this.tutorialTimer = setTimeout(() => this.setTutorialDue(true), TUTORIAL_PAUSE);
   }
@@ -120,9 +119,9 @@ export class PublicSetDetailScreenDelegate {
     const terms = (vocabularyList ?? []).map(({ publicVocabulary }) => publicVocabulary);
     this.dialogDelegate.confirm({
       message: numberOfAdded > 0 ? strings.preventDuplicate : strings.wantAddAllTerm,
-      refusalID: Ids.CANCEL_BTN,
+      refusalID: "CANCEL_BTN",
       answer: strings.add,
-      answerID: Ids.CONFIRM_ADD_ALL_BTN,
+      answerID: "CONFIRM_ADD_ALL_BTN",
       onConfirm: () => this.addWordDelegate.addAll(terms),
     });
   };
@@ -143,7 +142,7 @@ export class PublicSetDetailScreenDelegate {
     });
   }
 
-  private async getCategory(): Promise<void> {
+  private async fetchCategory(): Promise<void> {
     const book = { setId: this.stores.setStore.currentSetId, categoryNames: [this.model.publicSet.name] };
     const answer = await this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, book).catch(() => undefined);
     runInAction(() => {

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 
@@ -7,12 +6,11 @@ export class ObservablePublicTermDetailScreen extends ObservableScreen {
   @observable accessor indexVocabulary: number;
 
   constructor(
-    componentId: string,
     /** The terms to leaf through. */
     readonly vocabularyList: readonly ObservablePublicVocabulary[],
     index: number,
   ) {
-    super(componentId, ScreenName.PUBLIC_TERM_DETAIL_SCREEN);
+    super();
     this.indexVocabulary = index;
   }
 

@@ -21,7 +21,7 @@ import type { ObservablePublicTermDetailScreen } from "./ObservablePublicTermDet
 interface Props {
   observableScreen: ObservablePublicTermDetailScreen;
   wordList: PublicWordList;
-  speaker: TermSpeaker | undefined;
+  speaker: TermSpeaker;
   languages: LibraryLanguages;
 }
 
@@ -55,7 +55,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
             <TermDetailPronunciation
               speaker={speaker}
               speakKey={vocabulary.vocabularyId}
-              onPress={(speaks) => speaks.speakTerm(vocabulary, languages.learning)}
+              onPress={() => speaker.speakTerm(vocabulary, languages.learning)}
             />
           }
         >
@@ -86,7 +86,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
             <TermDetailPronunciation
               speaker={speaker}
               speakKey={definitionEn}
-              onPress={(speaks) => speaks.speakText(definitionEn, "en", definitionEn)}
+              onPress={() => speaker.speakText(definitionEn, "en", definitionEn)}
             />
           </Card>
         ) : null}

@@ -4,8 +4,6 @@ import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
@@ -31,30 +29,33 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const PublicTermDetailScreenContainer = defineScreen({
   name,
-  styles: createScreenStyles(SecondaryScreenStyle, name, { testID: "PUBLIC_VOCABULARY_DETAIL_TOP_BAR" }),
+  topBarID: "PUBLIC_VOCABULARY_DETAIL_TOP_BAR",
   factory: PublicWordFactory<Params>,
-  model: ({ componentId, passedProps: { vocabularyList, index } }) =>
-    new ObservablePublicTermDetailScreen(componentId, vocabularyList, index),
-  delegate: ({ props, eventBus, screenFactory }) => ({
+  model: ({ passedProps: { vocabularyList, index } }) =>
+    new ObservablePublicTermDetailScreen(vocabularyList, index),
+  delegate: ({ props, screenFactory }) => ({
     menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
-    speaker: createTermSpeaker(props, eventBus, screenFactory),
+    speaker: createTermSpeaker(props, screenFactory),
   }),
   topBar: ({ navigatorDelegate, observableScreen, screenDelegate }) => {
     const showMenu = () => {
       if (observableScreen.vocabulary) screenDelegate.menu.show(observableScreen.vocabulary);
     };
-    const icon = { light: "more-vertical", dark: "more-vertical" } as const;
-    const menu = new ObservableTopBarButton("ACTION_BTN", null, null, showMenu, icon);
-    menu.label = strings.Action;
+    const menu = new ObservableTopBarButton({
+      testID: "ACTION_BTN",
+      icon: "more-vertical",
+      label: strings.Action,
+      onPress: showMenu,
+    });
     const back = createBackButton(() => navigatorDelegate.dismissScreen());
-    return new ObservableTitleTopBar("", back, menu);
+    return new ObservableTitleTopBar({ left: back, right: menu });
   },
-  view: ({ props, passedProps, observableScreen, screenDelegate }) => (
+  view: ({ passedProps, observableScreen, screenDelegate, rootStore }) => (
     <PublicTermDetailScreen
       observableScreen={observableScreen}
       wordList={passedProps.wordList}
       speaker={screenDelegate.speaker}
-      languages={getLibraryLanguages(props.rootStore)}
+      languages={getLibraryLanguages(rootStore)}
     />
   ),
 });

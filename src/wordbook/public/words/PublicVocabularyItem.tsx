@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import type { LearnerSettings } from "@/state/user/ObservableUser";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import type { AddedWords } from "./AddedWords";
@@ -17,9 +17,9 @@ interface PublicVocabularyActions {
 interface Props extends PublicVocabularyActions {
   vocabulary: ObservablePublicVocabulary;
   addedWords: AddedWords;
-  speaker: TermSpeaker | undefined;
+  speaker: TermSpeaker;
   learningLanguageCode: string;
-  wordStoreSetting: WordStoreSettings;
+  wordStoreSetting: LearnerSettings["wordStoreSettings"];
   /** Opens the sources of an entry. */
   showLink?: ShowLink;
   /** Given to the one row whose add button is to be explained now. */
@@ -56,7 +56,7 @@ export const PublicVocabularyItem = observer(function PublicVocabularyItem(props
         <TermDetailPronunciation
           speaker={speaker}
           speakKey={vocabularyId}
-          onPress={(speaks) => speaks.speakTerm(vocabulary, learningLanguageCode)}
+          onPress={() => speaker.speakTerm(vocabulary, learningLanguageCode)}
         />
       }
     />

@@ -1,17 +1,16 @@
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { BankScreenFactory } from "../../bank/BankScreenFactory";
+import { CategoryScreenFactory } from "../../categories/CategoryScreenFactory";
 import { AddPublicWordDelegate } from "./AddPublicWordDelegate";
 import type { WordEditor } from "./FoundWordMenuDelegate";
 import { PublicVocabularyActionMenuDelegate } from "./PublicVocabularyActionMenuDelegate";
 import { TranslationActionMenuDelegate } from "./TranslationActionMenuDelegate";
 
 /** Builds what every screen with words of the public library needs. */
-export class PublicWordFactory<Passed = object> extends BankScreenFactory<Passed> {
+export class PublicWordFactory<Passed = object> extends CategoryScreenFactory<Passed> {
   createAddPublicWordDelegate(): AddPublicWordDelegate {
     return new AddPublicWordDelegate(
-      new AddVocabularyDelegate(this.eventBus, this.props.rootStore.setStore, { keepWordBook: true }),
-      this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      new AddVocabularyDelegate(this.eventBus, this.props.rootStore.setStore, { keepCategory: true }),
+      this.createDialogDelegate(),
       this.createNavigatorDelegate(),
     );
   }

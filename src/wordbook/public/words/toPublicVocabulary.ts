@@ -1,7 +1,7 @@
 import type { Resolved } from "@/core/validator/AbstractResolver";
-import { convertToObservablePublicLibraryVocabulary } from "@/state/library/convertToObservablePublicLibraryVocabulary";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { GetPublicSetResponseResolver } from "../sagas/libraryAnswers";
+import { convertToObservablePublicLibraryVocabulary } from "./convertToObservablePublicLibraryVocabulary";
 import { ObservablePublicVocabulary } from "./ObservablePublicVocabulary";
 
 type Answer = Pick<Resolved<GetPublicSetResponseResolver>, "phrases" | "phrase_ts">;

@@ -2,7 +2,7 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
+import type { OfferedLanguage } from "@/ui-framework/language-picker/LanguagePicker";
 
 export class AddSetScreenDelegate {
   private isSaving = false;
@@ -14,7 +14,7 @@ export class AddSetScreenDelegate {
   ) {}
 
   /** Touching the language is all there is to do; a second touch must not add another one. */
-  readonly saveAdd = (language: Language): void => {
+  readonly saveAdd = (language: OfferedLanguage): void => {
     if (this.isSaving) return;
     this.isSaving = true;
     RemoteLogger.logEvent("add_set");

@@ -8,10 +8,8 @@ import { RowCard } from "@/ui-framework/controls/RowCard";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { SetFormIds } from "../SetFormIds";
 import { setStrings } from "../setStrings";
 import type { EditSetScreenDelegate } from "./EditSetScreenDelegate";
-import { EditSetScreenIds } from "./EditSetScreenIds";
 import type { ObservableAddEditSetScreen } from "./ObservableAddEditSetScreen";
 
 interface Props {
@@ -25,17 +23,13 @@ export const EditSetScreen = observer(function EditSetScreen(props: Props) {
   const { screenLayout, setFormState } = observableScreen;
   const { language, meaningLanguage } = screenDelegate;
   return (
-    <Screen
-      testID={EditSetScreenIds.SCREEN}
-      observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
-    >
+    <Screen testID="EDIT_SET_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
       >
         <TextField
-          testID={SetFormIds.SET_NAME_INPUT}
+          testID="SET_NAME_INPUT"
           label={setStrings.name}
           placeholder={language?.fullName}
           value={setFormState.setName}
@@ -51,7 +45,7 @@ export const EditSetScreen = observer(function EditSetScreen(props: Props) {
             note={setStrings.wordLanguage}
           />
           <FlagRow
-            testID={SetFormIds.SHOW_TRANSLATED_TO_LANGUAGE_PICKER_BTN}
+            testID="SHOW_TRANSLATED_TO_LANGUAGE_PICKER_BTN"
             countryCode={meaningLanguage?.countryCode ?? ""}
             text={meaningLanguage?.fullName ?? ""}
             note={

@@ -10,7 +10,7 @@ import type { ObservableSet } from "@/state/set/ObservableSet";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
+import type { OfferedLanguage } from "@/ui-framework/language-picker/LanguagePicker";
 import type { ObservableSetFormState } from "./ObservableSetFormState";
 
 /** Changes the name of a set and the language of its meanings. */
@@ -22,7 +22,7 @@ export class EditSetScreenDelegate {
     private readonly form: ObservableSetFormState,
     private readonly originalSet: ObservableSet,
     private readonly offered: {
-      languages: readonly Language[];
+      languages: readonly OfferedLanguage[];
       supportedLanguagePairs: readonly Pick<
         RemoteConfig["supportedLanguagePairs"][number],
         "learningLanguageCode" | "translatedToLanguageCode"
@@ -34,11 +34,11 @@ export class EditSetScreenDelegate {
     this.formerMeaningCode = form.translatedToLanguageCode;
   }
 
-  get language(): Language | undefined {
+  get language(): OfferedLanguage | undefined {
     return this.find(this.form.learningLanguageCode);
   }
 
-  get meaningLanguage(): Language | undefined {
+  get meaningLanguage(): OfferedLanguage | undefined {
     return this.find(this.form.translatedToLanguageCode);
   }
 
@@ -91,7 +91,7 @@ export class EditSetScreenDelegate {
     );
   }
 
-  private find(wanted: string): Language | undefined {
+  private find(wanted: string): OfferedLanguage | undefined {
     return this.offered.languages.find(({ languageCode }) => languageCode === wanted);
   }
 }

@@ -6,16 +6,14 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
-import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
+import type { OfferedLanguage } from "@/ui-framework/language-picker/LanguagePicker";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { paint } from "@/ui-framework/styles/paint";
-import { SetFormIds } from "../SetFormIds";
 import type { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
-import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
 
 interface Props {
   observableScreen: ObservableScreen;
-  languages: readonly Language[];
+  languages: readonly OfferedLanguage[];
   screenDelegate: CreateFirstSetScreenDelegate;
 }
 
@@ -24,7 +22,7 @@ export const CreateFirstSetScreen = observer(function CreateFirstSetScreen(props
   const { observableScreen, languages, screenDelegate } = props;
   const { isSaving } = screenDelegate;
   return (
-    <Screen testID={CreateFirstSetScreenIds.SCREEN} observableScreen={observableScreen} style={styles.screen}>
+    <Screen testID="CREATE_FIRST_SET_SCREEN" observableScreen={observableScreen} style={styles.screen}>
       <FlatList
         data={languages.filter(({ languageCode }) => languageCode !== "any")}
         keyExtractor={({ languageCode }) => languageCode}
@@ -40,7 +38,7 @@ export const CreateFirstSetScreen = observer(function CreateFirstSetScreen(props
         renderItem={({ item }) => (
           <RowCard>
             <FlagRow
-              testID={SetFormIds.SELECT_LANGUAGE_BTN_BY_LANGUAGE_NAME(item.fullName)}
+              testID={`SELECT_LANGUAGE_BTN_BY_LANGUAGE_NAME_${item.fullName}`}
               countryCode={item.countryCode}
               text={item.fullName}
               disabled={isSaving}

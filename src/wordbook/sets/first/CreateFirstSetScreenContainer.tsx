@@ -5,37 +5,37 @@ import { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { paint } from "@/ui-framework/styles/paint";
-import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { CreateFirstSetScreen } from "./CreateFirstSetScreen";
 import { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
-import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
 
 /** For a learner who has no language, or put them all away: the tabs need one. */
 export const CreateFirstSetScreenContainer = defineScreen({
   name: ScreenName.CREATE_FIRST_SET_SCREEN,
   theme: Theme.LIGHT,
-  styles: createScreenStyles(SingleScreenStyle, ScreenName.CREATE_FIRST_SET_SCREEN, {
-    testID: CreateFirstSetScreenIds.TOP_BAR,
-  }),
-  delegate: ({ eventBus, props, screenFactory }) =>
+  kind: "night",
+  topBarID: "CREATE_FIRST_SET_TOP_BAR",
+  delegate: ({ eventBus, dialogDelegate, rootStore }) =>
     new CreateFirstSetScreenDelegate(
-      new AddSetDelegate(eventBus, props.rootStore.userStore),
-      screenFactory.createRootScreenDelegate(),
-      screenFactory.createDialogDelegate(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      new AddSetDelegate(eventBus, rootStore.userStore),
+      new RootScreenDelegate(rootStore.themeStore),
+      dialogDelegate,
     ),
   topBar: ({ screenDelegate }) => {
-    const { LOG_OUT_BTN } = CreateFirstSetScreenIds;
-    const icon = { light: "chevron-left", dark: "chevron-left", color: paint.white } as const;
-    const leave = new ObservableTopBarButton(LOG_OUT_BTN, null, null, screenDelegate.showConfirmLogout, icon);
-    leave.label = strings.logOut;
-    return new ObservableTitleTopBar("", leave);
+    const leave = new ObservableTopBarButton({
+      testID: "LOG_OUT_BTN",
+      icon: "chevron-left",
+      label: strings.logOut,
+      color: paint.white,
+      onPress: screenDelegate.showConfirmLogout,
+    });
+    return new ObservableTitleTopBar({ left: leave });
   },
-  view: ({ props, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
     <CreateFirstSetScreen
       observableScreen={observableScreen}
-      languages={props.rootStore.remoteConfigStore.existingRemoteConfig.languages}
+      languages={rootStore.remoteConfigStore.existingRemoteConfig.languages}
       screenDelegate={screenDelegate}
     />
   ),

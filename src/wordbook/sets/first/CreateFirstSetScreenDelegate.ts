@@ -3,10 +3,9 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Language } from "@/ui-framework/language-picker/LanguagePicker";
+import type { OfferedLanguage } from "@/ui-framework/language-picker/LanguagePicker";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { setStrings } from "../setStrings";
-import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
 
 export class CreateFirstSetScreenDelegate {
   @observable accessor isSaving = false;
@@ -17,7 +16,7 @@ export class CreateFirstSetScreenDelegate {
     private readonly dialogDelegate: DialogDelegate,
   ) {}
 
-  readonly handleLanguageSelect = (language: Language): void => {
+  readonly handleLanguageSelect = (language: OfferedLanguage): void => {
     this.setSaving(true);
     this.addSetDelegate.saveAdd(language, {
       onSaveSucceeded: () => this.rootScreenDelegate.setRootToTabBasedScreen(),
@@ -32,9 +31,9 @@ export class CreateFirstSetScreenDelegate {
     this.dialogDelegate.confirm({
       title: strings.logOut,
       message: setStrings.logOut,
-      refusalID: CreateFirstSetScreenIds.NO_BTN,
+      refusalID: "NO_BTN",
       answer: strings.logOut,
-      answerID: CreateFirstSetScreenIds.YES_BTN,
+      answerID: "YES_BTN",
       isDiscouraged: true,
       onConfirm: () => this.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN),
     });

@@ -1,5 +1,4 @@
 import { computed, observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
 import type { ObservableSet } from "@/state/set/ObservableSet";
@@ -12,10 +11,9 @@ export class ObservableSetManagementScreen extends ObservableScreen {
   @observable accessor isSelectionModeOn = false;
 
   constructor(
-    componentId: string,
     private readonly setStore: ObservableSetStore,
   ) {
-    super(componentId, ScreenName.SET_MANAGEMENT_SCREEN);
+    super();
   }
 
   /** The store knows every set, and hears of every change. */

@@ -3,11 +3,9 @@ import { SetStatus } from "@/core/enums/SetStatus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { setStrings } from "../setStrings";
-import { SetActionMenuIds } from "./SetActionMenuIds";
 import type { SetStatusDelegate } from "./SetStatusDelegate";
 
 /** What can be done with one set. */
@@ -15,8 +13,7 @@ export class SetActionMenuDelegate {
   constructor(
     private readonly setStatusDelegate: SetStatusDelegate,
     private readonly observableLightBox: ObservableLightBox,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly styles: ThemedOptions,
+    private readonly navigatorDelegate: NavigatorDelegate
   ) {}
 
   show(set: ObservableSet): void {
@@ -29,31 +26,31 @@ export class SetActionMenuDelegate {
     });
     const changeTo = (setStatus: SetStatus) => () => this.setStatusDelegate.change([set], setStatus);
     const use = entry({
-      testID: SetActionMenuIds.USE_THIS_SET_BTN,
+      testID: "USE_THIS_SET_BTN",
       icon: "check-circle",
       text: setStrings.useThisSet,
       onPress: () => this.setStatusDelegate.select(set.setId),
     });
     const edit = entry({
-      testID: SetActionMenuIds.EDIT_BTN,
+      testID: "EDIT_BTN",
       icon: "edit-2",
       text: setStrings.edit,
       onPress: () => this.navigatorDelegate.push(ScreenName.EDIT_SET_SCREEN, { originalSet: set }),
     });
     const restore = entry({
-      testID: SetActionMenuIds.RESTORE_BTN,
+      testID: "RESTORE_BTN",
       icon: "rotate-ccw",
       text: strings.Restore,
       onPress: changeTo(SetStatus.ACTIVE),
     });
     const archive = entry({
-      testID: SetActionMenuIds.ARCHIVE_BTN,
+      testID: "ARCHIVE_BTN",
       icon: "archive",
       text: strings.archive,
       onPress: changeTo(SetStatus.ARCHIVED),
     });
     const remove = entry({
-      testID: SetActionMenuIds.DELETE_BTN,
+      testID: "DELETE_BTN",
       icon: "trash-2",
       text: strings.delete,
       textColor: "red",
@@ -65,10 +62,10 @@ export class SetActionMenuDelegate {
       [SetStatus.DELETED]: [edit, restore, archive],
     }[set.setStatus];
     this.observableLightBox.actionMenu = {
-      testID: SetActionMenuIds.ACTION_MENU,
+      testID: "SET_ACTION_MENU",
       title: setStrings.action,
       items,
     };
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {}, this.styles);
+    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
   }
 }

@@ -4,7 +4,6 @@ import { SetStatus } from "@/core/enums/SetStatus";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { SetManagementScreenIds as Ids } from "./SetManagementScreenIds";
 
 interface Props {
   selectedSetStatus: SetStatus;
@@ -29,7 +28,7 @@ export function SetBulkActionBar({ selectedSetStatus, margin, clickLeft, clickRi
     >
       <Button
         {...common}
-        testID={Ids.BULK_LEFT_BTN}
+        testID="BULK_LEFT_BTN"
         kind="tinted"
         icon={isActive ? "archive" : "rotate-ccw"}
         text={isActive ? strings.archive : isDeleted ? strings.recoverAll : strings.activate}
@@ -37,7 +36,7 @@ export function SetBulkActionBar({ selectedSetStatus, margin, clickLeft, clickRi
       />
       <Button
         {...common}
-        testID={Ids.BULK_RIGHT_BTN}
+        testID="BULK_RIGHT_BTN"
         kind="danger"
         icon="trash-2"
         text={isDeleted ? strings.deleteAll : strings.delete}

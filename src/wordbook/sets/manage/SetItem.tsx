@@ -10,7 +10,6 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { setStrings } from "../setStrings";
-import { SetManagementScreenIds as Ids } from "./SetManagementScreenIds";
 
 interface Props {
   set: ObservableSet;
@@ -33,7 +32,7 @@ export const SetItem = observer(function SetItem(props: Props) {
   });
   return (
     <FlagRow
-      testID={Ids.SET_BTN_BY_NAME(setName)}
+      testID={`SET_BTN_BY_NAME_${setName}`}
       countryCode={learningCountryCode}
       text={setName}
       note={date && formatString(setStrings.since, date)}
@@ -44,7 +43,7 @@ export const SetItem = observer(function SetItem(props: Props) {
       button={
         isSelectionModeOn ? null : (
           <IconButton
-            testID={Ids.OPTIONS_BTN_BY_NAME(setName)}
+            testID={`SET_OPTIONS_BTN_BY_NAME_${setName}`}
             icon="more-vertical"
             label={formatString(setStrings.options, setName)}
             onPress={() => showSetActionMenu(set)}

@@ -16,7 +16,6 @@ import type { ObservableSetManagementScreen } from "./ObservableSetManagementScr
 import { SetBulkActionBar } from "./SetBulkActionBar";
 import { SetItem } from "./SetItem";
 import type { SetManagementScreenDelegate } from "./SetManagementScreenDelegate";
-import { SetManagementScreenIds as Ids } from "./SetManagementScreenIds";
 
 interface Props {
   currentSetId: string | undefined;
@@ -37,13 +36,17 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
   const margin = getPageMargin(screenLayout.width);
   const empty = TABS.find(({ key }) => key === selectedSetStatus)?.empty;
   return (
-    <Screen testID={Ids.SCREEN} observableScreen={observableScreen} style={{ backgroundColor: page }}>
+    <Screen
+      testID="SET_MANAGEMENT_SCREEN"
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
       <View style={{ paddingHorizontal: margin }}>
         <TextTabs
           tabs={TABS.map(({ key, name }) => ({
             key,
             text: setStrings[name],
-            testID: Ids.SELECT_TAB_BTN_BY_SET_STATUS(name),
+            testID: `SELECT_TAB_BTN_BY_SET_STATUS_${name}`,
           }))}
           selected={selectedSetStatus}
           onSelect={screenDelegate.selectAndFetchSets}
@@ -52,10 +55,7 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
       {setList.length === 0 ? (
         <StateView kind="empty" text={empty ? setStrings[empty] : strings.Oops_Nothing_here} />
       ) : (
-        <ScrollView
-          testID={Ids.SET_LIST}
-          contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
-        >
+        <ScrollView testID="SET_LIST" contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}>
           {selectedSetStatus === SetStatus.DELETED ? (
             <DefaultText kind="note" style={{ color: note }}>
               {setStrings.comeBack}
@@ -75,7 +75,7 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
           </RowCard>
           {selectedSetStatus === SetStatus.ACTIVE && !isSelectionModeOn ? (
             <Button
-              testID={Ids.ADD_BTN}
+              testID="ADD_BTN"
               kind="tinted"
               size={ButtonSize.LARGE}
               icon="plus"

@@ -3,37 +3,35 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
 import { SetManagementScreen } from "./SetManagementScreen";
 import { SetManagementScreenFactory } from "./SetManagementScreenFactory";
-import { SetManagementScreenIds } from "./SetManagementScreenIds";
 
 /** The languages that the learner learns, learnt and gave up. */
 export const SetManagementScreenContainer = defineScreen({
   name: ScreenName.SET_MANAGEMENT_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.SET_MANAGEMENT_SCREEN, {
-    testID: SetManagementScreenIds.TOP_BAR,
-  }),
+  topBarID: "SET_MANAGEMENT_TOP_BAR",
   factory: SetManagementScreenFactory,
-  model: ({ componentId, props }) => new ObservableSetManagementScreen(componentId, props.rootStore.setStore),
+  model: ({ rootStore }) => new ObservableSetManagementScreen(rootStore.setStore),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const back = createBackButton(() => navigatorDelegate.dismissScreen());
-    const topBar = new ObservableTitleTopBar("", back, null, false, 0, "manageLanguage");
+    const topBar = new ObservableTitleTopBar({ title: () => strings.manageLanguage, left: back });
     observer.autorun(() => {
-      const { CANCEL_BTN } = SetManagementScreenIds;
-      topBar.rightButton = observableScreen.isSelectionModeOn
-        ? new ObservableTopBarButton(CANCEL_BTN, strings.Cancel, null, screenDelegate.clearSelections)
+      topBar.right = observableScreen.isSelectionModeOn
+        ? new ObservableTopBarButton({
+            testID: "CANCEL_BTN",
+            text: strings.Cancel,
+            onPress: screenDelegate.clearSelections,
+          })
         : null;
     });
     return topBar;
   },
-  view: ({ props, observableScreen, screenDelegate }) => (
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
     <SetManagementScreen
-      currentSetId={props.rootStore.setStore.currentSetId}
+      currentSetId={rootStore.setStore.currentSetId}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
     />

@@ -1,11 +1,8 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
 import { SetActionMenuDelegate } from "./SetActionMenuDelegate";
 import { SetManagementScreenDelegate } from "./SetManagementScreenDelegate";
 import { SetStatusDelegate } from "./SetStatusDelegate";
-
-const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
 
 export class SetManagementScreenFactory extends ScreenFactory {
   createScreenDelegate(model: ObservableSetManagementScreen): SetManagementScreenDelegate {
@@ -15,11 +12,11 @@ export class SetManagementScreenFactory extends ScreenFactory {
       this.eventBus,
       rootStore.setStore,
       this.createRootScreenDelegate(),
-      this.createDialogDelegate(styles),
+      this.createDialogDelegate(),
     );
     return new SetManagementScreenDelegate(
       model,
-      new SetActionMenuDelegate(setStatusDelegate, observableLightBox, navigatorDelegate, styles),
+      new SetActionMenuDelegate(setStatusDelegate, observableLightBox, navigatorDelegate),
       setStatusDelegate,
       navigatorDelegate,
     );

@@ -1,16 +1,14 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { type Language, LanguagePicker } from "@/ui-framework/language-picker/LanguagePicker";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { LanguagePicker, type OfferedLanguage } from "@/ui-framework/language-picker/LanguagePicker";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { SelectLanguageScreenIds } from "./SelectLanguageScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
     [ScreenName.SELECT_LANGUAGE_SCREEN]: {
-      selectableLanguages: readonly Language[];
+      selectableLanguages: readonly OfferedLanguage[];
       selectedLanguageCode?: string;
       /** The screen closes before. */
       onLanguageSelect(languageCode: string): void;
@@ -21,16 +19,14 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** Lets the learner choose one language for another screen. */
 export const SelectLanguageScreenContainer = defineScreen({
   name: ScreenName.SELECT_LANGUAGE_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.SELECT_LANGUAGE_SCREEN, {
-    testID: SelectLanguageScreenIds.TOP_BAR,
-  }),
-  title: "changeTargetLanguage",
+  topBarID: "SELECT_LANGUAGE_TOP_BAR",
+  title: () => strings.changeTargetLanguage,
   view: ({ passedProps, observableScreen, navigatorDelegate }) => {
     const { page } = usePalette();
     const { selectableLanguages, selectedLanguageCode, onLanguageSelect } = passedProps;
     return (
       <Screen
-        testID={SelectLanguageScreenIds.SCREEN}
+        testID="SELECT_LANGUAGE_SCREEN"
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >

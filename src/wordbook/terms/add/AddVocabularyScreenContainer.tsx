@@ -1,15 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
 import { createSetTopBar } from "../form/createSetTopBar";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyForm } from "../form/VocabularyForm";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { AddVocabularyScreenFactory } from "./AddVocabularyScreenFactory";
-import { AddVocabularyScreenIds } from "./AddVocabularyScreenIds";
 
 interface Params {
   /** A term to start from. */
@@ -26,21 +23,15 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const AddVocabularyScreenContainer = defineScreen({
   name: ScreenName.ADD_VOCABULARY_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.ADD_VOCABULARY_SCREEN, {
-    testID: AddVocabularyScreenIds.TOP_BAR,
-  }),
+  topBarID: "ADD_VOCABULARY_TOP_BAR",
   factory: AddVocabularyScreenFactory<Params>,
-  model: ({ componentId, passedProps, props }) => {
-    const model = new ObservableAddEditVocabularyScreen(
-      componentId,
-      ScreenName.ADD_VOCABULARY_SCREEN,
-      passedProps.vocabulary,
-    );
-    const { userStore, categoryStore } = props.rootStore;
+  model: ({ passedProps, rootStore }) => {
+    const model = new ObservableAddEditVocabularyScreen(passedProps.vocabulary);
+    const { userStore, categoryStore } = rootStore;
     const form = model.vocabularyFormState;
     if (!form.categoryName) {
-      const book = categoryStore.firstCategory(userStore.currentUser?.activeBook);
-      form.categoryName = book?.categoryName ?? userStore.currentUser?.activeBook ?? "";
+      const book = categoryStore.firstCategory(userStore.settings.activeBook);
+      form.categoryName = book?.categoryName ?? userStore.settings.activeBook ?? "";
       form.categoryImage = book?.categoryImage ?? null;
     }
     form.shouldFocusVocabularyInput = form.isEmpty;
@@ -59,7 +50,7 @@ export const AddVocabularyScreenContainer = defineScreen({
   },
   view: ({ observableScreen, screenDelegate }) => (
     <VocabularyFormScreen
-      testID={AddVocabularyScreenIds.SCREEN}
+      testID="ADD_VOCABULARY_SCREEN"
       observableScreen={observableScreen}
       createPreview={screenDelegate.createPreview}
     >

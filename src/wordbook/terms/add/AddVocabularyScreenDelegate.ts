@@ -1,14 +1,14 @@
 import { strings } from "@/core/strings/strings";
 import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
 import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
-import type { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import type { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
 import { describeKnownTerm } from "../form/describeKnownTerm";
 
 type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegate>;
 
 export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate {
   constructor(
-    private readonly addVocabularyDelegate: AddVocabularyDelegate,
+    private readonly addVocabularyDelegate: AddVocabularyFormDelegate,
     /** Makes room for the next word. Without it the screen closes after one. */
     private readonly resetForms: (() => void) | undefined,
     ...base: BaseArguments

@@ -1,4 +1,4 @@
-import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
 import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyFormScreenFactory } from "../form/VocabularyFormScreenFactory";
 import { AddVocabularyScreenDelegate } from "./AddVocabularyScreenDelegate";
@@ -11,7 +11,7 @@ export class AddVocabularyScreenFactory<Passed = object> extends VocabularyFormS
     const { vocabularyFormDelegate, requestDialogs, navigatorDelegate } =
       this.createFormDelegates(vocabularyFormState);
     return new AddVocabularyScreenDelegate(
-      new AddVocabularyDelegate(this.eventBus, this.props.rootStore.setStore, vocabularyFormState),
+      new AddVocabularyFormDelegate(this.eventBus, this.props.rootStore.setStore, vocabularyFormState),
       closeOnSaveSucceeded ? undefined : () => vocabularyFormDelegate.startNextTerm(),
       vocabularyFormDelegate,
       requestDialogs,

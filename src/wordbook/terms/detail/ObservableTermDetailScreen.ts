@@ -1,8 +1,7 @@
 import { computed, observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableVocabularyListState } from "../../bank/terms/ObservableVocabularyListState";
+import { ObservableVocabularyListState } from "../../categories/terms/ObservableVocabularyListState";
 
 export class ObservableTermDetailScreen extends ObservableScreen {
   /** The term that is shown. */
@@ -13,12 +12,11 @@ export class ObservableTermDetailScreen extends ObservableScreen {
   readonly vocabularyListState = new ObservableVocabularyListState();
 
   constructor(
-    componentId: string,
     vocabulary: ObservableVocabulary,
     vocabularyList: readonly ObservableVocabulary[],
     index: number,
   ) {
-    super(componentId, ScreenName.TERM_DETAIL_SCREEN);
+    super();
     this.vocabulary = vocabulary;
     this.indexVocabulary = index;
     this.vocabularyListState.show(vocabularyList);

@@ -13,13 +13,12 @@ import { TermDetailPronunciation } from "../views/TermDetailPronunciation";
 import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { StatusButtons } from "./StatusButtons";
 import type { TermDetailScreenDelegate } from "./TermDetailScreenDelegate";
-import { TermDetailScreenIds as Ids } from "./TermDetailScreenIds";
 import { TermStatistics } from "./TermStatistics";
 
 interface Props {
   observableScreen: ObservableTermDetailScreen;
   screenDelegate: TermDetailScreenDelegate;
-  speaker: TermSpeaker | undefined;
+  speaker: TermSpeaker;
   /** The codes of the learned language and of the one of the meanings. */
   languages: { learning: string; meaning: string };
   /** There is no leafing to the terms before and after. */
@@ -32,7 +31,7 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
   const { screenLayout, vocabulary, vocabularyListState, hasPrevious, hasNext } = observableScreen;
   const { page } = usePalette();
   return (
-    <Screen testID={Ids.SCREEN} observableScreen={observableScreen} style={{ backgroundColor: page }}>
+    <Screen testID="TERM_DETAIL_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <ScrollView
         // A new term is read from its top.
         key={vocabulary.vocabularyId}
@@ -43,13 +42,13 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
           right={
             <View style={styles.buttons}>
               <TermDetailPronunciation
-                testID={Ids.SPEAK_BTN}
+                testID="SPEAK_BTN"
                 speaker={speaker}
                 speakKey={vocabulary.vocabularyId}
-                onPress={(speaks) => speaks.speakTerm(vocabulary, languages.learning)}
+                onPress={() => speaker.speakTerm(vocabulary, languages.learning)}
               />
               <IconButton
-                testID={Ids.IMAGE_BTN}
+                testID="IMAGE_BTN"
                 icon="image"
                 label={termStrings.changePicture}
                 onPress={screenDelegate.changeImage}

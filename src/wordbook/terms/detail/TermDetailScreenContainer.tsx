@@ -5,14 +5,11 @@ import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { loadWhileLeafing } from "./loadWhileLeafing";
 import { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { TermDetailScreen } from "./TermDetailScreen";
 import { type TermDetailParams, TermDetailScreenFactory } from "./TermDetailScreenFactory";
-import { TermDetailScreenIds as Ids } from "./TermDetailScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -22,20 +19,22 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const TermDetailScreenContainer = defineScreen({
   name: ScreenName.TERM_DETAIL_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.TERM_DETAIL_SCREEN, { testID: Ids.TOP_BAR }),
+  topBarID: "TERM_DETAIL_TOP_BAR",
   factory: TermDetailScreenFactory,
-  model: ({ componentId, passedProps: { vocabulary, vocabularyList, index } }) =>
-    new ObservableTermDetailScreen(componentId, vocabulary, vocabularyList, index),
-  delegate: ({ props, passedProps, eventBus, screenFactory, observableScreen }) => ({
+  model: ({ passedProps: { vocabulary, vocabularyList, index } }) =>
+    new ObservableTermDetailScreen(vocabulary, vocabularyList, index),
+  delegate: ({ props, passedProps, screenFactory, observableScreen }) => ({
     term: screenFactory.createScreenDelegate(observableScreen, passedProps.onBack),
-    speaker: createTermSpeaker(props, eventBus, screenFactory),
+    speaker: createTermSpeaker(props, screenFactory),
   }),
   topBar: ({ screenDelegate }) => {
-    const icon = { light: "more-vertical", dark: "more-vertical" } as const;
-    const menu = new ObservableTopBarButton(Ids.ACTION_BTN, null, null, screenDelegate.term.showMenu, icon);
-    menu.label = strings.wordCardSettings;
-
-    return new ObservableTitleTopBar("", createBackButton(screenDelegate.term.back), menu);
+    const menu = new ObservableTopBarButton({
+      testID: "ACTION_BTN",
+      icon: "more-vertical",
+      label: strings.wordCardSettings,
+      onPress: screenDelegate.term.showMenu,
+    });
+    return new ObservableTitleTopBar({ left: createBackButton(screenDelegate.term.back), right: menu });
   },
   onMount: ({ observer, passedProps, observableScreen, screenDelegate }) => {
     screenDelegate.term.setup();
@@ -45,14 +44,14 @@ export const TermDetailScreenContainer = defineScreen({
     screenDelegate.term.back();
     return true;
   },
-  view: ({ props, passedProps, observableScreen, screenDelegate }) => (
+  view: ({ passedProps, observableScreen, screenDelegate, rootStore }) => (
     <TermDetailScreen
       observableScreen={observableScreen}
       screenDelegate={screenDelegate.term}
       speaker={screenDelegate.speaker}
       languages={{
-        learning: props.rootStore.setStore.currentSet?.learningLanguageCode ?? "",
-        meaning: getMeaningLanguage(props.rootStore),
+        learning: rootStore.setStore.currentSet?.learningLanguageCode ?? "",
+        meaning: getMeaningLanguage(rootStore),
       }}
       hiddenControlButton={passedProps.hiddenControlButton === true}
     />

@@ -9,15 +9,13 @@ import type { Observer } from "@/core/observer/Observer";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import type { VocabularyActionMenuDelegate } from "../../bank/terms/VocabularyActionMenuDelegate";
-import type { VocabularyLiveUpdateDelegate } from "../../bank/terms/VocabularyLiveUpdateDelegate";
+import type { VocabularyActionMenuDelegate } from "../../categories/terms/VocabularyActionMenuDelegate";
+import type { VocabularyLiveUpdateDelegate } from "../../categories/terms/VocabularyLiveUpdateDelegate";
 import { setTermImage } from "../form/setTermImage";
 import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { termStrings } from "../termStrings";
 import { createReviewHistory } from "./createReviewHistory";
 import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
-import { TermDetailScreenIds } from "./TermDetailScreenIds";
 
 /** Shows one term of the word book after the other, and changes the one that is shown. */
 export class TermDetailScreenDelegate {
@@ -63,7 +61,7 @@ export class TermDetailScreenDelegate {
     const { vocabulary } = this.model;
     this.termMenu.show(vocabulary, false, this.back, [
       {
-        testID: TermDetailScreenIds.EDIT_AS_TEXT_BTN,
+        testID: "EDIT_AS_TEXT_BTN",
         text: termStrings.editAsText,
         icon: "type",
         onPress: () =>
@@ -94,7 +92,6 @@ export class TermDetailScreenDelegate {
     this.navigatorDelegate.showLightBox(
       ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER,
       createReviewHistory(this.model.vocabulary, this.setStore.currentSet),
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
 
   private async setAvatar(term: ObservableVocabulary, address: string): Promise<void> {

@@ -1,9 +1,8 @@
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { BankScreenFactory } from "../../bank/BankScreenFactory";
-import { VocabularyActionMenuDelegate } from "../../bank/terms/VocabularyActionMenuDelegate";
-import { VocabularyLiveUpdateDelegate } from "../../bank/terms/VocabularyLiveUpdateDelegate";
+import { CategoryScreenFactory } from "../../categories/CategoryScreenFactory";
+import { VocabularyActionMenuDelegate } from "../../categories/terms/VocabularyActionMenuDelegate";
+import { VocabularyLiveUpdateDelegate } from "../../categories/terms/VocabularyLiveUpdateDelegate";
 import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { TermDetailScreenDelegate } from "./TermDetailScreenDelegate";
@@ -21,7 +20,7 @@ export interface TermDetailParams {
   hiddenControlButton?: boolean;
 }
 
-export class TermDetailScreenFactory extends BankScreenFactory {
+export class TermDetailScreenFactory extends CategoryScreenFactory {
   createScreenDelegate(
     model: ObservableTermDetailScreen,
     onBack?: TermDetailParams["onBack"],
@@ -31,9 +30,7 @@ export class TermDetailScreenFactory extends BankScreenFactory {
     const { setStore, userStore } = rootStore;
     const menu = this.createActionMenuDelegate();
     const navigatorDelegate = this.createNavigatorDelegate();
-    const requestDialogs = new RequestDialogs(
-      this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-    );
+    const requestDialogs = new RequestDialogs(this.createDialogDelegate());
     return new TermDetailScreenDelegate(
       eventBus,
       observer,

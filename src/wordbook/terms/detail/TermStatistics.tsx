@@ -1,14 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { formatPercent } from "@/core/text/formatPercent";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import { TermFluencyFactory } from "@/state/terms/TermFluencyFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { TermFluencyFactory } from "../TermFluencyFactory";
 import { termStrings } from "../termStrings";
-import { TermDetailScreenIds } from "./TermDetailScreenIds";
 
 interface Props {
   vocabulary: ObservableVocabulary;
@@ -44,7 +43,7 @@ export function TermStatistics({ vocabulary, pressViewHistory }: Props) {
           {vocabulary.category?.categoryName ?? ""}
         </DefaultText>
         <Button
-          testID={TermDetailScreenIds.HISTORY_BTN}
+          testID="HISTORY_BTN"
           kind="text"
           icon="clock"
           text={termStrings.reviewHistory}

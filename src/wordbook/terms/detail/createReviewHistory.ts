@@ -26,7 +26,7 @@ export function createReviewHistory(vocabulary: ObservableVocabulary, set: Obser
     nextTimeWritingReviewTime: getNext(schedulers.writing, set?.writingInitialInterval),
     nextTimeSpeakingReviewTime: getNext(schedulers.speaking, interval),
     spacedRepetitionLastTime: vocabulary.lastLearnedFromNow || termStrings.never,
-    writingLastTime: vocabulary.lastWrittingFromNow || termStrings.never,
+    writingLastTime: vocabulary.lastWritingFromNow || termStrings.never,
     speakingLastTime: vocabulary.lastSpokenFromNow || termStrings.never,
     reviewedCount: vocabulary.reviewedCount ?? 0,
     writingReviewedCount: vocabulary.writing?.reviewedCount ?? 0,

@@ -7,7 +7,6 @@ import type {
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { WordClassList } from "../views/WordClassList";
 import { AddDefinitionButton } from "./AddDefinitionButton";
@@ -62,7 +61,7 @@ const DictionaryDefinition = observer(function DictionaryDefinition(props: RowPr
     <PickerRow
       right={
         <AddDefinitionButton
-          testID={VocabularyFormIds.ADD_DEFINITION_FROM_DICTIONARY_BY_INDEX(index)}
+          testID={`ADD_DEFINITION_FROM_DICTIONARY_BY_INDEX_${index}`}
           isAdded={isAdded}
           onPress={() => onPick(definition)}
         />

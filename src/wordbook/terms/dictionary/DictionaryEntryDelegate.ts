@@ -5,10 +5,10 @@ import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { convertToObservableDictionaryEntry } from "@/state/dictionary/convertToObservableDictionaryEntry";
 import type { DictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
-import type { ObservableDictionaryEntryState } from "@/state/dictionary/ObservableDictionaryEntryState";
 import { getMeaningLanguage, type MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
+import { convertToObservableDictionaryEntry } from "./convertToObservableDictionaryEntry";
+import type { ObservableDictionaryEntryState } from "./ObservableDictionaryEntryState";
 
 const convert = (entry: DictionaryEntry | undefined) =>
   entry ? convertToObservableDictionaryEntry(entry) : null;
@@ -21,11 +21,11 @@ export class DictionaryEntryDelegate {
     private readonly state: ObservableDictionaryEntryState,
   ) {}
 
-  async getDictionaryEntry(searchTerm: string): Promise<void> {
+  async fetchDictionaryEntry(searchTerm: string): Promise<void> {
     const searchTermLanguageCode = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
     const translatedToLanguageCode = getMeaningLanguage(this.stores);
     if (searchTermLanguageCode === "any" || translatedToLanguageCode === "any") {
-      this.fail(ErrorCode.DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED);
+      this.fail(ErrorCode.DICTIONARY__SPECIFIC_LANGUAGE_REQUIRED);
       return;
     }
     const pair = this.stores.remoteConfigStore.remoteConfig?.supportedLanguagePairs.find(

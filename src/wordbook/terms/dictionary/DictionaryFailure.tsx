@@ -1,27 +1,26 @@
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 
 interface Props {
   errorCode: ErrorCode | undefined;
-  getDictionaryEntry(): void;
+  fetchDictionaryEntry(): void;
 }
 
 /** Why the dictionary says nothing. Languages that it doesn't have are not there at the next try either. */
-export function DictionaryFailure({ errorCode, getDictionaryEntry }: Props) {
+export function DictionaryFailure({ errorCode, fetchDictionaryEntry }: Props) {
   const isFinal =
-    errorCode === ErrorCode.DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED ||
+    errorCode === ErrorCode.DICTIONARY__SPECIFIC_LANGUAGE_REQUIRED ||
     errorCode === ErrorCode.DICTIONARY__UNSUPPORTED;
   return (
     <StateView
-      testID={isFinal ? VocabularyFormIds.DICTIONARY_SPECIFIC_LANGUAGE_REQUIRED : undefined}
+      testID={isFinal ? "DICTIONARY_SPECIFIC_LANGUAGE_REQUIRED" : undefined}
       kind="error"
       isLocal={isFinal}
       isCompact
       text={isFinal ? termStrings.noDictionary : getFailureMessage({ errorCode })}
-      onAction={isFinal ? undefined : getDictionaryEntry}
+      onAction={isFinal ? undefined : fetchDictionaryEntry}
     />
   );
 }

@@ -3,11 +3,9 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { createShowLink } from "@/ui-framework/links/createShowLink";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { PickerSheet } from "../views/PickerSheet";
 import { type DictionaryPickerParams, DictionaryPickerScreenFactory } from "./DictionaryPickerScreenFactory";
-import { DictionaryPickerScreenIds } from "./DictionaryPickerScreenIds";
 import { DictionarySection } from "./DictionarySection";
 import { ObservableDictionaryPickerScreen } from "./ObservableDictionaryPickerScreen";
 import { TranslationSection } from "./TranslationSection";
@@ -21,10 +19,9 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const DictionaryPickerScreenContainer = defineLightBox({
   name: ScreenName.DICTIONARY_PICKER_SCREEN,
   factory: DictionaryPickerScreenFactory,
-  model: ({ componentId, passedProps }) =>
-    new ObservableDictionaryPickerScreen(componentId, passedProps.currentTerm),
+  model: ({ passedProps }) => new ObservableDictionaryPickerScreen(passedProps.currentTerm),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  onMount: ({ screenDelegate }) => screenDelegate.getDictionaryEntry(),
+  onMount: ({ screenDelegate }) => screenDelegate.fetchDictionaryEntry(),
   onUnmount: ({ screenDelegate }) => {
     screenDelegate.clearDictionaryEntry();
     screenDelegate.clearTranslations();
@@ -35,15 +32,15 @@ export const DictionaryPickerScreenContainer = defineLightBox({
     return (
       <PickerSheet
         {...toLightBoxViewProps(screen)}
-        testID={DictionaryPickerScreenIds.SCREEN}
-        listTestID={VocabularyFormIds.DICTIONARY_LIST}
+        testID="DICTIONARY_PICKER_SCREEN"
+        listTestID="DICTIONARY_LIST"
         title={termStrings.dictionary}
       >
         <View style={{ gap: 8 }}>
           <DictionarySection
             screenLayout={screenLayout}
             state={observableScreen.dictionaryEntryState}
-            getDictionaryEntry={screenDelegate.getDictionaryEntry}
+            fetchDictionaryEntry={screenDelegate.fetchDictionaryEntry}
             onPick={screenDelegate.onPickDictionaryDefinition}
             showLink={createShowLink(navigatorDelegate)}
           />

@@ -16,8 +16,8 @@ export class DictionaryPickerScreenDelegate {
     private readonly onPick: (picked: PickedDefinition) => void,
   ) {}
 
-  readonly getDictionaryEntry = (): Promise<void> =>
-    this.dictionaryEntryDelegate.getDictionaryEntry(this.model.currentTerm);
+  readonly fetchDictionaryEntry = (): Promise<void> =>
+    this.dictionaryEntryDelegate.fetchDictionaryEntry(this.model.currentTerm);
   readonly clearDictionaryEntry = (): void => this.dictionaryEntryDelegate.clearDictionaryEntry();
   readonly canTranslate = (): boolean => this.translationListDelegate.canTranslate();
   readonly translate = (): Promise<void> =>

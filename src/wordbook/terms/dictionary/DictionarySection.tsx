@@ -4,27 +4,29 @@ import type {
   ObservableDictionaryDefinition,
   ObservableDictionaryEntry,
 } from "@/state/dictionary/ObservableDictionaryEntry";
-import type { ObservableDictionaryEntryState } from "@/state/dictionary/ObservableDictionaryEntryState";
 import { StateView } from "@/ui-framework/controls/StateView";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { termStrings } from "../termStrings";
 import { DictionaryDefinitionList } from "./DictionaryDefinitionList";
 import { DictionaryFailure } from "./DictionaryFailure";
+import type { ObservableDictionaryEntryState } from "./ObservableDictionaryEntryState";
 
 interface Props {
   screenLayout: Layout;
   state: ObservableDictionaryEntryState;
-  getDictionaryEntry(): void;
+  fetchDictionaryEntry(): void;
   onPick(definition: ObservableDictionaryDefinition): void;
   showLink: ShowLink;
 }
 
 /** What the dictionary says, or why it says nothing. */
 export const DictionarySection = observer(function DictionarySection(props: Props) {
-  const { state, getDictionaryEntry, ...list } = props;
+  const { state, fetchDictionaryEntry, ...list } = props;
   if (state.fetchState.get() === ActivityState.ERROR)
-    return <DictionaryFailure errorCode={state.fetchError.get()} getDictionaryEntry={getDictionaryEntry} />;
+    return (
+      <DictionaryFailure errorCode={state.fetchError.get()} fetchDictionaryEntry={fetchDictionaryEntry} />
+    );
   const { dictionaryEntry, traditionalEntry, masculineEntry } = state;
   if (!dictionaryEntry) return <StateView kind="loading" isCompact />;
   const entries = [

@@ -35,7 +35,7 @@ export class TranslationListDelegate {
 
   async translate(sourceText: string, translator: string): Promise<void> {
     if (!this.canTranslate()) {
-      this.fail({ errorCode: ErrorCode.DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED });
+      this.fail({ errorCode: ErrorCode.DICTIONARY__SPECIFIC_LANGUAGE_REQUIRED });
       return;
     }
     const request = {
@@ -60,7 +60,7 @@ export class TranslationListDelegate {
    * Translates a text that may be in either of the two languages, or explains it where they are the same. What comes
    * out is turned to a term of the set and its meaning.
    */
-  async translateBidrection(sourceText: string): Promise<void> {
+  async translateBidirection(sourceText: string): Promise<void> {
     const learning = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
     const meaning = getMeaningLanguage(this.stores);
     // A set of any language says neither what to look for nor where.

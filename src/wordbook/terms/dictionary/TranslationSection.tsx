@@ -9,7 +9,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { AddDefinitionButton } from "./AddDefinitionButton";
 import type { ObservableTranslation, ObservableTranslationListState } from "./ObservableTranslationListState";
@@ -40,7 +39,7 @@ export const TranslationSection = observer(function TranslationSection(props: Pr
   if (!translations)
     return (
       <Button
-        testID={VocabularyFormIds.TRANSLATE_WITH_GOOGLE_BTN}
+        testID="TRANSLATE_WITH_GOOGLE_BTN"
         kind="outline"
         text={termStrings.translateWithGoogle}
         style={{ alignSelf: "center", marginVertical: 16 }}
@@ -79,7 +78,7 @@ const Translation = observer(function Translation({ index, translation, onPick }
     <PickerRow
       right={
         <AddDefinitionButton
-          testID={VocabularyFormIds.ADD_DEFINITION_FROM_TRANSLATION_BY_INDEX(index)}
+          testID={`ADD_DEFINITION_FROM_TRANSLATION_BY_INDEX_${index}`}
           isAdded={translation.isAdded}
           onPress={() => onPick(translation)}
         />

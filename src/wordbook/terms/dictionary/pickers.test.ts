@@ -37,7 +37,7 @@ function open(learningLanguageCode: string, nativeLanguage = "vi") {
   }));
   const stores = {
     setStore: { currentSet: { learningLanguageCode, storedTranslatedToLanguageCode: "en" } },
-    userStore: { currentUser: { nativeLanguage } },
+    userStore: { settings: { nativeLanguage } },
     remoteConfigStore: { remoteConfig: { supportedLanguagePairs: pairs } },
   };
   return {
@@ -54,7 +54,7 @@ function open(learningLanguageCode: string, nativeLanguage = "vi") {
 
 test("a definition is handed back once, and is looked up in the language the learner knows", async () => {
   const { bus, sent, stores, answer } = open("en");
-  const model = new ObservableDictionaryPickerScreen("1", "dog");
+  const model = new ObservableDictionaryPickerScreen("dog");
   const onPick = jest.fn();
   const delegate = new DictionaryPickerScreenDelegate(
     model,
@@ -62,7 +62,7 @@ test("a definition is handed back once, and is looked up in the language the lea
     new TranslationListDelegate(bus, stores, model.translationListState),
     onPick,
   );
-  delegate.getDictionaryEntry();
+  delegate.fetchDictionaryEntry();
   expect(sent[0]?.payload).toEqual({
     searchTerm: "dog",
     searchTermLanguageCode: "en",
@@ -81,8 +81,8 @@ test("a definition is handed back once, and is looked up in the language the lea
 
 test("a set of any language asks for one, and words are never translated into themselves", () => {
   const { bus, sent, stores } = open("any");
-  const model = new ObservableDictionaryPickerScreen("1", "dog");
-  new DictionaryEntryDelegate(bus, stores, model.dictionaryEntryState).getDictionaryEntry("dog");
+  const model = new ObservableDictionaryPickerScreen("dog");
+  new DictionaryEntryDelegate(bus, stores, model.dictionaryEntryState).fetchDictionaryEntry("dog");
   expect(model.dictionaryEntryState.fetchError.get()).toBe("DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED");
   expect(sent).toEqual([]);
   const { translationListState } = model;
@@ -98,7 +98,7 @@ test("suggestions know what the form has already", async () => {
   const lookUp = new DictionaryEntryDelegate(bus, stores, state.dictionaryEntryState);
   const select = (name: string, value: string) => `${state.currentVocabularyText}\n[${name}: ${value}]`;
   const delegate = new SuggestionsPickerScreenDelegate(state, lookUp, select);
-  delegate.getSuggestions();
+  delegate.fetchSuggestions();
   await answer({ dictionaryEntry: entry });
   const getAdded = () => state.suggestions.flatMap(({ buttons }) => buttons.map(({ isAdded }) => isAdded));
   expect(state.suggestions[0]).toMatchObject({ name: "ipa" });
@@ -119,8 +119,8 @@ test("a word in either language is translated to a term and its meaning, each on
   const { bus, sent, stores, dispatch } = open("en");
   const state = new ObservableTranslationListState();
   const delegate = new TranslationListDelegate(bus, stores, state);
-  delegate.translateBidrection("bò");
-  delegate.translateBidrection("mèo");
+  delegate.translateBidirection("bò");
+  delegate.translateBidirection("mèo");
   const answer = async (index: number, translatedText: string) => {
     const { requestId, payload } = sent[index] as {
       requestId?: string;
@@ -146,7 +146,7 @@ test("a word in either language is translated to a term and its meaning, each on
 test("who gets meanings in the language that they learn is shown what its dictionary says", async () => {
   const { bus, sent, stores, answer } = open("en", "fr");
   const state = new ObservableTranslationListState();
-  void new TranslationListDelegate(bus, stores, state).translateBidrection("dog");
+  void new TranslationListDelegate(bus, stores, state).translateBidirection("dog");
   expect(sent[0]).toMatchObject({
     type: ActionType.DICTIONARY__GET_ENTRY,
     payload: { searchTerm: "dog", searchTermLanguageCode: "en", translatedToLanguageCode: "en" },

@@ -1,14 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyForm } from "../form/VocabularyForm";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { type EditVocabularyParams, EditVocabularyScreenFactory } from "./EditVocabularyScreenFactory";
-import { EditVocabularyScreenIds } from "./EditVocabularyScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -18,19 +16,11 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const EditVocabularyScreenContainer = defineScreen({
   name: ScreenName.EDIT_VOCABULARY_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.EDIT_VOCABULARY_SCREEN, {
-    testID: EditVocabularyScreenIds.TOP_BAR,
-  }),
+  topBarID: "EDIT_VOCABULARY_TOP_BAR",
   factory: EditVocabularyScreenFactory,
-  model: ({ componentId, passedProps }) =>
-    new ObservableAddEditVocabularyScreen(
-      componentId,
-      ScreenName.EDIT_VOCABULARY_SCREEN,
-      passedProps.originalVocabulary,
-    ),
+  model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  topBar: ({ screenDelegate: { leave, saveEdit } }) =>
-    createSaveBar("editCard", { dismissScreen: leave }, saveEdit),
+  topBar: ({ screenDelegate: { leave, saveEdit } }) => createSaveBar({ title: () => strings.editCard, onBack: leave, onSave: saveEdit }),
   onMount: (screen) => allowSwipeWhileUnchanged(screen),
   onBack: ({ screenDelegate }) => {
     screenDelegate.leave();
@@ -38,7 +28,7 @@ export const EditVocabularyScreenContainer = defineScreen({
   },
   view: ({ observableScreen, screenDelegate }) => (
     <VocabularyFormScreen
-      testID={EditVocabularyScreenIds.SCREEN}
+      testID="EDIT_VOCABULARY_SCREEN"
       observableScreen={observableScreen}
       createPreview={screenDelegate.createPreview}
     >

@@ -13,9 +13,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { takeWish, useCaret } from "../form/useCaret";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
-import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
 import { EditTermInput } from "./EditTermInput";
 import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 import { ExtraFieldEditor } from "./ExtraFieldEditor";
@@ -50,7 +48,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         {form.definitions.length > 1 ? (
           <View
             {...grip}
-            testID={Ids.MOVE_DEFINITION_BTN_BY_INDEX(index)}
+            testID={`MOVE_DEFINITION_BTN_BY_INDEX_${index}`}
             accessible
             role="group"
             aria-label={formatString(termStrings.move, index + 1)}
@@ -67,7 +65,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
           </View>
         ) : null}
         <IconButton
-          testID={VocabularyFormIds.DELETE_DEFINITION_BTN_BY_INDEX(index)}
+          testID={`DELETE_DEFINITION_BTN_BY_INDEX_${index}`}
           icon="trash-2"
           label={formatString(termStrings.deleteDefinition, index + 1)}
           onPress={() => screenDelegate.deleteDefinition(index)}
@@ -75,7 +73,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
       </View>
       <EditTermInput
         ref={ref}
-        testID={VocabularyFormIds.MEANING_INPUT_BY_INDEX(index)}
+        testID={`MEANING_INPUT_BY_INDEX_${index}`}
         label={strings.Definition}
         hidesLabel
         placeholder={termStrings.meaningHint}
@@ -91,14 +89,13 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         }
         remove={(name, place) => screenDelegate.fields.deleteExtraFieldDefinition(name, index, place)}
         changeImage={(place) => screenDelegate.changeDefinitionImage(item, place)}
-        speaker={undefined}
       />
       <SourceLinks values={values} screenDelegate={screenDelegate} />
       <Button
-        testID={Ids.EXTRA_FIELD_BTN}
+        testID="EXTRA_FIELD_BTN"
         kind="text"
         icon="plus"
-        text={strings.Extrafield}
+        text={strings.ExtraField}
         style={styles.add}
         onPress={() => screenDelegate.showDefinitionExtraFieldsPicker(index)}
       />

@@ -12,9 +12,7 @@ import type { ObservableVocabularyFormState } from "../form/ObservableVocabulary
 import { TermFormFooter } from "../form/TermFormFooter";
 import { TermTools } from "../form/TermTools";
 import { takeTermFocus, useCaret } from "../form/useCaret";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
-import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
 import { EditTermDefinitionItem } from "./EditTermDefinitionItem";
 import { EditTermInput } from "./EditTermInput";
 import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
@@ -23,13 +21,12 @@ import { ExtraFieldEditor } from "./ExtraFieldEditor";
 interface Props {
   form: ObservableVocabularyFormState;
   screenDelegate: EditTermScreenDelegate;
-  speaker: TermSpeaker | undefined;
-  learningLanguageCode: string;
+  speaker: TermSpeaker;
 }
 
 /** A term with each of its details in a field of its own. */
 export const EditTermForm = observer(function EditTermForm(props: Props) {
-  const { form, screenDelegate, speaker, learningLanguageCode } = props;
+  const { form, screenDelegate, speaker } = props;
   const palette = usePalette();
   const { plainText, values } = screenDelegate.fields.getTerm();
   const { ref } = useCaret({ takeFocus: () => takeTermFocus(form), takePosition: () => null });
@@ -41,7 +38,7 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
             {strings.Term}
           </DefaultText>
           <IconButton
-            testID={Ids.RESET_BTN}
+            testID="RESET_BTN"
             icon="rotate-ccw"
             label={termStrings.reset}
             onPress={screenDelegate.resetEditTerm}
@@ -49,21 +46,20 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
         </View>
         <EditTermInput
           ref={ref}
-          testID={VocabularyFormIds.VOCABULARY_TEXT_INPUT}
+          testID="VOCABULARY_TEXT_INPUT"
           label={strings.Term}
           hidesLabel
           placeholder={termStrings.termHint}
           value={plainText}
           onChange={(text) => screenDelegate.fields.updateExtraFieldTerm("term", text)}
         />
-        <TermTools fieldsTestID={Ids.EXTRA_FIELD_BTN} screenDelegate={screenDelegate} />
+        <TermTools fieldsTestID="EXTRA_FIELD_BTN" screenDelegate={screenDelegate} />
         <ExtraFieldEditor
           details={VocabularyExtraFieldDetails}
           values={values}
           update={(name, value, place) => screenDelegate.fields.updateExtraFieldTerm(name, value, place)}
           remove={screenDelegate.deleteExtraFieldTerm}
           changeImage={screenDelegate.changeTermImage}
-          play={(speaks, address) => speaks.playRecording(address, learningLanguageCode, address)}
           speaker={speaker}
         />
       </Card>
@@ -83,7 +79,7 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
           />
         )}
       />
-      <TermFormFooter addTestID={Ids.NEW_DEFINITION_BTN} form={form} screenDelegate={screenDelegate} />
+      <TermFormFooter addTestID="NEW_DEFINITION_BTN" form={form} screenDelegate={screenDelegate} />
     </>
   );
 });

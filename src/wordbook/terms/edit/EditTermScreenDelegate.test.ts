@@ -8,7 +8,7 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { VocabularySaga } from "../../sagas/VocabularySaga";
 import { signInLearner } from "../../testing/signInLearner";
-import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
 import { DefinitionDelegate } from "../form/DefinitionDelegate";
 import { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
@@ -40,7 +40,7 @@ async function open(
       params: { originalVocabulary: original, isAdd },
       form,
       fields,
-      addVocabularyDelegate: new AddVocabularyDelegate(learner.bus, setStore, form),
+      addVocabularyDelegate: new AddVocabularyFormDelegate(learner.bus, setStore, form),
       editVocabularyDelegate: new EditVocabularyDelegate(learner.bus, original, form),
       pictures: createFake(TermPictureDelegate),
       sourceVideos: createFake(SourceVideoDelegate),
@@ -88,7 +88,7 @@ test.each([true, false])(
     fields.updateExtraFieldTerm("term", "fig");
     for (const index of [0, 1]) fields.updateExtraFieldDefinition("definition", "", index);
     delegate.save();
-    fields.deleteExtraFieldDefinition("example", 0);
+    fields.deleteExtraFieldDefinition("example", 0, 0);
     delegate.save();
     expect(dialogs.showSaveFailedDialog.mock.calls).toMatchObject([
       [{ errorCode: "VOCABULARY__EMPTY_VOCABULARY_TEXT" }],

@@ -9,7 +9,7 @@ import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { moveItem } from "@/ui-framework/lists/moveItem";
 import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
-import type { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import type { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
 import { describeKnownTerm } from "../form/describeKnownTerm";
 import type { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import type { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
@@ -31,7 +31,7 @@ interface Collaborators {
   params: EditTermParams;
   form: ObservableVocabularyFormState;
   fields: ExtraFieldDelegate;
-  addVocabularyDelegate: AddVocabularyDelegate;
+  addVocabularyDelegate: AddVocabularyFormDelegate;
   editVocabularyDelegate: EditVocabularyDelegate;
   pictures: TermPictureDelegate;
   sourceVideos: SourceVideoDelegate;
@@ -143,7 +143,7 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
   private saveAddFunc(checkDuplicate: boolean): void {
     const { addVocabularyDelegate, form, params } = this.own;
     // The word book that was proposed is for new words: only the learner's own choice moves a stored one.
-    const keepWordBook = form.categoryName === (params.originalVocabulary.category?.categoryName ?? "");
+    const keepCategory = form.categoryName === (params.originalVocabulary.category?.categoryName ?? "");
     addVocabularyDelegate.saveAdd(
       checkDuplicate,
       {
@@ -157,7 +157,7 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
           else this.showSaveFailedDialog(failure);
         },
       },
-      keepWordBook,
+      keepCategory,
     );
   }
 

@@ -1,6 +1,5 @@
 import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
 import { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
 import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
@@ -16,17 +15,13 @@ export class EditTermScreenFactory extends VocabularyFormScreenFactory<EditTermP
     const { eventBus } = this;
     const { rootStore, observableLightBox, passedProps: params } = this.props;
     const { vocabularyFormDelegate, requestDialogs, navigatorDelegate } = this.createFormDelegates(form);
-    const menu = new ActionMenuDelegate(
-      observableLightBox,
-      navigatorDelegate,
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    const menu = new ActionMenuDelegate(observableLightBox, navigatorDelegate);
     return new EditTermScreenDelegate(
       {
         params,
         form,
         fields: new ExtraFieldDelegate(form),
-        addVocabularyDelegate: new AddVocabularyDelegate(eventBus, rootStore.setStore, form),
+        addVocabularyDelegate: new AddVocabularyFormDelegate(eventBus, rootStore.setStore, form),
         editVocabularyDelegate: new EditVocabularyDelegate(eventBus, params.originalVocabulary, form),
         pictures: new TermPictureDelegate(
           eventBus,

@@ -10,13 +10,13 @@ interface Props<Key extends string> {
   update(name: Key, value: string, place: number): void;
   remove(name: Key, place: number): void;
   changeImage(place: number): void;
-  play?(speaker: TermSpeaker, address: string): void;
-  speaker: TermSpeaker | undefined;
+  /** Plays the recordings, which only terms have. */
+  speaker?: TermSpeaker;
 }
 
 /** The fields that a term or a definition has, each to be changed or taken away. */
 export function ExtraFieldEditor<Key extends string>(props: Props<Key>) {
-  const { details, values, update, remove, changeImage, play, speaker } = props;
+  const { details, values, update, remove, changeImage, speaker } = props;
   return [...details].flatMap(([name, detail]) =>
     detail.hideEdit
       ? []
@@ -30,7 +30,6 @@ export function ExtraFieldEditor<Key extends string>(props: Props<Key>) {
             onChange={(next) => update(name, next, place)}
             onDelete={() => remove(name, place)}
             changeImage={() => changeImage(place)}
-            play={play}
             speaker={speaker}
           />
         )),

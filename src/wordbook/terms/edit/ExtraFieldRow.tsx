@@ -10,7 +10,6 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import { TermDetailPronunciation } from "../views/TermDetailPronunciation";
-import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
 import { EditTermInput } from "./EditTermInput";
 
 interface Props {
@@ -20,17 +19,17 @@ interface Props {
   onChange(value: string): void;
   onDelete(): void;
   changeImage(): void;
-  play?(speaker: TermSpeaker, address: string): void;
-  speaker: TermSpeaker | undefined;
+  /** Plays the recordings, which only terms have. */
+  speaker?: TermSpeaker;
 }
 
 /** One field: a picture, a recording, a choice or a text. */
 export function ExtraFieldRow(props: Props) {
-  const { name, detail, value, onChange, onDelete, changeImage, play, speaker } = props;
+  const { name, detail, value, onChange, onDelete, changeImage, speaker } = props;
   const { secondaryText } = usePalette();
   const remove = (
     <IconButton
-      testID={Ids.DELETE_FIELD_BTN_BY_NAME(name)}
+      testID={`DELETE_FIELD_BTN_BY_NAME_${name}`}
       icon="x"
       label={formatString(termStrings.deleteField, detail.name)}
       onPress={onDelete}
@@ -53,12 +52,12 @@ export function ExtraFieldRow(props: Props) {
         <Chip icon="image" text={termStrings.changePicture} onPress={changeImage} />
       </View>,
     );
-  if (name.startsWith("audio_"))
+  if (speaker && name.startsWith("audio_"))
     return titled(
       <TermDetailPronunciation
         speaker={speaker}
         speakKey={name}
-        onPress={(speaks) => play?.(speaks, value)}
+        onPress={() => speaker.playRecording(value, name)}
       />,
     );
   // A gender is one of a few: half a word would no longer be read as one.
@@ -75,7 +74,7 @@ export function ExtraFieldRow(props: Props) {
     );
   return (
     <EditTermInput
-      testID={Ids.FIELD_INPUT_BY_NAME(name)}
+      testID={`FIELD_INPUT_BY_NAME_${name}`}
       label={detail.name}
       // It was added a moment ago.
       autoFocus={value === ""}

@@ -8,7 +8,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
-import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
 import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 
 interface Props {
@@ -70,7 +69,7 @@ interface SourceLinkProps {
 function SourceLink({ icon, text, onPress }: SourceLinkProps) {
   const { accentText } = usePalette();
   return (
-    <Touchable testID={Ids.SOURCE_LINK} role="link" style={styles.source} onPress={onPress}>
+    <Touchable testID="SOURCE_LINK" role="link" style={styles.source} onPress={onPress}>
       <Feather name={icon} size={18} color={accentText} />
       <DefaultText kind="label" numberOfLines={1} style={{ flex: 1, color: accentText }}>
         {text}

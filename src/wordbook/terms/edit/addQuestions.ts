@@ -1,29 +1,27 @@
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { Question } from "@/ui-framework/delegates/Question";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { termStrings } from "../termStrings";
-import { EditTermContainerScreenIds } from "./EditTermContainerScreenIds";
 
 /** Asks after a new term whether another one follows. */
 export const createNextQuestion = (close: () => void, addMore: () => void): Question => ({
-  testID: LightBoxDialogIds.SUCCESS_DIALOG,
+  testID: "SUCCESS_DIALOG",
   message: termStrings.whatNext,
   // The form behind still holds the term that was just saved.
   closeOnTouchOutside: false,
   hiddenIconCloseButton: true,
   onBackgroundPress: close,
   refusal: termStrings.close,
-  refusalID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+  refusalID: "CLOSE_DIALOG_BTN",
   onRefuse: close,
   answer: termStrings.addMore,
-  answerID: EditTermContainerScreenIds.ADD_MORE_BTN,
+  answerID: "ADD_MORE_BTN",
   onConfirm: addMore,
 });
 
 /** Asks whether a term that the word book has already is added once more. */
 export const createDuplicateQuestion = (addAgain: () => void): Question => ({
-  testID: LightBoxDialogIds.SUCCESS_DIALOG,
+  testID: "SUCCESS_DIALOG",
   icon: Images.EGG_MAN_DETERMINED,
   message: strings.duplicateAdded,
   refusal: termStrings.no,

@@ -8,10 +8,8 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { PickerSheet } from "../views/PickerSheet";
-import { ExtraFieldsPickerScreenIds } from "./ExtraFieldsPickerScreenIds";
 import { getOfferedFields } from "./getOfferedFields";
 
 interface Params {
@@ -39,9 +37,9 @@ export const ExtraFieldsPickerScreenContainer = defineLightBox({
     return (
       <PickerSheet
         {...toLightBoxViewProps(screen)}
-        testID={ExtraFieldsPickerScreenIds.SCREEN}
-        listTestID={VocabularyFormIds.EXTRA_FIELD_LIST}
-        title={strings.Extrafield}
+        testID="EXTRA_FIELDS_PICKER_SCREEN"
+        listTestID="EXTRA_FIELD_LIST"
+        title={strings.ExtraField}
       >
         {getOfferedFields(kind, learningLanguageCode).map(([key, detail]) => {
           return (
@@ -57,7 +55,7 @@ export const ExtraFieldsPickerScreenContainer = defineLightBox({
               <View style={styles.buttons}>
                 {hidesTemplates ? (
                   <IconButton
-                    testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
+                    testID={`ADD_EXTRA_FIELD_BTN_BY_TEXT_${key}`}
                     kind="tinted"
                     icon="plus"
                     label={`${strings.add}: ${detail.name}`}
@@ -65,7 +63,7 @@ export const ExtraFieldsPickerScreenContainer = defineLightBox({
                   />
                 ) : key === "image" && selectImages ? (
                   <Chip
-                    testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
+                    testID={`ADD_EXTRA_FIELD_BTN_BY_TEXT_${key}`}
                     text={termStrings.searchPictures}
                     onPress={selectImages}
                   />
@@ -73,7 +71,7 @@ export const ExtraFieldsPickerScreenContainer = defineLightBox({
                   detail.shortcodes.map(({ value, cursor }) => (
                     <Chip
                       key={value}
-                      testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(value)}
+                      testID={`ADD_EXTRA_FIELD_BTN_BY_TEXT_${value}`}
                       text={value}
                       onPress={() => onPick(detail, value, cursor)}
                     />

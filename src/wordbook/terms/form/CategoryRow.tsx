@@ -4,7 +4,6 @@ import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { termStrings } from "../termStrings";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
-import { VocabularyFormIds } from "./VocabularyFormIds";
 
 interface Props {
   form: ObservableVocabularyFormState;
@@ -16,7 +15,7 @@ export const CategoryRow = observer(function CategoryRow({ form, editCategory }:
   return (
     <RowCard>
       <SectionRow
-        testID={VocabularyFormIds.EDIT_CATEGORY_BTN}
+        testID="EDIT_CATEGORY_BTN"
         icon="bookmark"
         leftText={strings.saveOnWordbook}
         rightText={form.categoryName || termStrings.noBook}

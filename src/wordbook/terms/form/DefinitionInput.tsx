@@ -11,7 +11,6 @@ import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenD
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 import { shownMeaning } from "./shownTexts";
 import { takeWish } from "./useCaret";
-import { VocabularyFormIds } from "./VocabularyFormIds";
 import { VocabularyInput } from "./VocabularyInput";
 
 interface Props {
@@ -28,7 +27,7 @@ export const DefinitionInput = observer(function DefinitionInput(props: Props) {
   return (
     <Card style={styles.card}>
       <VocabularyInput
-        testID={VocabularyFormIds.MEANING_INPUT_BY_INDEX(index)}
+        testID={`MEANING_INPUT_BY_INDEX_${index}`}
         label={`${strings.Definition} ${index + 1}`}
         placeholder={termStrings.meaningHint}
         getValue={() => shownMeaning.read(definition.meaning)}
@@ -45,14 +44,14 @@ export const DefinitionInput = observer(function DefinitionInput(props: Props) {
       />
       <View style={styles.buttons}>
         <Button
-          testID={VocabularyFormIds.DEFINITION_EXTRA_FIELDS_BTN_BY_INDEX(index)}
+          testID={`DEFINITION_EXTRA_FIELDS_BTN_BY_INDEX_${index}`}
           kind="text"
           icon="plus"
-          text={strings.Extrafield}
+          text={strings.ExtraField}
           onPress={() => screenDelegate.showDefinitionExtraFieldsPicker(index)}
         />
         <IconButton
-          testID={VocabularyFormIds.DELETE_DEFINITION_BTN_BY_INDEX(index)}
+          testID={`DELETE_DEFINITION_BTN_BY_INDEX_${index}`}
           icon="trash-2"
           label={formatString(termStrings.deleteDefinition, index + 1)}
           onPress={() => screenDelegate.deleteDefinition(index)}

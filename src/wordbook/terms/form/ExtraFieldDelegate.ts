@@ -91,11 +91,11 @@ export class ExtraFieldDelegate {
     this.writeDefinition(index, ({ values }) => addEmptyValue(values[name]));
   }
 
-  deleteExtraFieldTerm(name: VocabularyExtraFieldKey, place = 0): void {
+  deleteExtraFieldTerm(name: VocabularyExtraFieldKey, place: number): void {
     this.writeTerm(({ values }) => values[name].splice(place, 1));
   }
 
-  deleteExtraFieldDefinition(name: DefinitionExtraFieldKey, index: number, place = 0): void {
+  deleteExtraFieldDefinition(name: DefinitionExtraFieldKey, index: number, place: number): void {
     // The video that an example comes from goes with it.
     const names = name === "example" ? ([name, "sourceUrl", "endTime", "startTime"] as const) : [name];
     this.writeDefinition(index, ({ values }) => {

@@ -1,5 +1,4 @@
 import { type IObservableValue, observable } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
@@ -9,8 +8,8 @@ export class ObservableAddEditVocabularyScreen extends ObservableScreen {
   readonly currentTab: IObservableValue<FormTab> = observable.box<FormTab>("Editor");
   readonly vocabularyFormState: ObservableVocabularyFormState;
 
-  constructor(componentId: string, screenName: ScreenName, vocabulary?: SavedTerm) {
-    super(componentId, screenName);
+  constructor(vocabulary?: SavedTerm) {
+    super();
     this.vocabularyFormState = new ObservableVocabularyFormState(vocabulary);
   }
 }

@@ -3,7 +3,6 @@ import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { termStrings } from "../termStrings";
 import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
-import { VocabularyFormIds } from "./VocabularyFormIds";
 
 interface Props {
   fieldsTestID: string;
@@ -17,14 +16,14 @@ interface Props {
 export const TermTools = ({ fieldsTestID, screenDelegate }: Props) => (
   <View style={styles.buttons}>
     <Button
-      testID={VocabularyFormIds.DICTIONARY_BTN}
+      testID="DICTIONARY_BTN"
       kind="tinted"
       icon="book-open"
       text={termStrings.dictionary}
       onPress={screenDelegate.lookUp}
     />
     <Button
-      testID={VocabularyFormIds.SUGGESTIONS_BTN}
+      testID="SUGGESTIONS_BTN"
       kind="tinted"
       icon="list"
       text={termStrings.suggestions}
@@ -34,7 +33,7 @@ export const TermTools = ({ fieldsTestID, screenDelegate }: Props) => (
       testID={fieldsTestID}
       kind="text"
       icon="plus"
-      text={strings.Extrafield}
+      text={strings.ExtraField}
       style={styles.more}
       onPress={screenDelegate.showVocabularyExtraFieldsPicker}
     />

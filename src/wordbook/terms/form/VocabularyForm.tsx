@@ -10,7 +10,6 @@ import { shownTerm } from "./shownTexts";
 import { TermFormFooter } from "./TermFormFooter";
 import { TermTools } from "./TermTools";
 import { takeTermFocus, takeWish } from "./useCaret";
-import { VocabularyFormIds } from "./VocabularyFormIds";
 import { VocabularyInput } from "./VocabularyInput";
 
 interface Props {
@@ -25,7 +24,7 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
     <>
       <Card style={styles.card}>
         <VocabularyInput
-          testID={VocabularyFormIds.VOCABULARY_TEXT_INPUT}
+          testID="VOCABULARY_TEXT_INPUT"
           label={strings.Term}
           placeholder={termStrings.termHint}
           getValue={() => shownTerm.read(form.vocabularyText)}
@@ -40,10 +39,7 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
               }),
           }}
         />
-        <TermTools
-          fieldsTestID={VocabularyFormIds.VOCABULARY_EXTRA_FIELDS_BTN}
-          screenDelegate={screenDelegate}
-        />
+        <TermTools fieldsTestID="VOCABULARY_EXTRA_FIELDS_BTN" screenDelegate={screenDelegate} />
       </Card>
       {form.definitions.map((definition, index) => (
         <DefinitionInput
@@ -54,11 +50,7 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
           screenDelegate={screenDelegate}
         />
       ))}
-      <TermFormFooter
-        addTestID={VocabularyFormIds.ADD_DEFINITION_BTN}
-        form={form}
-        screenDelegate={screenDelegate}
-      />
+      <TermFormFooter addTestID="ADD_DEFINITION_BTN" form={form} screenDelegate={screenDelegate} />
     </>
   );
 });

@@ -19,14 +19,12 @@ import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyEx
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { formStrings } from "@/ui-framework/forms/formStrings";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { termStrings } from "../termStrings";
 import { createDefinition } from "./createDefinition";
 import type { DefinitionDelegate } from "./DefinitionDelegate";
 import { insertExtraField } from "./insertExtraField";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 import { shownMeaning, shownTerm } from "./shownTexts";
-import { VocabularyFormIds } from "./VocabularyFormIds";
 
 /** What the dictionary picker hands back. */
 export interface PickedDefinition {
@@ -80,9 +78,9 @@ export class VocabularyFormDelegate {
       icon: Images.EGG_MAN_DELETE,
       message: termStrings.confirmDeleteDefinition,
       refusal: termStrings.cancel,
-      refusalID: VocabularyFormIds.CANCEL_BTN,
+      refusalID: "CANCEL_BTN",
       answer: termStrings.delete,
-      answerID: VocabularyFormIds.DELETE_BTN,
+      answerID: "DELETE_BTN",
       isDestructive: true,
       onConfirm: () => this.deleteDefinition(index),
     });
@@ -95,11 +93,10 @@ export class VocabularyFormDelegate {
       this.showNote(termStrings.termNeededForDictionary);
       return;
     }
-    this.navigatorDelegate.showLightBox(
-      ScreenName.DICTIONARY_PICKER_SCREEN,
-      { currentTerm: vocabularyTerm, onPick: (picked: PickedDefinition) => this.addDefinition(picked) },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    this.navigatorDelegate.showLightBox(ScreenName.DICTIONARY_PICKER_SCREEN, {
+      currentTerm: vocabularyTerm,
+      onPick: (picked: PickedDefinition) => this.addDefinition(picked),
+    });
   }
 
   showSuggestions(): void {
@@ -109,45 +106,33 @@ export class VocabularyFormDelegate {
       this.showNote(termStrings.termNeededForSuggestions);
       return;
     }
-    this.navigatorDelegate.showLightBox(
-      ScreenName.SUGGESTIONS_PICKER_SCREEN,
-      {
-        currentVocabularyText: vocabularyText,
-        onSelect: (name: string, value: string) => {
-          this.form.vocabularyText += `\n[${name}: ${cleanFieldValue(value)}]`;
-          return this.form.vocabularyText;
-        },
+    this.navigatorDelegate.showLightBox(ScreenName.SUGGESTIONS_PICKER_SCREEN, {
+      currentVocabularyText: vocabularyText,
+      onSelect: (name: string, value: string) => {
+        this.form.vocabularyText += `\n[${name}: ${cleanFieldValue(value)}]`;
+        return this.form.vocabularyText;
       },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    });
   }
 
   showVocabularyExtraFieldsPicker(): void {
     Keyboard.dismiss();
-    this.navigatorDelegate.showLightBox(
-      ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
-      {
-        kind: "term",
-        selectImages: () => this.selectTermImages(),
-        onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
-          this.addExtraFieldForTerm(parseDirection, text, cursor),
-      },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    this.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
+      kind: "term",
+      selectImages: () => this.selectTermImages(),
+      onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
+        this.addExtraFieldForTerm(parseDirection, text, cursor),
+    });
   }
 
   showDefinitionExtraFieldsPicker(index: number): void {
     Keyboard.dismiss();
-    this.navigatorDelegate.showLightBox(
-      ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
-      {
-        kind: "definition",
-        selectImages: () => this.selectImagesFor(index),
-        onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
-          this.addExtraFieldForDefinition(index, parseDirection, text, cursor),
-      },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    this.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
+      kind: "definition",
+      selectImages: () => this.selectImagesFor(index),
+      onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
+        this.addExtraFieldForDefinition(index, parseDirection, text, cursor),
+    });
   }
 
   /** For an editor with an input for each field: the picker names fields, and no template is written. */
@@ -200,18 +185,14 @@ export class VocabularyFormDelegate {
       form.categoryName = name;
       form.categoryImage = image;
     });
-    navigatorDelegate.showLightBox(
-      ScreenName.WORD_BOOK_SELECT_CONTAINER,
-      {
-        selectedCategoryName: form.categoryName,
-        selectCategory: (name, image) => navigatorDelegate.dismissLightBox(() => select(name, image)),
-        createCategory: () =>
-          navigatorDelegate.dismissLightBox(() =>
-            navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, { finishCreateWb: select }),
-          ),
-      },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
+      selectedCategoryName: form.categoryName,
+      selectCategory: (name, image) => navigatorDelegate.dismissLightBox(() => select(name, image)),
+      createCategory: () =>
+        navigatorDelegate.dismissLightBox(() =>
+          navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, { finishCreateCategory: select }),
+        ),
+    });
   }
 
   /** Makes room for the next word, which goes into the same word book. */
@@ -298,11 +279,11 @@ export class VocabularyFormDelegate {
       if (refusal && picked.parseDirection === "right") this.showNoteAfterPicker(refusal);
       else if (field) this.closePicker(() => open(field[0]));
     };
-    this.navigatorDelegate.showLightBox(
-      ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
-      { kind, hidesTemplates: true, onPick },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    this.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
+      kind,
+      hidesTemplates: true,
+      onPick,
+    });
   }
 
   /** Runs the effect once the picker has gone and its opener takes the focus again. */

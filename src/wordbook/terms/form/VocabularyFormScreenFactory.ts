@@ -1,6 +1,5 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { DefinitionDelegate } from "./DefinitionDelegate";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 import { VocabularyFormDelegate } from "./VocabularyFormDelegate";
@@ -9,7 +8,7 @@ import { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 export class VocabularyFormScreenFactory<Passed = object> extends ScreenFactory<Passed> {
   protected createFormDelegates(form: ObservableVocabularyFormState) {
     const navigatorDelegate = this.createNavigatorDelegate();
-    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const dialogDelegate = this.createDialogDelegate();
     return {
       navigatorDelegate,
       requestDialogs: new RequestDialogs(dialogDelegate),

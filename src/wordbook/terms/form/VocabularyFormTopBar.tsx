@@ -6,7 +6,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { VocabularyFormIds } from "./VocabularyFormIds";
 
 export type FormTab = "Editor" | "Preview";
 
@@ -26,7 +25,7 @@ export const VocabularyFormTopBar = observer(function VocabularyFormTopBar({ cur
         return (
           <Touchable
             key={tab}
-            testID={VocabularyFormIds.SELECT_TAB_BTN_BY_TAB_TYPE(tab)}
+            testID={`SELECT_TAB_BTN_BY_TAB_TYPE_${tab}`}
             role="tab"
             aria-selected={isSelected}
             style={[styles.tab, { borderBottomColor: isSelected ? paint.accent : "transparent" }]}

@@ -4,9 +4,7 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { ObservableTouchableTopBar } from "@/ui-framework/models/ObservableTouchableTopBar";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { AddVocabularyScreenIds as Ids } from "../add/AddVocabularyScreenIds";
 import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
 
 interface Screen {
@@ -27,16 +25,9 @@ export function createSetTopBar(
   { leave, save }: Actions,
 ): ObservableTouchableTopBar {
   const { setStore } = props.rootStore;
-  const setMenu = screenFactory.createSetSelectionMenuDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-  const saveButton = new ObservableTopBarButton(Ids.SAVE_BTN, strings.save, null, save);
-  const topBar = new ObservableTouchableTopBar(
-    Ids.SHOW_SET_SELECTION_MENU_BTN,
-    "",
-    undefined,
-    () => setMenu.showActiveSetsForSetSelection(),
-    createBackButton(leave),
-    saveButton,
-  );
+  const setMenu = screenFactory.createSetSelectionMenuDelegate();
+  const saveButton = new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.save, onPress: save });
+  const topBar = new ObservableTouchableTopBar({ testID: "SHOW_SET_SELECTION_MENU_BTN", left: createBackButton(leave), right: saveButton, onPress: () => setMenu.showActiveSetsForSetSelection() });
   observer.autorun(() => {
     topBar.text = setStore.currentSet?.setName ?? "";
     topBar.icon = setStore.currentSet?.learningCountryCode;

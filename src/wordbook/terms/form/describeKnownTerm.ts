@@ -1,7 +1,7 @@
 import { formatString } from "@/core/strings/formatString";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { termStrings } from "../termStrings";
-import type { AddedTerm } from "./AddVocabularyDelegate";
+import type { AddedTerm } from "./AddVocabularyFormDelegate";
 
 const parser = new VocabularyExtraFieldParser();
 

@@ -16,7 +16,7 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { VocabularySaga } from "@/wordbook/sagas/VocabularySaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
-import { type AddedTerm, AddVocabularyDelegate } from "./AddVocabularyDelegate";
+import { type AddedTerm, AddVocabularyFormDelegate } from "./AddVocabularyFormDelegate";
 import { createDefinition } from "./createDefinition";
 import { DefinitionDelegate } from "./DefinitionDelegate";
 import { EditVocabularyDelegate } from "./EditVocabularyDelegate";
@@ -93,9 +93,9 @@ test("each detail is changed in its place, and no other value of the text is los
   expect(form.definitions[0]?.meaning).toBe(
     "[n] [v] a dog\n[example: Good dog!]\n[note: formal]\n[startTime: 3]\n[example: My dog]",
   );
-  fields.deleteExtraFieldDefinition("example", 0);
+  fields.deleteExtraFieldDefinition("example", 0, 0);
   fields.deleteExtraFieldDefinition("wordClass", 0, 1);
-  fields.deleteExtraFieldTerm("note");
+  fields.deleteExtraFieldTerm("note", 0);
   fields.updateExtraFieldTerm("ipa", "dɑg", 1);
   expect(getMeanings(form)).toEqual(["[n] a dog\n[example: My dog]\n[note: formal]"]);
   expect(form.vocabularyText).toBe("dogs\n[ipa: dɔg]\n[ipa: dɑg]");
@@ -168,7 +168,7 @@ const waitForEnd = <Saved>(start: (callbacks: SaveCallbacks<Saved>) => void) =>
 test("a form is saved as a new term, then over it, and what was taken out is gone", async () => {
   const { bus, getTerm, edit } = await openEditor();
   const added = new ObservableVocabularyFormState();
-  const adding = new AddVocabularyDelegate(bus, { currentSetId: ENGLISH }, added);
+  const adding = new AddVocabularyFormDelegate(bus, { currentSetId: ENGLISH }, added);
   const add = () => waitForEnd<AddedTerm>((callbacks) => adding.saveAdd(true, callbacks));
   added.vocabularyText = "take\n off \n[ipa: teɪk ɒf]";
   expect(await add()).toMatchObject({ errorCode: "VOCABULARY__NO_DEFINITIONS" });
@@ -235,7 +235,7 @@ test("notes are stored as they were typed, and a word class that stands beside t
     { meaning: `nhà băng\n${note}`, wordClasses: [WordClass.NOUN] },
   ]);
   const again = await edit(vocabularyId);
-  again.fields.deleteExtraFieldDefinition("wordClass", 0);
+  again.fields.deleteExtraFieldDefinition("wordClass", 0, 0);
   await again.save();
   expect((await getTerm(vocabularyId))?.definitions).toMatchObject([
     { meaning: `nhà băng\n${note}`, wordClasses: [] },

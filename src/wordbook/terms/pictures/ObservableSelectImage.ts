@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -9,8 +8,8 @@ export class ObservableSelectImage extends ObservableScreen {
   /** The addresses of the pictures found so far. */
   readonly photosFromStore = new PagedList<string>((address) => address);
 
-  constructor(componentId: string, term: string) {
-    super(componentId, ScreenName.SELECT_IMAGE_POPUP);
+  constructor(term: string) {
+    super();
     this.term = term;
   }
 }

@@ -12,7 +12,6 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import type { ObservableSelectImage } from "./ObservableSelectImage";
 import type { SelectImageDelegate } from "./SelectImageDelegate";
-import { SelectImageScreenIds } from "./SelectImageScreenIds";
 
 interface Props {
   screenLayout: Layout;
@@ -47,7 +46,7 @@ export const SelectImage = observer(function SelectImage(props: Props) {
         contentContainerStyle={styles.list}
         renderItem={({ item, index }) => (
           <Touchable
-            testID={SelectImageScreenIds.IMAGE_BY_INDEX(index)}
+            testID={`SELECT_IMAGE_${index}`}
             aria-label={formatString(termStrings.choosePicture, index + 1)}
             shrinks
             style={[styles.cell, { backgroundColor: quiet }]}

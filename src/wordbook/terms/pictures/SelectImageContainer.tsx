@@ -6,7 +6,6 @@ import { termStrings } from "../termStrings";
 import { ObservableSelectImage } from "./ObservableSelectImage";
 import { SelectImage } from "./SelectImage";
 import { SelectImageDelegate } from "./SelectImageDelegate";
-import { SelectImageScreenIds } from "./SelectImageScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -22,16 +21,16 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const SelectImageContainer = defineLightBox({
   name: ScreenName.SELECT_IMAGE_POPUP,
-  model: ({ componentId, passedProps }) => new ObservableSelectImage(componentId, passedProps.term),
-  delegate: ({ eventBus, observableScreen, passedProps, props }) =>
-    new SelectImageDelegate(eventBus, observableScreen, props.rootStore.networkStore, passedProps.type),
+  model: ({ passedProps }) => new ObservableSelectImage(passedProps.term),
+  delegate: ({ eventBus, observableScreen, passedProps, rootStore }) =>
+    new SelectImageDelegate(eventBus, observableScreen, rootStore.networkStore, passedProps.type),
   onMount: ({ screenDelegate }) => screenDelegate.search(),
   view: (screen) => {
     const { screenLayout } = screen.observableScreen;
     return (
       <SheetFrame
         {...toLightBoxViewProps(screen)}
-        testID={SelectImageScreenIds.SCREEN}
+        testID="SELECT_IMAGE_SCREENS"
         label={termStrings.searchPictures}
       >
         <SelectImage

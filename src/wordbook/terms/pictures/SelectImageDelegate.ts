@@ -1,7 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { CodedError } from "@/core/utils/CodedError";
 import type { ObservableSelectImage } from "./ObservableSelectImage";
 

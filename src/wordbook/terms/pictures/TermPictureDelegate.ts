@@ -10,7 +10,6 @@ import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { pickSquarePhoto } from "@/ui-framework/utils/pickSquarePhoto";
 import { termStrings } from "../termStrings";
 
@@ -47,21 +46,17 @@ export class TermPictureDelegate {
           testID: "LIBRARY_BTN",
           text: strings.ChooseFromYourLibrary,
           icon: "image",
-          onPress: () => void this.getPhoto(id, setAvatar),
+          onPress: () => void this.choosePhoto(id, setAvatar),
         },
       ],
     });
   }
 
   search(term: string, type: "giphy" | "internet", setAvatar: SetAvatar): void {
-    this.navigatorDelegate.showLightBox(
-      ScreenName.SELECT_IMAGE_POPUP,
-      { term, type, setAvatar },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+    this.navigatorDelegate.showLightBox(ScreenName.SELECT_IMAGE_POPUP, { term, type, setAvatar });
   }
 
-  async getPhoto(id: string, setAvatar: SetAvatar): Promise<void> {
+  async choosePhoto(id: string, setAvatar: SetAvatar): Promise<void> {
     try {
       const photo = await pickSquarePhoto();
       if (!photo) return;

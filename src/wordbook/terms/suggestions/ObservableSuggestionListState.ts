@@ -5,8 +5,8 @@ import {
 } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { ObservableDictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
-import { ObservableDictionaryEntryState } from "@/state/dictionary/ObservableDictionaryEntryState";
 import { type Attribution, getAttributions } from "../dictionary/getAttributions";
+import { ObservableDictionaryEntryState } from "../dictionary/ObservableDictionaryEntryState";
 
 interface Suggestion {
   name: VocabularyExtraFieldKey;

@@ -8,7 +8,6 @@ import type { ShowLink } from "@/ui-framework/links/createShowLink";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AttributedTitle } from "../dictionary/AttributedTitle";
 import { DictionaryFailure } from "../dictionary/DictionaryFailure";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import type { ObservableSuggestionListState } from "./ObservableSuggestionListState";
 import type { SuggestionsPickerScreenDelegate } from "./SuggestionsPickerScreenDelegate";
@@ -28,7 +27,7 @@ export const SuggestionList = observer(function SuggestionList(props: Props) {
     return (
       <DictionaryFailure
         errorCode={dictionaryEntryState.fetchError.get()}
-        getDictionaryEntry={screenDelegate.getSuggestions}
+        fetchDictionaryEntry={screenDelegate.fetchSuggestions}
       />
     );
   if (!dictionaryEntryState.dictionaryEntry) return <StateView kind="loading" isCompact />;
@@ -50,7 +49,7 @@ export const SuggestionList = observer(function SuggestionList(props: Props) {
             {buttons.map(({ text, isAdded }) => (
               <Chip
                 key={text}
-                testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(text)}
+                testID={`ADD_EXTRA_FIELD_BTN_BY_TEXT_${text}`}
                 text={text}
                 icon={isAdded ? "check" : "plus"}
                 role="checkbox"

@@ -3,13 +3,11 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { DictionaryEntryDelegate } from "../dictionary/DictionaryEntryDelegate";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import { termStrings } from "../termStrings";
 import { PickerSheet } from "../views/PickerSheet";
 import { ObservableSuggestionsPickerScreen } from "./ObservableSuggestionsPickerScreen";
 import { SuggestionList } from "./SuggestionList";
 import { type SelectSuggestion, SuggestionsPickerScreenDelegate } from "./SuggestionsPickerScreenDelegate";
-import { SuggestionsPickerScreenIds } from "./SuggestionsPickerScreenIds";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -19,21 +17,20 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const SuggestionsPickerScreenContainer = defineLightBox({
   name: ScreenName.SUGGESTIONS_PICKER_SCREEN,
-  model: ({ componentId, passedProps }) =>
-    new ObservableSuggestionsPickerScreen(componentId, passedProps.currentVocabularyText),
-  delegate: ({ props, passedProps, eventBus, observableScreen: { suggestionListState } }) =>
+  model: ({ passedProps }) => new ObservableSuggestionsPickerScreen(passedProps.currentVocabularyText),
+  delegate: ({ passedProps, eventBus, rootStore, observableScreen: { suggestionListState } }) =>
     new SuggestionsPickerScreenDelegate(
       suggestionListState,
-      new DictionaryEntryDelegate(eventBus, props.rootStore, suggestionListState.dictionaryEntryState),
+      new DictionaryEntryDelegate(eventBus, rootStore, suggestionListState.dictionaryEntryState),
       passedProps.onSelect,
     ),
-  onMount: ({ screenDelegate }) => screenDelegate.getSuggestions(),
+  onMount: ({ screenDelegate }) => screenDelegate.fetchSuggestions(),
   onUnmount: ({ screenDelegate }) => screenDelegate.clearSuggestions(),
   view: (screen) => (
     <PickerSheet
       {...toLightBoxViewProps(screen)}
-      testID={SuggestionsPickerScreenIds.SCREEN}
-      listTestID={VocabularyFormIds.SUGGESTION_LIST}
+      testID="SUGGESTIONS_PICKER_SCREEN"
+      listTestID="SUGGESTION_LIST"
       title={termStrings.suggestions}
     >
       <SuggestionList

@@ -12,8 +12,8 @@ export class SuggestionsPickerScreenDelegate {
     private readonly onSelect: SelectSuggestion,
   ) {}
 
-  readonly getSuggestions = (): Promise<void> =>
-    this.dictionaryEntryDelegate.getDictionaryEntry(this.state.currentVocabularyTerm);
+  readonly fetchSuggestions = (): Promise<void> =>
+    this.dictionaryEntryDelegate.fetchDictionaryEntry(this.state.currentVocabularyTerm);
 
   readonly clearSuggestions = (): void => this.dictionaryEntryDelegate.clearDictionaryEntry();
 

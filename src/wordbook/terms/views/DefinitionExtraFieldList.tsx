@@ -12,14 +12,13 @@ import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { ExampleHighLight } from "../../bank/terms/ExampleHighLight";
+import { ExampleHighLight } from "../../categories/terms/ExampleHighLight";
 
 interface Props {
   screenLayout: Layout;
   extraFields: Partial<ExtraFields<DefinitionExtraFieldKey>>;
   /** The term, which is marked in its examples. */
   highlight?: string;
-  hideFields?: readonly DefinitionExtraFieldKey[];
 }
 
 /** What the app keeps for itself: where in which video an example was heard. */
@@ -31,12 +30,12 @@ const LARGEST_IMAGE = 140;
 
 /** What a definition holds beside its meaning: pictures, then a line for each example, note and the like. */
 export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldList(props: Props) {
-  const { screenLayout, extraFields, highlight, hideFields = NOT_SHOWN } = props;
+  const { screenLayout, extraFields, highlight } = props;
   const size = Math.min((screenLayout.width - 80) / 3, LARGEST_IMAGE);
   const palette = usePalette();
   return (Object.entries(extraFields) as [DefinitionExtraFieldKey, string[][]][]).map(([key, entries]) => {
     const detail = DefinitionExtraFieldDetails.get(key);
-    if (detail?.parseDirection !== "right" || entries.length === 0 || hideFields.includes(key)) return null;
+    if (detail?.parseDirection !== "right" || entries.length === 0 || NOT_SHOWN.includes(key)) return null;
     const isImage = detail.templateName === "image";
     const values = [...new Set(entries.map(([value = ""]) => value))];
     return (

@@ -6,7 +6,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { VocabularyFormIds } from "../form/VocabularyFormIds";
 
 interface Props extends LightBoxViewProps {
   testID: string;
@@ -26,7 +25,7 @@ export function PickerSheet({ testID, listTestID, title, children, ...lightBox }
           {title}
         </DefaultText>
         <Button
-          testID={VocabularyFormIds.CLOSE_PICKER_BTN}
+          testID="CLOSE_PICKER_BTN"
           kind="text"
           text={strings.Done}
           onPress={() => lightBox.navigatorDelegate.dismissLightBox()}

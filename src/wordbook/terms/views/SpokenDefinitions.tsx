@@ -10,7 +10,7 @@ interface Props {
   screenLayout: Layout;
   definitions: readonly ComponentProps<typeof DefinitionCard>["definition"][];
   term: string;
-  speaker: TermSpeaker | undefined;
+  speaker: TermSpeaker;
   /** Of the meanings whose source doesn't tell it. */
   languageCode: string;
 }
@@ -28,8 +28,8 @@ export const SpokenDefinitions = observer(function SpokenDefinitions(props: Prop
         <TermDetailPronunciation
           speaker={speaker}
           speakKey={definition.definitionId}
-          onPress={(speaks) =>
-            speaks.speakText(
+          onPress={() =>
+            speaker.speakText(
               definition.plainMeaning,
               getSourceLanguage(definition.source) ?? languageCode,
               definition.definitionId,

@@ -2,9 +2,9 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ThemeProvider, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { WebArticleDelegate } from "../../../library/WebArticleDelegate";
 import { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
@@ -25,14 +25,13 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const MyBookmarkContainer = defineLightBox({
   name: ScreenName.MY_BOOK_MARK_SCREEN,
-  delegate: ({ eventBus, props, passedProps, navigatorDelegate, screenFactory }) => {
-    const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+  delegate: ({ eventBus, passedProps, navigatorDelegate, dialogDelegate, rootStore }) => {
     return new MyBookmarkScreenDelegate({
       navigatorDelegate,
-      dialogDelegate: screenFactory.createDialogDelegate(styles),
-      setSelectionMenuDelegate: screenFactory.createSetSelectionMenuDelegate(styles),
-      webBookmarkDelegate: new WebBookmarkDelegate(eventBus, props.rootStore.setStore),
-      webArticleDelegate: new WebArticleDelegate(eventBus, props.rootStore.setStore),
+      dialogDelegate: dialogDelegate,
+      setSelectionMenuDelegate: new SetSelectionMenuDelegate({ eventBus, rootStore, navigatorDelegate }),
+      webBookmarkDelegate: new WebBookmarkDelegate(eventBus, rootStore.setStore),
+      webArticleDelegate: new WebArticleDelegate(eventBus, rootStore.setStore),
       theme: passedProps.theme,
       openPage: passedProps.open,
     });

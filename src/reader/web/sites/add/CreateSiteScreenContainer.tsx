@@ -3,8 +3,6 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { CreateSiteScreen } from "./CreateSiteScreen";
 import { CreateSiteScreenDelegate } from "./CreateSiteScreenDelegate";
@@ -12,19 +10,17 @@ import { ObservableCreateSiteScreen } from "./ObservableCreateSiteScreen";
 
 export const CreateSiteScreenContainer = defineScreen({
   name: ScreenName.CREATE_SITE_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.CREATE_SITE_SCREEN, {
-    testID: "THEME_TOP_BAR",
-  }),
-  model: ({ componentId }) => new ObservableCreateSiteScreen(componentId),
-  delegate: ({ props, observableScreen, navigatorDelegate }) =>
-    new CreateSiteScreenDelegate(observableScreen, props.rootStore.setStore, navigatorDelegate),
+  topBarID: "THEME_TOP_BAR",
+  model: () => new ObservableCreateSiteScreen(),
+  delegate: ({ observableScreen, navigatorDelegate, rootStore }) =>
+    new CreateSiteScreenDelegate(observableScreen, rootStore.setStore, navigatorDelegate),
   topBar: ({ navigatorDelegate }) => {
     const close = () => navigatorDelegate.dismissScreen();
-    return new ObservableTitleTopBar(
-      strings.addNewWebsite,
-      createBackButton(close),
-      new ObservableTopBarButton("ADD_BTN", strings.Done, null, close),
-    );
+    return new ObservableTitleTopBar({
+      title: strings.addNewWebsite,
+      left: createBackButton(close),
+      right: new ObservableTopBarButton({ testID: "ADD_BTN", text: strings.Done, onPress: close }),
+    });
   },
   onMount: ({ screenDelegate }) => screenDelegate.load(),
   view: ({ observableScreen, screenDelegate }) => (

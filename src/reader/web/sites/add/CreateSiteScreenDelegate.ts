@@ -2,10 +2,10 @@ import { runInAction } from "mobx";
 import { baseConstants } from "@/core/config/baseConstants";
 import { get, loadRemoteFavoritedSite } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { checkIsUrlCorrect } from "@/core/text/checkIsUrlCorrect";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { type LinkPreview, searchInfo } from "../../../article/searchInfo";
+import { checkIsUrlCorrect } from "../checkIsUrlCorrect";
 import type { FavoriteSite } from "../FavoriteSite";
 import type { ObservableCreateSiteScreen } from "./ObservableCreateSiteScreen";
 

@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { FavoriteSite } from "../FavoriteSite";
 
@@ -10,8 +9,4 @@ export class ObservableCreateSiteScreen extends ObservableScreen {
   @observableRef accessor previewSite: FavoriteSite | null = null;
   /** False once something was entered that is no address. */
   @observable accessor isMatchUrl = true;
-
-  constructor(componentId: string) {
-    super(componentId, ScreenName.CREATE_SITE_SCREEN);
-  }
 }

@@ -2,7 +2,6 @@ import { runInAction } from "mobx";
 import { createElement } from "react";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { checkIsUrlCorrect } from "@/core/text/checkIsUrlCorrect";
 import { random } from "@/platform/random";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
@@ -10,6 +9,7 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { webReaderStrings } from "../../webReaderStrings";
+import { checkIsUrlCorrect } from "../checkIsUrlCorrect";
 import type { FavoriteSite } from "../FavoriteSite";
 import type { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
 import type { ObservableEditSiteScreen } from "./ObservableEditSiteScreen";
@@ -19,7 +19,7 @@ interface Parts {
   manageFavoriteSiteDelegate: Pick<ManageFavoriteSiteDelegate, "save" | "remove">;
   dialogDelegate: Pick<DialogDelegate, "confirm" | "showChoiceDialog" | "dismiss" | "showSaveFailedDialog">;
   actionMenuDelegate: Pick<ActionMenuDelegate, "show">;
-  pictureDelegate: Pick<TermPictureDelegate, "search" | "getPhoto">;
+  pictureDelegate: Pick<TermPictureDelegate, "search" | "choosePhoto">;
   navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">;
   onSaved?(): void;
 }
@@ -49,7 +49,7 @@ export class EditSiteScreenDelegate {
           text: strings.Choose_existing_image,
           icon: "image",
           // An upload takes the place of the one of the same name, and sites share their aliases.
-          onPress: () => void pictureDelegate.getPhoto(`site_${random.uuid()}`, setImage),
+          onPress: () => void pictureDelegate.choosePhoto(`site_${random.uuid()}`, setImage),
         },
         {
           testID: "TEMPLATE_BTN",

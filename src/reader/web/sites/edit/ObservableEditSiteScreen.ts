@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { FavoriteSite } from "../FavoriteSite";
 
@@ -9,11 +8,10 @@ export class ObservableEditSiteScreen extends ObservableScreen {
   @observable accessor isWrongAddress = false;
 
   constructor(
-    componentId: string,
     readonly site: FavoriteSite,
     readonly isUpdate: boolean,
   ) {
-    super(componentId, ScreenName.EDIT_SITE_SCREEN);
+    super();
     this.previewSite = site;
   }
 }

@@ -19,7 +19,7 @@ export class FavoriteSiteScreenDelegate {
     return this.manageFavoriteSiteDelegate.getSavedFavoriteSiteList();
   }
 
-  readonly setToogleSort = (): void =>
+  readonly setToggleSort = (): void =>
     runInAction(() => {
       this.model.isSort = !this.model.isSort;
     });
@@ -31,7 +31,7 @@ export class FavoriteSiteScreenDelegate {
 
   /** Ends the sorting first. */
   readonly back = (): void => {
-    if (this.model.isSort) this.setToogleSort();
+    if (this.model.isSort) this.setToggleSort();
     else this.navigatorDelegate.dismissScreen();
   };
 

@@ -1,0 +1,6 @@
+export enum LoginProviderEnum {
+  JWT = "jwt",
+  FACEBOOK = "facebook",
+  GOOGLE = "google",
+  APPLE = "apple",
+}

@@ -1,4 +1,0 @@
-export enum ChatBoxScreenIds {
-  SCREEN = "CHAT_BOX_SCREEN",
-  SKIP_BTN = "SKIP_BTN",
-}

@@ -1,9 +1,0 @@
-export enum SignUpScreenIds {
-  SCREEN = "SIGN_UP_SCREEN",
-  SIGN_UP_BTN = "SIGN_UP_BTN",
-  EMAIL_INPUT = "EMAIL_INPUT",
-  FB_BTN = "FB_BTN",
-  APPLE_BTN = "APPLE_BTN",
-  GG_BTN = "GG_BTN",
-  SIGN_UP_BTN_FOOTER = "SIGN_UP_BTN_FOOTER",
-}

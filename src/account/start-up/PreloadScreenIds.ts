@@ -1,6 +1,0 @@
-export enum PreloadScreenIds {
-  SCREEN = "PRELOAD_SCREEN",
-  RETRY = "RETRY",
-  CHAT_WITH_US = "CHAT_WITH_US",
-  FEEDBACK_BUG = "FEEDBACK_BUG",
-}

@@ -1,0 +1,17 @@
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import type { TypeTrackTime } from "./TypeTrackTime";
+
+const starts = new Map<TypeTrackTime, number>();
+
+/** Starts to measure how long learners wait for something. */
+export function timer(name: TypeTrackTime): void {
+  starts.set(name, Date.now());
+}
+
+/** Reports the measurement, if it was started and has not been reported yet. */
+export function reportLoadTime(name: TypeTrackTime): void {
+  const start = starts.get(name);
+  starts.delete(name);
+  if (start !== undefined)
+    RemoteLogger.logEvent("kest_load_time", { name, milliseconds: Date.now() - start });
+}

@@ -1,3 +1,0 @@
-export enum CustomViewName {
-  TOP_BAR = "TOP_BAR",
-}

@@ -1,0 +1,7 @@
+export enum Grade {
+  POOR = "Poor",
+  FAIR = "Fair",
+  GOOD = "Good",
+  GREAT = "Great",
+  SUPERB = "Superb",
+}

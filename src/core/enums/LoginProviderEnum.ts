@@ -1,6 +1,0 @@
-export enum LoginProviderEnum {
-  JWT = "jwt",
-  FAEBOOK = "facebook",
-  GOOGLE = "google",
-  APPLE = "apple",
-}

@@ -1,0 +1,5 @@
+export enum StatusLabel {
+  START = "Start learning",
+  CONTINUE = "Continue",
+  END = "Play again",
+}

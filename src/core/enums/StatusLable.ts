@@ -1,5 +1,0 @@
-export enum StatusLable {
-  START = "Start learning",
-  CONTINUE = "Continue",
-  END = "Play again",
-}

@@ -1,9 +1,0 @@
-export enum TypeTrackTime {
-  timeLoadOpenApp = "timeLoadOpenApp",
-  timeLoadMaterial = "timeLoadMaterial",
-  timeLoadCourse = "timeLoadCourse",
-  timeLoadPratice = "timeLoadPratice",
-  timeLoadRecentWatch = "timeLoadRecentWatch",
-  timeLoadVideo = "timeLoadVideo",
-  timeLoadArticle = "timeLoadArticle",
-}

@@ -1,2 +1,0 @@
-/** Answers after so many milliseconds. */
-export const wait = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));

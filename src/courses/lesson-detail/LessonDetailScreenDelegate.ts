@@ -1,0 +1,166 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { get } from "@/core/config/remoteSettings";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
+import type { LessonProgress } from "@/state/course/CourseProgressRecord";
+import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
+import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
+import { getAudioInString } from "../downloads/findMedia";
+import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
+import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
+import { getUnitLessons } from "../progress/getUnitLessons";
+import { createPracticeClip } from "./createPracticeClip";
+import type { LessonDetailParams } from "./LessonDetailParams";
+import type { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
+
+/** Leads through the lessons of one unit. */
+export class LessonDetailScreenDelegate {
+  /** The ids of the clips that the learner has of the practice video. */
+  private readonly clipIds = new Set<string>();
+  private isAddingClip = false;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observableScreen: ObservableLessonDetailScreen,
+    private readonly params: LessonDetailParams,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly stores: Pick<RootStores, "courseStore" | "networkStore">,
+    private readonly lessonDetailDelegate: LessonDetailDelegate,
+    private readonly videoDetailDelegate: Pick<VideoDetailDelegate, "fetchVideoById">,
+    private readonly clipBookDelegate: ClipBookDelegate,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
+    private readonly loadSound: (address: string) => Promise<unknown>,
+    readonly downloads: LessonDownloadDelegate,
+  ) {}
+
+  readonly start = (): void => {
+    const { item, unitCourse } = this.params;
+    if (unitCourse.practiceVideo) this.fetchVideoDetail(unitCourse.practiceVideo);
+    if (item) this.goToLesson(item);
+  };
+
+  /** By lesson id: the newest that is known, else what the opener knew. */
+  getProgressCourse(): Readonly<Record<string, LessonProgress>> {
+    const { courseId, unitId, lessonProgress } = this.params;
+    return { ...lessonProgress, ...getUnitLessons(this.stores.courseStore, courseId, unitId) };
+  }
+
+  readonly goToLesson = (lesson: CourseLesson): void => {
+    const { courseId, unitId, courseName, name, onBack, indexFlashCard } = this.params;
+    if (!get("hiddenCacheAudio")) this.startCacheAudios(lesson);
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
+    this.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
+      name: lesson.name,
+      unitDetail: lesson,
+      lessonProgress: this.getProgressCourse()[lesson.id],
+      onBack,
+      nextLesson: this.nextLesson,
+      courseId,
+      unitId,
+      courseName,
+      unitName: name,
+      isReview: false,
+      indexFlashCard,
+      lessonDataPlayGame: lesson,
+    });
+  };
+
+  /** Opens the first lesson that is not finished, or the first of all. */
+  readonly learnNow = (): void => {
+    const progress = this.getProgressCourse();
+    const { lessonList } = this.params;
+    const lesson = lessonList.find(({ id }) => !progress[id]?.isFinish) ?? lessonList[0];
+    if (lesson) this.goToLesson(lesson);
+  };
+
+  /** Opens the next lesson that is left, or any when the whole unit is repeated; after the last, the next unit. */
+  readonly nextLesson = (lessonId: string | number): void => {
+    const { lessonList, lessonProgress, nextUnit, courseId, unitId } = this.params;
+    const progress = this.getProgressCourse();
+    const isRepeated = lessonList.every(({ id }) => lessonProgress[id]?.isFinish);
+    const index = lessonList.findIndex(({ id }) => String(id) === String(lessonId));
+    const later = index < 0 ? [] : lessonList.slice(index + 1);
+    const next = later.find(({ id }) => isRepeated || !progress[id]?.isFinish);
+    if (next) {
+      this.goToLesson(next);
+      return;
+    }
+    this.navigatorDelegate.dismissScreen();
+    nextUnit?.(courseId, unitId);
+  };
+
+  readonly startDownload = (lesson: CourseLesson): Promise<void> =>
+    this.downloads.startDownload(lesson, this.params.courseId, this.params.unitId);
+
+  /** To the games with the video, which are this unit's own. */
+  readonly learnVideo = (): void => {
+    const { video } = this.observableScreen;
+    if (!video || this.isAddingClip) return;
+    const clip = createPracticeClip(this.params.unitId, video);
+    const { startSec, stopSec, duration: seconds } = video;
+    const range = { startSec: startSec ?? 0, stopSec: stopSec ?? 0, startSubIndex: 0, seconds };
+    const open = () =>
+      this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+        videoId: video._id,
+        video: convertToObservableVideoDetail(video),
+        videoDetail: { ...video, ...range, title: clip.title },
+        source: "course",
+        isCut: true,
+        cutClipId: clip._id,
+      });
+    if (this.clipIds.has(clip._id)) {
+      open();
+      return;
+    }
+    this.isAddingClip = true;
+    void this.clipBookDelegate.addCutClip(clip, clip.title, {
+      onAddSucceeded: () => {
+        this.isAddingClip = false;
+        this.clipIds.add(clip._id);
+        open();
+      },
+      onAddFailed: (failure) => {
+        this.isAddingClip = false;
+        this.dialogDelegate.showSaveFailedDialog(failure);
+      },
+    });
+  };
+
+  readonly leave = (): void => {
+    if (this.params.backToRoot) this.navigatorDelegate.resetToRoot();
+    else this.navigatorDelegate.dismissScreen();
+  };
+
+  /** The unit can do without it. */
+  private fetchVideoDetail(videoId: string): void {
+    this.videoDetailDelegate.fetchVideoById(videoId, {
+      onGetVideoSuccess: (video) => {
+        if (!video) return;
+        runInAction(() => {
+          this.observableScreen.video = video;
+        });
+        void this.clipBookDelegate.loadClipbookById(video._id, (clips) => {
+          for (const { _id } of clips) this.clipIds.add(_id);
+        });
+      },
+    });
+  }
+
+  /** The first question should not have to wait for its sound. */
+  private startCacheAudios({ id, path }: CourseLesson): void {
+    if (this.stores.networkStore.isConnected === false) return;
+    const onSucceeded = (data: object) => {
+      for (const address of getAudioInString(data))
+        this.loadSound(address).catch((failure) => reportFailure(failure, "Sound of a lesson"));
+    };
+    this.lessonDetailDelegate.fetchLessonToPlayGame(id, { onSucceeded, onFailed() {} }, path);
+  }
+}

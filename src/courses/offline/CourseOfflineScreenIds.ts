@@ -1,3 +1,0 @@
-export enum CourseOfflineScreenIds {
-  SCREEN = "COURSE_OFFLINE_SCREEN",
-}

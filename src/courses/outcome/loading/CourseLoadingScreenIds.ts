@@ -1,3 +1,0 @@
-export enum CourseLoadingScreenIds {
-  SCREEN = "COURSE_LOADING_SCREEN",
-}

@@ -1,4 +1,0 @@
-export enum CourseGameReviewIds {
-  SCREEN = "COURSE_GAME_REVIEW_SCREEN",
-  BACK_BTN = "COURSE_GAME_REVIEW_SCREEN_BACK_BTN",
-}

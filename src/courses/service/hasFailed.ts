@@ -1,5 +1,0 @@
-import type { FailureMarker } from "./FailureMarker";
-
-/** No answer is a failure too. */
-export const hasFailed = (answer: unknown): answer is FailureMarker | null | undefined =>
-  !answer || Boolean((answer as Partial<FailureMarker>).error);

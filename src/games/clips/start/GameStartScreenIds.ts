@@ -1,5 +1,0 @@
-export const GameStartScreenIds = {
-  SCREEN: "GAME_START_SCREEN",
-  TOP_BAR: "GAME_START_SCREEN_TOP_BAR",
-  STAT_PLAYING_GAME: "STAT_PLAYING_GAME",
-} as const;

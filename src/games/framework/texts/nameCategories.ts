@@ -1,0 +1,11 @@
+import { formatNumber } from "@/core/strings/formatNumber";
+import { strings } from "@/core/strings/strings";
+
+/** There is room for two names. */
+const MOST_NAMED = 2;
+
+/** The word books that a game takes its words from. Without names, these are all. */
+export function nameCategories(names: readonly string[] = []): string {
+  if (names.length > MOST_NAMED) return `${formatNumber(names.length)} ${strings.wordbooks}`;
+  return names.join(", ") || strings.All_categories;
+}

@@ -1,0 +1,80 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { columnWidths, getPageMargin } from "@/core/theme/measures";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ReviewGradeBar } from "../../review/card/ReviewGradeBar";
+import { gradeStrings } from "../gradeStrings";
+import { GradeItem } from "../sheet/GradeItem";
+import type { EditReviewGradeScreenDelegate } from "./EditReviewGradeScreenDelegate";
+import type { ObservableEditReviewGradeScreen } from "./ObservableEditReviewGradeScreen";
+
+interface Props {
+  screen: ObservableEditReviewGradeScreen;
+  delegate: EditReviewGradeScreenDelegate;
+}
+
+/** The terms of a play, and for the selected one what each grade would do. */
+export const EditReviewGradeScreen = observer(function EditReviewGradeScreen(props: Props) {
+  const { screen, delegate } = props;
+  const { screenLayout, vocabularyList, gradeListState, reviewGradeBarState } = screen;
+  const { gradeList } = gradeListState;
+  const selected = gradeList.get(screen.selectedVocabularyId.get());
+  const terms = [...gradeList.keys()].flatMap((id) => vocabularyList.get(id) ?? []);
+  const paddingHorizontal = getPageMargin(screenLayout.width);
+  return (
+    <Screen
+      testID="EDIT_REVIEW_FEEDBACK_SCREEN"
+      observableScreen={screen}
+      useSafeAreaView
+      style={styles.screen}
+    >
+      <FlatList
+        data={terms}
+        keyExtractor={(term: SavedTerm) => term.vocabularyId}
+        contentContainerStyle={[styles.list, { paddingHorizontal }]}
+        renderItem={({ item }) => <Item term={item} screen={screen} delegate={delegate} />}
+      />
+      <View style={[styles.bar, { paddingHorizontal }]}>
+        {selected ? (
+          <ReviewGradeBar
+            reviewGradeBarState={reviewGradeBarState}
+            selectedGrade={selected}
+            setGrade={delegate.setGrade}
+          />
+        ) : (
+          <DefaultText kind="note" style={styles.hint}>
+            {gradeStrings.chooseTerm}
+          </DefaultText>
+        )}
+      </View>
+    </Screen>
+  );
+});
+
+const Item = observer(function Item({ term, screen, delegate }: Props & { term: SavedTerm }) {
+  const { vocabularyId } = term;
+  const grade = screen.gradeListState.gradeList.get(vocabularyId);
+  const next = screen.allNextReviewData.get(vocabularyId);
+  if (!grade || !next) return null;
+  const change = () => delegate.showGradeSelectionMenu(vocabularyId);
+  return (
+    <GradeItem
+      term={term}
+      grades={[{ grade, next, change }]}
+      isSelected={screen.selectedVocabularyId.get() === vocabularyId}
+    />
+  );
+});
+
+const { page, hairline, note } = getPalette(Theme.DARK);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: page },
+  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
+  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: hairline, paddingVertical: 12 },
+  hint: { color: note, textAlign: "center" },
+});

@@ -1,0 +1,35 @@
+import { defineStrings } from "@/core/strings/defineStrings";
+
+/** What the lists of grades say. */
+export const gradeStrings = defineStrings({
+  en: {
+    title: "Your words",
+    reviewed: "Reviewed",
+    knownWell: "{0}% good or better",
+    speaking: "Speaking",
+    writing: "Writing",
+    input: "Understanding",
+    editAll: "Compare grades",
+    chooseTerm: "Choose a word to see when each grade brings it back.",
+  },
+  vi: {
+    title: "Các từ của bạn",
+    reviewed: "Đã ôn",
+    knownWell: "{0}% từ mức khá trở lên",
+    speaking: "Nói",
+    writing: "Viết",
+    input: "Hiểu",
+    editAll: "So sánh các mức",
+    chooseTerm: "Chọn một từ để xem mỗi mức đưa từ đó trở lại khi nào.",
+  },
+  zh: {
+    title: "你的单词",
+    reviewed: "已复习",
+    knownWell: "{0}% 掌握得不错",
+    speaking: "口语",
+    writing: "拼写",
+    input: "理解",
+    editAll: "比较评分",
+    chooseTerm: "选一个单词，看看每种评分多久后让它回来。",
+  },
+});

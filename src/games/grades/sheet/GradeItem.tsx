@@ -1,0 +1,67 @@
+import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
+import { GradeLine, type SkillGrade } from "./GradeLine";
+import { SeeMoreText } from "./SeeMoreText";
+
+interface Props {
+  term: SavedTerm;
+  /** One for each skill that the play trained. */
+  grades: readonly SkillGrade[];
+  isSelected?: boolean;
+  /** Shows all about the term. */
+  editVocab?(vocabulary: ObservableVocabulary): void;
+}
+
+const { surface, text, secondaryText } = getPalette(Theme.DARK);
+
+/** A term of a play: the grades it got, and what they do to it. */
+export function GradeItem({ term, grades, isSelected = false, editVocab }: Props) {
+  const vocabulary = useMemo(() => new ObservableVocabulary(term), [term]);
+  const { vocabularyTerm, definitions } = vocabulary;
+  const meaning = definitions.find(({ plainMeaning }) => plainMeaning)?.plainMeaning;
+  return (
+    <View style={[styles.card, isSelected ? styles.selected : undefined]}>
+      <Touchable
+        disabled={!editVocab}
+        pressedColor="transparent"
+        style={styles.word}
+        onPress={() => editVocab?.(vocabulary)}
+      >
+        <DefaultText kind="listTitle" style={{ color: text }}>
+          {vocabularyTerm}
+        </DefaultText>
+      </Touchable>
+      <SeeMoreText text={meaning} style={{ color: secondaryText }} />
+      {grades.map((skillGrade) => (
+        <GradeLine
+          key={skillGrade.skill ?? ""}
+          {...skillGrade}
+          name={vocabularyTerm}
+          text={term.vocabularyText}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Its reach lies over the meaning.
+  word: { zIndex: 1 },
+  card: {
+    gap: 4,
+    borderRadius: corners.card,
+    borderWidth: 2,
+    borderColor: "transparent",
+    padding: 14,
+    backgroundColor: surface,
+  },
+  selected: { borderColor: paint.accent },
+});

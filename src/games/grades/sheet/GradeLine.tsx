@@ -1,0 +1,81 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import type { Grade } from "@/core/enums/Grade";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getReviewTime } from "../../review/card/getReviewTime";
+import { reviewStrings } from "../../review/reviewStrings";
+import { gradeStrings } from "../gradeStrings";
+import { GradeButton } from "./GradeButton";
+import type { NextReviewData } from "./NextReviewData";
+
+export interface SkillGrade {
+  /** Named where a term has grades in several skills. */
+  skill?: "speaking" | "writing" | "input";
+  grade: Grade;
+  next: NextReviewData | undefined;
+  /** Absent: the play moved no level, and its grades stay. */
+  change?(): void;
+}
+
+interface Props extends SkillGrade {
+  /** The term, as it is read and as it is stored. */
+  name: string;
+  text: string;
+}
+
+const { text: textColor, note, success } = getPalette(Theme.DARK);
+
+/** A grade, and the level and time that it leads to. */
+export function GradeLine({ skill, grade, next, change, name, text }: Props) {
+  const skillName = skill && gradeStrings[skill];
+  return (
+    <View style={styles.line}>
+      <View style={styles.texts}>
+        {skillName ? (
+          <DefaultText kind="label" style={{ color: textColor }}>
+            {skillName}
+          </DefaultText>
+        ) : null}
+        {!change ? (
+          <View testID={`REVIEWED_BY_VOCABULARY_TEXT${text}`} style={styles.next}>
+            <Feather name="check" size={16} color={success} />
+            <DefaultText kind="note" style={{ color: note }}>
+              {gradeStrings.reviewed}
+            </DefaultText>
+          </View>
+        ) : next ? (
+          <View style={styles.next}>
+            <DefaultText testID={`NEXT_LEVEL_BY_VOCABULARY_TEXT_${text}`} kind="note" style={{ color: note }}>
+              {formatString(reviewStrings.level, next.nextLevel)}
+            </DefaultText>
+            <Feather name="clock" size={13} color={note} />
+            <DefaultText
+              testID={`NEXT_REVIEW_BY_VOCABULARY_TEXT_${text}`}
+              kind="note"
+              style={{ color: note }}
+            >
+              {getReviewTime(next.nextReviewTime)}
+            </DefaultText>
+          </View>
+        ) : null}
+      </View>
+      {change ? (
+        <GradeButton
+          testID={`SHOW_FEEDBACK_SELECTION_MENU_BTN_BY_VOCABULARY_TEXT_${text}`}
+          label={skillName ? `${name}, ${skillName}` : name}
+          grade={grade}
+          onPress={change}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
+  texts: { flex: 1 },
+  next: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6 },
+});

@@ -1,6 +1,0 @@
-export enum PerformanceScreenIds {
-  SCREEN = "PERFORMANCE_SCREEN",
-  TOP_BAR = "THEME_TOP_BAR",
-  CHECK_IN_TIP = "CHECK_IN_TIP",
-  CLOSE_TIP_BTN = "CLOSE_TIP_BTN",
-}

@@ -1,5 +1,0 @@
-export enum LightBoxSelectionMenuIds {
-  SELECTION_LIST = "SELECTION_LIST",
-  CLOSE_DIALOG_BTN = "CLOSE_DIALOG_BTN",
-  DIALOG = "DIALOG",
-}

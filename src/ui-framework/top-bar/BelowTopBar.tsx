@@ -1,0 +1,38 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import type { ObservableScreen } from "../models/ObservableScreen";
+import { AnyTopBar } from "./AnyTopBar";
+
+interface Props {
+  observableScreen: ObservableScreen;
+  topBarID: string | undefined;
+  children: ReactNode;
+}
+
+/** Draws the top bar of a screen, if it has one, and the screen's view below it. */
+export const BelowTopBar = observer(function BelowTopBar({ observableScreen, topBarID, children }: Props) {
+  const { topBar } = observableScreen;
+  const insets = useSafeAreaInsets();
+  const { top, left, right } = insets;
+  // What the bar covers already is no longer the view's to keep free.
+  const innerInsets = useMemo(() => ({ ...insets, top: topBar ? 0 : insets.top }), [insets, topBar]);
+  return (
+    <>
+      {topBar ? (
+        <View
+          testID={topBarID}
+          style={[styles.bar, { paddingTop: top, paddingLeft: left, paddingRight: right }]}
+        >
+          <AnyTopBar topBar={topBar} />
+        </View>
+      ) : null}
+      <SafeAreaInsetsContext value={innerInsets}>
+        <View style={styles.view}>{children}</View>
+      </SafeAreaInsetsContext>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ bar: { zIndex: 1 }, view: { flex: 1 } });

@@ -1,7 +1,0 @@
-export const VocabularyItemIds = {
-  SELECT_BTN_BY_VOCABULARY_TERM: (term: string) => `SELECT_BTN_BY_VOCABULARY_TERM_${term}`,
-  UNSELECT_BTN_BY_VOCABULARY_TERM: (term: string) => `UNSELECT_BTN_BY_VOCABULARY_TERM_${term}`,
-  VIEW_DETAIL_BTN_BY_VOCABULARY_TERM: (term: string) => `VIEW_DETAIL_BTN_BY_VOCABULARY_TERM_${term}`,
-  SHOW_ACTION_MENU_BTN_BY_VOCABULARY_TERM: (term: string) =>
-    `SHOW_ACTION_MENU_BTN_BY_VOCABULARY_TERM_${term}`,
-} as const;

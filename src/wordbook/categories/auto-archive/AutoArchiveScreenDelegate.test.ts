@@ -1,0 +1,35 @@
+import { config } from "@/core/config/config";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { CodedError } from "@/core/utils/CodedError";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
+import { openWordBook } from "../../testing/openWordBook";
+import { AutoArchiveScreenDelegate } from "./AutoArchiveScreenDelegate";
+import { ObservableAutoArchiveSettings } from "./ObservableAutoArchiveSettings";
+
+test("the rule counts once it is saved, and the screen stays open while it can't be", async () => {
+  const { bus, rootStore } = await openWordBook();
+  const settings = new ObservableAutoArchiveSettings(config.user.defaultGlobalAutoArchive);
+  const dialogs = createFakeRequestDialogs();
+  const navigator = createFakeNavigator();
+  const delegate = new AutoArchiveScreenDelegate(
+    settings,
+    new SettingSaveDelegate(bus, dialogs, navigator),
+    navigator,
+  );
+  const chosen = { autoArchiveEnabled: !settings.autoArchiveEnabled, writingLevelThreshold: 3 };
+  delegate.setEnabled(chosen.autoArchiveEnabled);
+  delegate.showLevelMenuForWriting();
+  navigator.showSelectionMenu.mock.lastCall?.[0].items.get(3)?.onPress();
+
+  jest.spyOn(bus, "request").mockRejectedValueOnce(new CodedError(ErrorCode.GENERAL__STORAGE_FULL));
+  await delegate.save();
+  expect(dialogs.showNotSaved).toHaveBeenCalled();
+  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  expect(rootStore.userStore.settings.globalAutoArchive).toEqual(config.user.defaultGlobalAutoArchive);
+
+  await delegate.save();
+  expect(rootStore.userStore.settings.globalAutoArchive).toMatchObject(chosen);
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,206 @@
+import { action, runInAction } from "mobx";
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import type { Observer } from "@/core/observer/Observer";
+import type { Services } from "@/core/store/ServiceRegistry";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { fetchKeptTerms } from "../../library/fetchKeptTerms";
+import { findPutAwayWords } from "../../library/findPutAwayWords";
+import { categoryStrings } from "../categoryStrings";
+import { ListRefresher } from "../lists/ListRefresher";
+import { showSortMenu } from "../lists/showSortMenu";
+import { addWordTo } from "../menus/addWordTo";
+import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
+import { showFailure } from "../menus/showFailure";
+import { openTerm } from "../terms/openTerm";
+import type { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
+import { VocabularyListDelegate } from "../terms/VocabularyListDelegate";
+import { changesToReloadFor, VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
+import type { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
+import { toStatus, type VocabularyFilter } from "../terms/vocabularyFilters";
+import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
+
+const SEARCH_PAUSE = 80;
+
+declare module "@/core/store/ServiceRegistry" {
+  interface Services {
+    /** Plays a clip out of its book. */
+    openClip(clip: SavedTerm, eventBus: EventBus, navigatorDelegate: NavigatorDelegate): void;
+  }
+}
+
+/** Lists the terms of a word book or clip book, and finds some of them while the learner types. */
+export class CategoryDetailScreenDelegate {
+  private readonly refresher: ListRefresher;
+  private readonly listDelegate: VocabularyListDelegate;
+  private searchTimer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly model: ObservableCategoryDetailScreen,
+    private readonly setStore: ObservableSetStore,
+    private readonly categoryMenu: CategoryActionMenuDelegate,
+    private readonly termMenu: VocabularyActionMenuDelegate,
+    private readonly selectionDelegate: VocabularySelectionDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly openClip: Services["openClip"],
+  ) {
+    const { vocabularyListState } = model;
+    this.refresher = new ListRefresher(eventBus, vocabularyListState, this.refresh);
+    this.listDelegate = new VocabularyListDelegate(eventBus, setStore, vocabularyListState);
+  }
+
+  start(observer: Observer): void {
+    const { model } = this;
+    new VocabularyLiveUpdateDelegate(this.eventBus, model.vocabularyListState, () => ({
+      setId: this.place.setId,
+      categoryName: this.place.categoryNames?.[0],
+      filter: model.selectedVocabularyFilter,
+    })).autoUpdateEditedVocabulary();
+    this.refresher.start(changesToReloadFor);
+    observer.reaction(() => model.category.categoryName, this.refresh);
+    observer.reaction(() => this.emptyList, this.findPutAwayWords);
+    this.prepareAndFetch();
+  }
+
+  onAppear(): void {
+    this.refresher.onAppear();
+  }
+
+  onDisappear(): void {
+    this.refresher.onDisappear();
+  }
+
+  stop(): void {
+    clearTimeout(this.searchTimer);
+  }
+
+  private prepareAndFetch(): void {
+    const { model } = this;
+    const { setId, categoryNames } = this.place;
+    if (!setId) return;
+    this.listDelegate.prepareAndFetch({
+      setId,
+      categoryNames,
+      isClipBank: model.isClipBank,
+      filter: model.selectedVocabularyFilter,
+      sortType: model.selectedSortType,
+      textSearch: model.textSearch.trim(),
+    });
+  }
+
+  private listAnew(change: () => void): void {
+    runInAction(change);
+    this.selectionDelegate.clearSelections();
+    this.model.vocabularyListState.clear();
+    this.prepareAndFetch();
+  }
+
+  readonly refresh = (): void => {
+    runInAction(() => this.model.vocabularyListState.shouldShowRefreshNotice.set(false));
+    this.prepareAndFetch();
+  };
+
+  readonly onChangeSearchText = (text: string): void => {
+    runInAction(() => {
+      this.model.textSearch = text;
+    });
+    // Nothing must be changed that the learner can no longer see.
+    this.selectionDelegate.clearSelections();
+    clearTimeout(this.searchTimer);
+    this.searchTimer = setTimeout(() => this.prepareAndFetch(), SEARCH_PAUSE);
+  };
+
+  readonly selectFilter = (filter: VocabularyFilter): void =>
+    this.listAnew(() => {
+      this.model.selectedVocabularyFilter = filter;
+    });
+
+  readonly showVocabularyFilterMenu = (): void =>
+    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_VOCABULARY_FILTER, {
+      title: categoryStrings.filter,
+      selectedVocabularyFilterList: [this.model.selectedVocabularyFilter],
+      onSelect: ([filter = VocabularyFilterEnum.ALL]) => this.selectFilter(filter),
+    });
+
+  readonly showVocabularySortMenu = (): void =>
+    showSortMenu(
+      this.navigatorDelegate,
+      "VOCABULARY_SORT_MENU",
+      config.vocabulary.sortMap,
+      this.model.selectedSortType,
+      (sortType) =>
+        this.listAnew(() => {
+          this.model.selectedSortType = sortType;
+        }),
+    );
+
+  /** Its entries change the terms that are listed, and no others. */
+  readonly showCategoryActionMenu = async (): Promise<void> => {
+    const { category, isClipBank, selectedVocabularyFilter: filter, vocabularyListState } = this.model;
+    const { source, totalCount } = vocabularyListState;
+    const { ACTIVE, STARED } = VocabularyStatus;
+    const vocabularyStatus = toStatus(filter) ?? ACTIVE;
+    // A status that is listed whole changes together with the word book itself.
+    const isWhole = filter === vocabularyStatus && filter !== STARED && !source?.textSearch;
+    try {
+      this.categoryMenu.show(category, {
+        vocabularyStatus,
+        isClipBank,
+        terms: isWhole ? undefined : (await source?.fetchStates())?.states,
+        hasWords: (isWhole ? totalCount : category.totalCount) > 0,
+        onDeleted: isWhole ? () => this.closeIfGone() : undefined,
+      });
+    } catch (caught) {
+      showFailure(caught);
+    }
+  };
+
+  /** A word added to what is left of a deleted word book would bring it back. */
+  private async closeIfGone(): Promise<void> {
+    const left = await fetchKeptTerms(this.eventBus, this.place).catch(() => undefined);
+    if (left?.length === 0) this.navigatorDelegate.dismissScreen();
+  }
+
+  /** What is listed when no word of the book is being learned. */
+  private get emptyList() {
+    const { selectedVocabularyFilter, vocabularyListState } = this.model;
+    const { byKey, textSearch } = vocabularyListState;
+    const isEmpty = byKey?.size === 0 && !textSearch && selectedVocabularyFilter === VocabularyStatus.ACTIVE;
+    return isEmpty ? byKey : null;
+  }
+
+  private readonly findPutAwayWords = async (list: unknown): Promise<void> => {
+    const set = action((filter: typeof this.model.putAwayFilter) => {
+      this.model.putAwayFilter = filter;
+    });
+    set(null);
+    if (list) set(await findPutAwayWords(this.eventBus, this.place).catch(() => undefined));
+  };
+
+  readonly showVocabularyActionMenu = (vocabulary: ObservableVocabulary): void =>
+    this.termMenu.show(vocabulary, this.model.isClipBank);
+
+  readonly showVocabularyDetail = (vocabulary: ObservableVocabulary): void => {
+    const { eventBus, navigatorDelegate } = this;
+    const { isClipBank, vocabularyListState } = this.model;
+    if (isClipBank) this.openClip(vocabulary.toRaw(), eventBus, navigatorDelegate);
+    else openTerm(vocabulary, vocabularyListState, navigatorDelegate);
+  };
+
+  readonly addVocabulary = (): void => addWordTo(this.model.category, this.navigatorDelegate);
+
+  /** A clip book is a set of its own. */
+  private get place(): { setId: string | undefined; categoryNames?: string[] } {
+    const { category, isClipBank } = this.model;
+    return isClipBank
+      ? { setId: category.id }
+      : { setId: this.setStore.currentSetId, categoryNames: [category.categoryName] };
+  }
+}

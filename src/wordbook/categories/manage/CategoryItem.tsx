@@ -1,0 +1,130 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { formatString } from "@/core/strings/formatString";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { Sign } from "@/ui-framework/controls/Sign";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { BookCover } from "../../library/BookCover";
+import { countTerms } from "../../library/countTerms";
+import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
+import { categoryStrings } from "../categoryStrings";
+import { getPercentChallengePoint } from "./getPercentChallengePoint";
+import type { ManageScreenDelegate } from "./ManageScreenDelegate";
+import { SkillRow } from "./SkillRow";
+
+interface Props {
+  maxWidth: number;
+  category: ObservableCategory;
+  isClipBank: boolean;
+  state: ObservableCategoryListState;
+  screenDelegate: ManageScreenDelegate;
+  toggleSelection(category: ObservableCategory): void;
+}
+
+/** A word book or clip book of the full list. */
+export const CategoryItem = observer(function CategoryItem(props: Props) {
+  const { category, isClipBank, screenDelegate, toggleSelection } = props;
+  const { categoryName, categoryImage, totalCount } = category;
+  const palette = usePalette();
+  const { state } = props;
+  const isSelecting = state.isSelectionModeOn.get();
+  const isSelected = isSelecting && state.selection.has(state.getKey(category));
+  const { shownSkills } = screenDelegate;
+  const selectId = isSelected ? "UNSELECT_BTN_BY_CATEGORY_NAME" : "SELECT_BTN_BY_CATEGORY_NAME";
+  const toggle = () => toggleSelection(category);
+  const progress = (
+    <>
+      {shownSkills.map((skill) => (
+        <SkillRow
+          key={skill.name}
+          category={category}
+          skill={skill}
+          isSelecting={isSelecting}
+          screenDelegate={screenDelegate}
+        />
+      ))}
+      {isClipBank ? null : (
+        <View style={styles.challenge}>
+          <Sign name="flower" size={16} color={palette.note} />
+          <View style={styles.texts}>
+            <ProgressBar
+              height={4}
+              color={paint.challenge}
+              fillValue={getPercentChallengePoint(category.challengePoint)}
+              label={formatString(categoryStrings.challengePoints, category.challengePoint)}
+            />
+          </View>
+        </View>
+      )}
+    </>
+  );
+  return (
+    <Card
+      style={[
+        styles.card,
+        { maxWidth: props.maxWidth },
+        isSelected ? { backgroundColor: palette.tint } : undefined,
+      ]}
+    >
+      <View style={styles.header}>
+        <Touchable
+          testID={`${isSelecting ? selectId : "VIEW_DETAIL_BTN_BY_CATEGORY_NAME"}_${categoryName}`}
+          role={isSelecting ? "checkbox" : "button"}
+          aria-checked={isSelecting ? isSelected : undefined}
+          style={styles.main}
+          onPress={isSelecting ? toggle : () => screenDelegate.showCategoryDetail(category)}
+          onLongPress={toggle}
+        >
+          <BookCover image={categoryImage} name={categoryName} width={56} height={56} />
+          <View style={styles.texts}>
+            <DefaultText kind="listTitle" numberOfLines={2} style={{ color: palette.text }}>
+              {categoryName}
+            </DefaultText>
+            <DefaultText kind="note" style={{ color: palette.note }}>
+              {countTerms(totalCount, isClipBank)}
+            </DefaultText>
+          </View>
+          {isSelecting ? (
+            <Feather
+              name={isSelected ? "check-square" : "square"}
+              size={22}
+              color={isSelected ? paint.accent : palette.note}
+            />
+          ) : null}
+        </Touchable>
+        {isSelecting ? null : (
+          <IconButton
+            testID={`SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_${categoryName}`}
+            icon="more-vertical"
+            label={formatString(categoryStrings.optionsOf, categoryName)}
+            onPress={() => screenDelegate.showCategoryActionMenu(category)}
+          />
+        )}
+      </View>
+      {isSelecting ? (
+        // The rest of the card selects as well. Keys and screen readers have its upper part for that.
+        <Touchable aria-hidden tabIndex={-1} role="none" style={styles.rest} onPress={toggle}>
+          {progress}
+        </Touchable>
+      ) : (
+        progress
+      )}
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flex: 1, gap: 4, padding: 12 },
+  header: { flexDirection: "row", alignItems: "center", marginRight: -8 },
+  main: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 8 },
+  challenge: { height: 24, flexDirection: "row", alignItems: "center", gap: 10 },
+  texts: { flex: 1, gap: 2 },
+  rest: { gap: 4, borderRadius: 8 },
+});

@@ -1,0 +1,153 @@
+import { runInAction } from "mobx";
+import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { strings } from "@/core/strings/strings";
+import { getFeatureSettings } from "@/state/set/getFeatureSettings";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { bookChanges } from "../../library/bookChanges";
+import type { CategoryListDelegate } from "../../library/CategoryListDelegate";
+import type { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
+import { type Skill, skills } from "../../library/skills";
+import { ListRefresher } from "../lists/ListRefresher";
+import { showSortMenu } from "../lists/showSortMenu";
+import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
+import type { CategorySelectionDelegate } from "./CategorySelectionDelegate";
+import type { ObservableManageScreen } from "./ObservableManageScreen";
+
+/** The full list of the learner's word books or clip books. */
+export class ManageScreenDelegate {
+  private readonly refresher: ListRefresher;
+
+  constructor(
+    eventBus: EventBus,
+    private readonly model: ObservableManageScreen,
+    private readonly setStore: ObservableSetStore,
+    private readonly listDelegate: CategoryListDelegate | ClipBookListDelegate,
+    private readonly selectionDelegate: CategorySelectionDelegate,
+    private readonly categoryMenu: CategoryActionMenuDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {
+    this.refresher = new ListRefresher(eventBus, model.categoryListState, this.refresh);
+  }
+
+  start(): void {
+    this.refresher.start(bookChanges, { followsSync: true });
+    if ("autoUpdateDueAndNewCounts" in this.listDelegate) this.listDelegate.autoUpdateDueAndNewCounts();
+    this.prepareAndFetch();
+  }
+
+  onAppear(): void {
+    this.refresher.onAppear();
+  }
+
+  onDisappear(): void {
+    this.refresher.onDisappear();
+  }
+
+  private prepareAndFetch(): void {
+    const { selectedVocabularyStatus, selectedSortType, categoryListState } = this.model;
+    // As many as are listed already, so that nobody loses their place.
+    const listed = categoryListState.categoryList?.size ?? 0;
+    const limit = listed > config.manage.fetchCategoryLimit ? listed : undefined;
+    void this.listDelegate.prepareAndFetch(selectedVocabularyStatus, selectedSortType, { limit });
+  }
+
+  readonly refresh = (): void => {
+    runInAction(() => this.model.categoryListState.shouldShowRefreshNotice.set(false));
+    this.prepareAndFetch();
+  };
+
+  private listAnew(change: () => void): void {
+    runInAction(change);
+    this.selectionDelegate.clearSelections();
+    this.model.categoryListState.clear();
+    this.prepareAndFetch();
+  }
+
+  readonly selectStatus = (status: VocabularyStatus): void =>
+    this.listAnew(() => {
+      this.model.selectedVocabularyStatus = status;
+    });
+
+  readonly setScrolled = (isScrolled: boolean): void =>
+    runInAction(() => {
+      this.model.isScrolled = isScrolled;
+    });
+
+  readonly showCategorySortMenu = (): void =>
+    showSortMenu(
+      this.navigatorDelegate,
+      "CATEGORY_SORT_MENU",
+      config.category.sortMap,
+      this.model.selectedSortType,
+      (sortType) =>
+        this.listAnew(() => {
+          this.model.selectedSortType = sortType;
+        }),
+    );
+
+  readonly showCategoryActionMenu = (category: ObservableCategory): void => {
+    const { isClipBank, selectedVocabularyStatus: vocabularyStatus } = this.model;
+    this.categoryMenu.show(category, {
+      vocabularyStatus,
+      isClipBank,
+      hasWords: category.totalCount > 0,
+      hideAddTermButton: true,
+      hideMoveButton: true,
+      select: () => this.selectionDelegate.toggleSelection(category),
+      viewDetail: () => this.showCategoryDetail(category),
+    });
+  };
+
+  readonly showCategoryDetail = (category: ObservableCategory): void => {
+    const { isClipBank, selectedVocabularyStatus: filter } = this.model;
+    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipBank, filter });
+  };
+
+  readonly search = (): void =>
+    this.navigatorDelegate.push(ScreenName.SEARCH_SCREEN, { isClipBank: this.model.isClipBank });
+
+  readonly goToAddWordBook = (): void => this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {});
+
+  readonly setUpAutoArchive = (): void => this.navigatorDelegate.push(ScreenName.AUTO_ARCHIVE_SCREEN);
+
+  readonly goToSpacedRepetition = this.createGameOpener(ModeMixGame.FLASH_CARD);
+
+  readonly goToWriting = this.createGameOpener(ModeMixGame.FILL_IN_THE_BLANK);
+
+  readonly goToSpeaking = this.createGameOpener(ModeMixGame.SPEAK);
+
+  private createGameOpener(modeGame: ModeMixGame) {
+    return ({ categoryName }: ObservableCategory): void =>
+      this.navigatorDelegate.push(ScreenName.LEARN_SCREEN, {
+        selectedCategoryNames: [categoryName],
+        modeGame,
+      });
+  }
+
+  readonly showLevelBreakdown = (category: ObservableCategory, { getLevels }: Skill): void =>
+    this.navigatorDelegate.showLightBox(ScreenName.LEVEL_BREAKDOWN_SCREEN, {
+      levelCounts: getLevels(category),
+    });
+
+  get title(): string {
+    return this.model.isClipBank ? strings.clipBank : strings.wordBank;
+  }
+
+  /** Only words under review have anything due. */
+  get canPractise(): boolean {
+    return this.model.selectedVocabularyStatus === VocabularyStatus.ACTIVE;
+  }
+
+  /** Clips are watched, not reviewed. */
+  get shownSkills(): readonly Skill[] {
+    if (this.model.isClipBank) return [];
+    const features = getFeatureSettings(this.setStore.currentSet);
+    return Object.values(skills).filter(({ feature }) => features[feature]);
+  }
+}

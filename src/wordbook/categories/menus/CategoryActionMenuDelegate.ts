@@ -1,0 +1,158 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { SetStatus } from "@/core/enums/SetStatus";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { strings } from "@/core/strings/strings";
+import { toStatuses } from "@/database/queries/terms";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
+import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { categoryStrings } from "../categoryStrings";
+import { addWordTo } from "./addWordTo";
+import { type Books, type CategoryEditDelegate, withCount } from "./CategoryEditDelegate";
+import { createPracticeItems } from "./createPracticeItems";
+import { showFailure } from "./showFailure";
+import type { TermStatus } from "./VocabularyBulkEditDelegate";
+
+interface ShownBook {
+  /** Of the terms that the screen lists. */
+  vocabularyStatus: VocabularyStatus;
+  isClipBank: boolean;
+  /** What the screen lists, where that is not all of this status. */
+  terms?: readonly TermStatus[];
+  /** Whether the book has any words of this status. */
+  hasWords: boolean;
+  onDeleted?(): void;
+  hideAddTermButton?: boolean;
+  hideMoveButton?: boolean;
+  /** Of the list that this book is in. */
+  select?(): void;
+  viewDetail?(): void;
+}
+
+/** The menu of one word book or clip book. */
+export class CategoryActionMenuDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: ObservableSetStore,
+    private readonly menu: ActionMenuDelegate,
+    private readonly editDelegate: CategoryEditDelegate,
+    private readonly bookNameDelegate: BookNameDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  show(category: ObservableCategory, shown: ShownBook): void {
+    const { select, viewDetail, isClipBank } = shown;
+    const books: Books = { ...shown, categories: [category] };
+    const items: ActionMenuItemRecord[] = [];
+    if (select)
+      items.push({
+        testID: "TOGGLE_SELECT_BTN",
+        text: strings.selectCard,
+        icon: "check-square",
+        onPress: select,
+      });
+    if (viewDetail)
+      items.push({ testID: "VIEW_DETAIL_BTN", text: strings.view, icon: "list", onPress: viewDetail });
+    items.push(
+      ...(isClipBank
+        ? this.createClipBookItems(category, books)
+        : this.createCategoryItems(category, books, shown)),
+    );
+    this.menu.show({
+      testID: "CATEGORY_ACTION_MENU",
+      title: isClipBank ? strings.clipOptions : strings.Action,
+      items,
+    });
+  }
+
+  private createCategoryItems(
+    category: ObservableCategory,
+    books: Books,
+    shown: ShownBook,
+  ): ActionMenuItemRecord[] {
+    const { editDelegate, navigatorDelegate } = this;
+    const { terms, hasWords, vocabularyStatus } = shown;
+    const hasNone = terms ? terms.length === 0 : !hasWords;
+    const canPractise = hasWords && toStatuses(VocabularyStatus.ACTIVE).includes(vocabularyStatus);
+    const addWord: ActionMenuItemRecord = {
+      testID: "ADD_TERMS_BTN",
+      text: categoryStrings.addWord,
+      icon: "plus",
+      onPress: () => addWordTo(category, navigatorDelegate),
+    };
+    return [
+      ...(shown.hideAddTermButton ? [] : [addWord]),
+      {
+        testID: "EDIT_WORD_BOOK_BTN",
+        text: categoryStrings.editWordBook,
+        icon: "edit-2",
+        onPress: () => this.editWordBook(category),
+      },
+      ...(hasNone ? [] : [editDelegate.createRecategorizeItem(books)]),
+      ...(hasNone || shown.hideMoveButton ? [] : [editDelegate.createMoveItem(books)]),
+      ...editDelegate.createStatusItems(books),
+      ...(canPractise ? createPracticeItems([category.categoryName], this.setStore, navigatorDelegate) : []),
+    ];
+  }
+
+  private createClipBookItems(category: ObservableCategory, books: Books): ActionMenuItemRecord[] {
+    const rename = () =>
+      this.bookNameDelegate.ask(categoryStrings.rename, category.categoryName, (name) =>
+        this.renameClipBook(category, name).catch(showFailure),
+      );
+    const move: ActionMenuItemRecord = {
+      testID: "RECATEGORIZE_TERMS_BTN",
+      text: withCount(strings.moveClipbook, books),
+      icon: "move",
+      onPress: () => this.moveClipbook(category, books).catch(showFailure),
+    };
+    return [
+      { testID: "EDIT_WORD_BOOK_BTN", text: categoryStrings.rename, icon: "edit-2", onPress: rename },
+      ...(books.terms?.length === 0 ? [] : [move]),
+      ...this.editDelegate.createStatusItems(books),
+    ];
+  }
+
+  private editWordBook(category: ObservableCategory): void {
+    this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {
+      category,
+      finishCreateCategory: (categoryName, categoryImage) =>
+        runInAction(() => {
+          category.categoryName = categoryName;
+          category.categoryImage = categoryImage;
+        }),
+    });
+  }
+
+  private async renameClipBook(category: ObservableCategory, setName: string): Promise<void> {
+    await this.eventBus.request(ActionType.SET__EDIT, { set: { setId: category.id, setName } });
+    runInAction(() => {
+      category.categoryName = setName;
+    });
+  }
+
+  private async moveClipbook(category: ObservableCategory, books: Books): Promise<void> {
+    const { categoryList } = await this.eventBus.request(ActionType.MANAGE__FETCH_ALL_CLIP_BOOK, {
+      setStatus: SetStatus.ACTIVE,
+    });
+    const items = categoryList
+      .flatMap(({ id, categoryName }) => (id && id !== category.id ? [{ id, categoryName }] : []))
+      .map(
+        ({ id, categoryName }): ActionMenuItemRecord => ({
+          testID: `MOVE_TO_CLIP_BOOK_${id}`,
+          text: categoryName,
+          icon: "film",
+          onPress: () => this.editDelegate.edit(books, { type: "moveToSet", newSetId: id }),
+        }),
+      );
+    if (items.length > 0) this.menu.show({ testID: "CLIP_BOOK_MENU", title: strings.Move_to, items });
+    else showSnackBar({ text: categoryStrings.noOtherClipBook });
+  }
+}

@@ -1,0 +1,70 @@
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { strings } from "@/core/strings/strings";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { CategorySelectionDelegate } from "../manage/CategorySelectionDelegate";
+import type { ObservableManageScreen } from "../manage/ObservableManageScreen";
+import type { Books, CategoryEditDelegate } from "./CategoryEditDelegate";
+import { createPracticeItems } from "./createPracticeItems";
+
+/** What can be done to the selected word books or clip books. */
+export class CategoryBulkActionMenuDelegate {
+  constructor(
+    private readonly model: ObservableManageScreen,
+    private readonly setStore: ObservableSetStore,
+    private readonly selectionDelegate: CategorySelectionDelegate,
+    private readonly menu: ActionMenuDelegate,
+    private readonly editDelegate: CategoryEditDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  readonly show = (): void => {
+    const { books, editDelegate } = this;
+    const names = books.categories.map(({ categoryName }) => categoryName);
+    const statusItems = editDelegate.createStatusItems(books);
+    const canPractise =
+      books.vocabularyStatus === VocabularyStatus.ACTIVE &&
+      books.categories.some(({ totalCount }) => totalCount > 0);
+    this.menu.show({
+      testID: "CATEGORY_BULK_ACTION_MENU",
+      title: strings.Action,
+      items: [
+        {
+          testID: "SELECT_ALL_FETCHED_CATEGORIES_BTN",
+          text: strings.chooseAll,
+          icon: "check-square",
+          onPress: this.selectionDelegate.selectAll,
+        },
+        ...(books.isClipBank
+          ? statusItems
+          : [
+              editDelegate.createRecategorizeItem(books),
+              editDelegate.createMoveItem(books),
+              ...statusItems,
+              ...(canPractise
+                ? createPracticeItems(names, this.setStore, this.navigatorDelegate, { isBulk: true })
+                : []),
+            ]),
+      ],
+    });
+  };
+
+  readonly archiveAll = () => this.editDelegate.putAway(this.books, VocabularyStatus.ARCHIVED);
+
+  readonly ignoreAll = () => this.editDelegate.putAway(this.books, VocabularyStatus.IGNORED);
+
+  readonly deleteAll = () => this.editDelegate.putAway(this.books, VocabularyStatus.DELETED);
+
+  readonly restoreAll = () => this.editDelegate.restore(this.books);
+
+  private get books(): Books {
+    const { categoryListState, selectedVocabularyStatus, isClipBank } = this.model;
+    return {
+      categories: categoryListState.selectedCategories,
+      vocabularyStatus: selectedVocabularyStatus,
+      isClipBank,
+      clearSelections: this.selectionDelegate.clearSelections,
+    };
+  }
+}

@@ -1,0 +1,47 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenState } from "@/core/enums/ScreenState";
+import { Observer } from "@/core/observer/Observer";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { CategorySelectorScreenDelegate } from "./CategorySelectorScreenDelegate";
+import { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
+
+function open({ name, isRemembered }: { name: string; isRemembered: boolean }) {
+  const model = new ObservableCategorySelectorScreen(name);
+  const setState = (state: ScreenState) =>
+    runInAction(() => {
+      model.screenState = state;
+    });
+  setState(ScreenState.MOUNTED);
+  const published: ActionType[] = [];
+  const { bus } = createTestCore({});
+  bus.subscribe(({ action }) => void published.push(action.type));
+  const onSelect = jest.fn();
+  const delegate = new CategorySelectorScreenDelegate(
+    bus,
+    new Observer(),
+    model,
+    { dismissScreen: jest.fn() } as never,
+    onSelect,
+    isRemembered,
+  );
+  return { delegate, published, onSelect, close: () => setState(ScreenState.UNMOUNTED) };
+}
+
+const { SAVE_GLOBAL_DATA_STORAGE, USER__EDIT } = ActionType;
+
+test.each([
+  [{ name: "Food", isRemembered: true }, [SAVE_GLOBAL_DATA_STORAGE, USER__EDIT]],
+  [{ name: "", isRemembered: true }, [SAVE_GLOBAL_DATA_STORAGE]],
+  [{ name: "Food", isRemembered: false }, []],
+])(
+  "the choice of %p is told once the screen has closed, and kept where it is for practice",
+  (screen, kept) => {
+    const { delegate, published, onSelect, close } = open(screen);
+    delegate.save();
+    expect(onSelect).not.toHaveBeenCalled();
+    close();
+    expect(onSelect).toHaveBeenCalledWith(screen.name, "");
+    expect(published).toEqual(kept);
+  },
+);

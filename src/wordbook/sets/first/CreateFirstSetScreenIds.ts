@@ -1,7 +1,0 @@
-export enum CreateFirstSetScreenIds {
-  SCREEN = "CREATE_FIRST_SET_SCREEN",
-  TOP_BAR = "CREATE_FIRST_SET_TOP_BAR",
-  LOG_OUT_BTN = "LOG_OUT_BTN",
-  YES_BTN = "YES_BTN",
-  NO_BTN = "NO_BTN",
-}

@@ -1,4 +1,0 @@
-export enum SelectLanguageScreenIds {
-  SCREEN = "SELECT_LANGUAGE_SCREEN",
-  TOP_BAR = "SELECT_LANGUAGE_TOP_BAR",
-}

@@ -1,3 +1,0 @@
-export enum DictionaryPickerScreenIds {
-  SCREEN = "DICTIONARY_PICKER_SCREEN",
-}

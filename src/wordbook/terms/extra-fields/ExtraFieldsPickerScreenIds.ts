@@ -1,3 +1,0 @@
-export enum ExtraFieldsPickerScreenIds {
-  SCREEN = "EXTRA_FIELDS_PICKER_SCREEN",
-}

@@ -1,3 +1,0 @@
-export enum SuggestionsPickerScreenIds {
-  SCREEN = "SUGGESTIONS_PICKER_SCREEN",
-}
