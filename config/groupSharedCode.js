@@ -3,10 +3,7 @@
 const { relative, sep } = require("node:path");
 
 /** The screens that a start ends with. They load what they need, and nothing that merely lies beside it. */
-const FIRST_SCREENS = [
-  "src/account/welcome/WelcomeScreenContainer.tsx",
-  "src/courses/catalogue/CourseAllScreenContainer.ts",
-];
+const FIRST_SCREENS = ["src/account/welcome/WelcomeScreen.tsx", "src/courses/catalogue/CourseAllScreen.tsx"];
 /** No screen does without these, so they count as one room. */
 const BASE_ROOMS = ["assets", "platform", "core", "validation", "database", "ui-framework", "state"];
 

@@ -1,5 +1,5 @@
+import { AppRoot } from "@/ui-framework/root/AppRoot";
 import { hiddenViews } from "./features";
-import { AppRoot } from "./ui-framework/root/AppRoot";
 
 /** The app with all that runs behind its screens. */
 export function App() {

@@ -13,5 +13,5 @@ test("every screen name opens a screen, but for parts of others", () => {
 });
 
 test.each(Object.entries(screens.table))("%s loads, and is what it is registered as", async (name, load) => {
-  expect(await load()).toHaveProperty("displayName", name);
+  expect(await load()).toHaveProperty("name", name);
 });

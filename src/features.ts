@@ -1,9 +1,9 @@
+import type { CoreTables } from "@/core/saga/createCore";
 import { accountScreens } from "./account/accountScreens";
 import { onboardingScreens } from "./account/onboarding/onboardingScreens";
 import { accountSagas } from "./account/sagas/accountSagas";
 import { aiSagas } from "./ai/aiSagas";
 import { aiScreens } from "./ai/aiScreens";
-import type { CoreTables } from "./core/saga/createCore";
 import type { SagaTables } from "./core/saga/SagaFacade";
 import { courseSagas } from "./courses/courseSagas";
 import { courseScreens } from "./courses/courseScreens";

@@ -41,8 +41,8 @@ export function openLightBoxes(navigator: NavigatorDelegate): void {
   navigator.showLightBox(ScreenName.LIGHT_BOX_DIALOG_SCREEN, { message: "" });
 }
 
-const loadTheme = async () => (await import("@/settings/theme/ThemeScreenContainer")).ThemeScreenContainer;
-const loadPause = async () => (await import("@/games/boxes/pause/PauseGameContainer")).PauseGameContainer;
+const loadTheme = async () => (await import("@/settings/theme/ThemeScreen")).ThemeScreenContainer;
+const loadPause = async () => (await import("@/games/boxes/pause/PauseGame")).PauseGameContainer;
 
 export const table: ScreenContainerTable = {
   [ScreenName.THEME_SCREEN]: loadTheme,

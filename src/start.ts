@@ -1,15 +1,15 @@
 import { autorun, configure, onReactionError } from "mobx";
+import { config } from "@/core/config/config";
+import { createCore } from "@/core/saga/createCore";
 import { setUpSpeechService } from "@/state/speech/getSpeechService";
 import { setSoundSwitch } from "@/ui-framework/sounds/soundEffects";
 import { watchSession } from "./account/session/watchSession";
 import { RequestError } from "./core/actions/RequestError";
 import { analyticsClient } from "./core/analytics/RemoteLogger";
-import { config } from "./core/config/config";
 import { env } from "./core/config/env";
 import { crashReports } from "./core/crash-reports/crashReports";
 import { ScreenName } from "./core/enums/ScreenName";
 import { Observer } from "./core/observer/Observer";
-import { createCore } from "./core/saga/createCore";
 import { ServiceRegistry } from "./core/store/ServiceRegistry";
 import { getLanguage } from "./core/strings/currentLanguage";
 import { fontFiles } from "./core/theme/fontFiles";

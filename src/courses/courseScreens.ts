@@ -3,11 +3,11 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const courseScreens: ScreenContainerTable = {
   [ScreenName.COURSE_ALL_SCREEN]: async () =>
-    (await import("./catalogue/CourseAllScreenContainer")).CourseAllScreenContainer,
+    (await import("./catalogue/CourseAllScreen")).CourseAllScreenContainer,
   [ScreenName.COURSE_OLD_SCREEN]: async () =>
-    (await import("./collections/CourseOldScreenContainer")).CourseOldScreenContainer,
+    (await import("./collections/CourseOldScreen")).CourseOldScreenContainer,
   [ScreenName.DOWNLOADED_COURSE_CONTAINER]: async () =>
-    (await import("./offline/DownloadedCourseContainer")).DownloadedCourseContainer,
+    (await import("./offline/DownloadedCourse")).DownloadedCourseContainer,
   [ScreenName.COURSE_GAME_SCREEN]: async () =>
-    (await import("./player/CourseGameScreenContainer")).CourseGameScreenContainer,
+    (await import("./player/CourseGameScreen")).CourseGameScreenContainer,
 };

@@ -3,16 +3,15 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const dictionaryScreens: ScreenContainerTable = {
   [ScreenName.DOWNLOAD_DATA_TERMS_SCREEN]: async () =>
-    (await import("./offline/terms/DownloadDataTermsScreenContainer")).DownloadDataTermsScreenContainer,
+    (await import("./offline/terms/DownloadDataTermsScreen")).DownloadDataTermsScreenContainer,
   [ScreenName.OFFLINE_DICTIONARY_SCREEN]: async () =>
-    (await import("./offline/dictionaries/OfflineDictionaryScreenContainer"))
-      .OfflineDictionaryScreenContainer,
+    (await import("./offline/dictionaries/OfflineDictionaryScreen")).OfflineDictionaryScreenContainer,
   [ScreenName.POPUP_LOOK_UP]: async () =>
-    (await import("./popup/PopupLookupScreenContainer")).PopupLookupScreenContainer,
+    (await import("./popup/PopupLookupScreen")).PopupLookupScreenContainer,
   [ScreenName.TRANSLATE_SCREEN]: async () =>
-    (await import("./translate/TranslateScreenLightBoxContainer")).TranslateScreenLightBoxContainer,
+    (await import("./translate/TranslateScreenLightBox")).TranslateScreenLightBoxContainer,
   [ScreenName.TRANS_READER_SCREEN]: async () =>
-    (await import("./reader/TransReaderScreenContainer")).TransReaderScreenContainer,
+    (await import("./reader/TransReaderScreen")).TransReaderScreenContainer,
   [ScreenName.WEB_DICTIONARY_SCREEN]: async () =>
-    (await import("./web-dictionary/WebDictionaryScreenContainer")).WebDictionaryScreenContainer,
+    (await import("./web-dictionary/WebDictionaryScreen")).WebDictionaryScreenContainer,
 };

@@ -18,7 +18,7 @@ import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import { UserBuilder } from "@/database/builders/UserBuilder";
-import { DefaultRemoteConfig } from "@/database/models/DefaultRemoteConfig";
+import { DefaultRemoteConfig } from "@/database/models/RemoteConfigModel";
 import type { LearningSet } from "@/database/models/SetModel";
 import { storage } from "@/platform/storage";
 import { stores } from "../stores";

@@ -3,13 +3,13 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const videoScreens: ScreenContainerTable = {
   [ScreenName.VIDEO_DETAIL_SCREEN]: async () =>
-    (await import("./detail/VideoDetailScreenContainer")).VideoDetailScreenContainer,
+    (await import("./detail/VideoDetailScreen")).VideoDetailScreenContainer,
   [ScreenName.VIDEO_INFO_SCREEN]: async () =>
-    (await import("./info/VideoInfoScreenContainer")).VideoInfoScreenContainer,
+    (await import("./info/VideoInfoScreen")).VideoInfoScreenContainer,
   [ScreenName.OFFLINE_VIDEO_SCREEN]: async () =>
-    (await import("./offline/OfflineVideoScreenContainer")).OfflineVideoScreenContainer,
+    (await import("./offline/OfflineVideoScreen")).OfflineVideoScreenContainer,
   [ScreenName.WORD_HUNT_SCREEN]: async () =>
-    (await import("./word-hunt/WordHuntScreenContainer")).WordHuntScreenContainer,
+    (await import("./word-hunt/WordHuntScreen")).WordHuntScreenContainer,
   [ScreenName.WORD_HUNT_DETAIL_SCREEN]: async () =>
-    (await import("./word-hunt/WordHuntDetailScreenContainer")).WordHuntDetailScreenContainer,
+    (await import("./word-hunt/WordHuntDetailScreen")).WordHuntDetailScreenContainer,
 };

@@ -5,16 +5,44 @@ import type { Env } from "@/core/config/env";
 import { Platform } from "@/core/config/Platform";
 import { ConsentStatus } from "@/core/enums/ConsentStatus";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { KeyStorage } from "@/core/names/KeyStorage";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import type { Answer } from "@/core/saga/Answer";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { background, type SagaIterator } from "@/core/saga/SagaLoop";
 import { serve } from "@/core/saga/serve";
 import { wait } from "@/core/saga/wait";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { CodedError } from "@/core/utils/CodedError";
+import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { Ads, InterstitialAdAdapter } from "./Ads";
-import { LogAd } from "./LogAd";
+
+interface AdEvent {
+  event: "loaded" | "failed" | "closed";
+  errorCode?: string;
+}
+
+const MAX_EVENTS = 20;
+
+/** What happened to the last ads, kept on the device for whoever looks into a complaint. */
+class LogAd {
+  private readonly logArr: (AdEvent & { date: string })[] = [];
+  private readonly inTurn = createTurns();
+
+  logEvent(record: AdEvent): void {
+    this.logArr.push({ ...record, date: new Date().toISOString() });
+  }
+
+  /** Nobody has to wait for it. Events stay pending while the saved ones cannot be read. */
+  saveEvent(): Promise<void> {
+    return this.inTurn(async () => {
+      const saved = await KeyValueStorage.getObject(KeyStorage.KEY_LOG_AD);
+      const events = [...(Array.isArray(saved) ? saved : []), ...this.logArr.splice(0)];
+      await KeyValueStorage.saveObj(KeyStorage.KEY_LOG_AD, events.slice(-MAX_EVENTS));
+    }).catch((failure) => reportFailure(failure, "The log of ads"));
+  }
+}
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {

@@ -1,11 +1,16 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import type { AdDelegate } from "@/state/ads/AdDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableAdScreen } from "./ObservableAdScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableAdScreen extends ObservableScreen {
+  /** Nobody is held here for longer than an ad takes to come. */
+  @observable accessor closable = false;
+}
 
 export class AdScreenDelegate {
   /** The learner has seen an ad, and closed it. */

@@ -1,20 +1,23 @@
 import { observer } from "mobx-react-lite";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { emailInput, InputField } from "@/ui-framework/forms/InputField";
-import type { ForgotPasswordScreenDelegate } from "./ForgotPasswordScreenDelegate";
-import type { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ForgotPasswordScreenDelegate, ObservableForgotPasswordScreen } from "./ForgotPasswordScreenDelegate";
 
 interface Props {
   observableScreen: ObservableForgotPasswordScreen;
   screenDelegate: ForgotPasswordScreenDelegate;
 }
 
-export const ForgotPasswordScreen = observer(function ForgotPasswordScreen(props: Props) {
+const ForgotPasswordScreen = observer(function ForgotPasswordScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { email } = observableScreen;
   return (
@@ -41,4 +44,24 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen(props
       />
     </FormPage>
   );
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** What the learner has already typed on the sign-in screen. */
+    [ScreenName.FORGOT_PASSWORD_SCREEN]: { email?: string };
+  }
+}
+
+export const ForgotPasswordScreenContainer = defineScreen({
+  name: ScreenName.FORGOT_PASSWORD_SCREEN,
+  factory: FormScreenFactory,
+  kind: "page",
+  model: ({ passedProps }) => new ObservableForgotPasswordScreen(passedProps.email ?? ""),
+  delegate: ({ eventBus, observableScreen, dialogDelegate }) =>
+    new ForgotPasswordScreenDelegate(eventBus, observableScreen, new RequestDialogs(dialogDelegate)),
+  title: () => "",
+  view: ({ observableScreen, screenDelegate }) => (
+    <ForgotPasswordScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -5,8 +5,18 @@ import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
+import { FormField } from "@/ui-framework/forms/FormField";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import type { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableForgotPasswordScreen extends ObservableScreen {
+  readonly email: FormField;
+
+  constructor(email: string) {
+    super();
+    this.email = new FormField(email);
+  }
+}
 
 export class ForgotPasswordScreenDelegate {
   constructor(

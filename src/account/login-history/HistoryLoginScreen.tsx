@@ -1,12 +1,17 @@
 import { ScrollView, StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { LoginRecord } from "@/state/histories/ObservableHistoryLoginStore";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { StateView } from "@/ui-framework/controls/StateView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { isGuestEmail } from "../guestPasswords";
+import { HistoryLoginScreenDelegate, type SignInOperations } from "./HistoryLoginScreenDelegate";
 import { historyLoginStrings } from "./historyLoginStrings";
 
 interface Props {
@@ -16,7 +21,7 @@ interface Props {
 }
 
 /** Everybody who has signed in on this device. */
-export function HistoryLoginScreen({ screenLayout, histories, onPress }: Props) {
+function HistoryLoginScreen({ screenLayout, histories, onPress }: Props) {
   if (histories.length === 0) return <StateView kind="empty" text={historyLoginStrings.empty} />;
   return (
     <ScrollView
@@ -46,3 +51,26 @@ export function HistoryLoginScreen({ screenLayout, histories, onPress }: Props) 
 }
 
 const styles = StyleSheet.create({ page: { paddingVertical: 8 } });
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.HISTORY_LOGIN_SCREEN]: SignInOperations;
+  }
+}
+
+export const HistoryLoginScreenContainer = defineScreen({
+  name: ScreenName.HISTORY_LOGIN_SCREEN,
+  kind: "page",
+  title: () => strings.History,
+  delegate: ({ passedProps, navigatorDelegate }) =>
+    new HistoryLoginScreenDelegate(passedProps, navigatorDelegate),
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
+    <Screen testID="HISTORY_LOGIN_SCREEN" observableScreen={observableScreen}>
+      <HistoryLoginScreen
+        screenLayout={observableScreen.screenLayout}
+        histories={rootStore.historyLoginStore.histories}
+        onPress={screenDelegate.signInAgain}
+      />
+    </Screen>
+  ),
+});

@@ -4,7 +4,7 @@ import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { createRequest } from "@/core/request/createRequest";
 import { isRefused, isUnauthorized } from "@/core/request/getStatus";
 import type { ServerErrorRecord } from "@/core/request/handleServerError";
-import { setTokenRenewal } from "@/core/request/httpClient";
+import { httpClient, setTokenRenewal } from "@/core/request/httpClient";
 import { assertExists } from "@/core/utils/assertExists";
 import { CodedError } from "@/core/utils/CodedError";
 import { createTurns } from "@/core/utils/createTurns";
@@ -15,8 +15,47 @@ import { ChangeEmailAndPasswordResponseResolver } from "@/validation/answers";
 import { accountStrings } from "../accountStrings";
 import { forgetGuestPassword, getGuestPassword } from "../guestPasswords";
 import { LoginProviderEnum } from "../LoginProviderEnum";
-import { extendExpired } from "./extendExpired";
 import { signInToAccountServer } from "./signInToAccountServer";
+
+interface Claims {
+  exp?: number;
+  /** A second token, of the single sign-on that gave out the first. */
+  ssoToken?: string;
+}
+
+function readClaims(token: string): Claims {
+  const content = token.split(".")[1]!.replace(/-/g, "+").replace(/_/g, "/").replace(/=+$/, "");
+  return JSON.parse(atob(content));
+}
+
+/** The moment in milliseconds from which the token no longer holds; 0 when it cannot be read. */
+export function getMinExpireFromToken(token: string): number {
+  try {
+    const { exp = 0, ssoToken } = readClaims(token);
+    return Math.min(exp, ssoToken ? (readClaims(ssoToken).exp ?? 0) : exp) * 1000;
+  } catch {
+    return 0;
+  }
+}
+
+const RENEWAL_TIME = 15 * 24 * 60 * 60 * 1000;
+const TIME_LIMIT = 5000;
+
+/** A new token in place of one that soon ends; nothing when it still holds long enough, or none is to be had. */
+async function extendExpired(base: string, token: string | null): Promise<string | undefined> {
+  if (!token || getMinExpireFromToken(token) > Date.now() + RENEWAL_TIME) return undefined;
+  try {
+    const request = createRequest("get", base, "/user/refresh", null, null, { accessToken: token });
+    const { data } = await httpClient.request<{ jwt?: string }>({
+      ...request,
+      timeout: TIME_LIMIT,
+      noRenewal: true,
+    });
+    return data?.jwt || undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 type SessionNews =
   ActionType.USER__SESSION_DELETED | ActionType.USER__SESSION_EXPIRED | ActionType.USER__SESSION_RENEWED;

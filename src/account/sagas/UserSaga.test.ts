@@ -22,7 +22,7 @@ import { storage } from "@/platform/storage";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { getGuestPassword } from "../guestPasswords";
 import { createAccountApp } from "../testing/createAccountApp";
-import { getMinExpireFromToken } from "./getMinExpireFromToken";
+import { getMinExpireFromToken } from "./TokenKeeper";
 
 const { USER__EDIT, USER__FETCH, USER__REFRESH_TOKEN, USER__UPDATE_LEARNING_TIME } = ActionType;
 const { USER__CHANGE_EMAIL, USER__CHANGE_PASSWORD, USER__CHANGE_EMAIL_AND_PASSWORD, USER__CHECK } =

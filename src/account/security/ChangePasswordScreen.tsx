@@ -1,13 +1,18 @@
 import { observer } from "mobx-react-lite";
 import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FormPage } from "@/ui-framework/forms/FormPage";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { InputField, newPasswordInput, passwordInput } from "@/ui-framework/forms/InputField";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { accountStrings } from "../accountStrings";
 import { GuestNote } from "../forms/GuestNote";
-import type { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
+import { ChangePasswordScreenDelegate, ObservableChangePasswordScreen } from "./ChangePasswordScreenDelegate";
 
 interface Props {
   userStore: ObservableUserStore;
@@ -15,7 +20,7 @@ interface Props {
   onSave(): void;
 }
 
-export const ChangePasswordScreen = observer(function ChangePasswordScreen(props: Props) {
+const ChangePasswordScreen = observer(function ChangePasswordScreen(props: Props) {
   const { userStore, observableScreen, onSave } = props;
   const { currentPassword, newPassword, confirmNewPassword } = observableScreen;
   return (
@@ -45,4 +50,39 @@ export const ChangePasswordScreen = observer(function ChangePasswordScreen(props
       />
     </FormPage>
   );
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** The password, where it has just been typed. */
+    [ScreenName.CHANGE_PASSWORD_SCREEN]: { currentPassword?: string };
+  }
+}
+
+export const ChangePasswordScreenContainer = defineScreen({
+  name: ScreenName.CHANGE_PASSWORD_SCREEN,
+  factory: FormScreenFactory,
+  kind: "page",
+  topBarID: "CHANGE_PASSWORD_TOP_BAR",
+  model: ({ passedProps }) => new ObservableChangePasswordScreen(passedProps.currentPassword ?? ""),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate }) =>
+    new ChangePasswordScreenDelegate(
+      eventBus,
+      observableScreen,
+      new RequestDialogs(dialogDelegate),
+      navigatorDelegate,
+    ),
+  topBar: ({ navigatorDelegate, screenDelegate }) =>
+    createSaveBar({
+      title: () => strings.Change_Password,
+      onBack: () => navigatorDelegate.dismissScreen(),
+      onSave: screenDelegate.changePassword,
+    }),
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
+    <ChangePasswordScreen
+      userStore={rootStore.userStore}
+      observableScreen={observableScreen}
+      onSave={screenDelegate.changePassword}
+    />
+  ),
 });

@@ -5,9 +5,22 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { FormField } from "@/ui-framework/forms/FormField";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { WRONG_CREDENTIALS } from "@/ui-framework/forms/rejectField";
-import type { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { accountStrings } from "../accountStrings";
+
+export class ObservableChangePasswordScreen extends ObservableScreen {
+  readonly currentPassword: FormField;
+  readonly newPassword = new FormField("", () => accountStrings.newPasswordMissing);
+  readonly confirmNewPassword = new FormField("", () => accountStrings.repeatMissing);
+
+  constructor(currentPassword: string) {
+    super();
+    this.currentPassword = new FormField(currentPassword, () => accountStrings.passwordMissing);
+  }
+}
 
 export class ChangePasswordScreenDelegate {
   constructor(

@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { isGuestEmail } from "../guestPasswords";
-import { ScreenName } from "@/core/enums/ScreenName";
-import { defineScreen } from "@/ui-framework/containers/defineScreen";
 
 interface Props {
   userStore: ObservableUserStore;

@@ -1,20 +1,24 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FormPage } from "@/ui-framework/forms/FormPage";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { emailInput, InputField, newPasswordInput } from "@/ui-framework/forms/InputField";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { accountStrings } from "../accountStrings";
-import type { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
-import type { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
+import { ObservableSetUpAccountScreen, SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
 
 interface Props {
   observableScreen: ObservableSetUpAccountScreen;
@@ -24,7 +28,7 @@ interface Props {
 
 const PHOTO = 96;
 
-export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Props) {
+const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Props) {
   const { observableScreen, screenDelegate, onSecurity } = props;
   const { displayName, userName, photoURL, photoUpload, isGuest, accountEmail } = observableScreen;
   const photo = photoUpload?.path ?? photoURL;
@@ -119,4 +123,36 @@ const styles = StyleSheet.create({
   photo: { borderRadius: PHOTO / 2, overflow: "hidden" },
   buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
   card: { gap: 16 },
+});
+
+export const SetUpAccountScreenContainer = defineScreen({
+  name: ScreenName.SET_UP_ACCOUNT_SCREEN,
+  factory: FormScreenFactory,
+  kind: "page",
+  model: ({ rootStore }) => new ObservableSetUpAccountScreen(rootStore.userStore.existingCurrentUser),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
+    new SetUpAccountScreenDelegate(
+      eventBus,
+      observableScreen,
+      new RequestDialogs(dialogDelegate),
+      navigatorDelegate,
+      rootStore.userStore,
+    ),
+  topBar: ({ screenDelegate }) =>
+    createSaveBar({
+      title: () => strings.myAccount,
+      onBack: screenDelegate.saveInfo,
+      onSave: screenDelegate.saveInfo,
+    }),
+  onBack: ({ screenDelegate }) => {
+    void screenDelegate.saveInfo();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
+    <SetUpAccountScreen
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+      onSecurity={() => navigatorDelegate.push(ScreenName.SECURITY_SCREEN)}
+    />
+  ),
 });

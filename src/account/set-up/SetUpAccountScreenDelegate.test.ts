@@ -11,8 +11,7 @@ import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { keepGuestPassword } from "../guestPasswords";
-import { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
-import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
+import { ObservableSetUpAccountScreen, SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
 
 const GUEST = "someone@guest.tovi.app";
 const requests: [ActionType, unknown][] = [];

@@ -1,27 +1,52 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { emailInput, InputField, passwordInput } from "@/ui-framework/forms/InputField";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { accountStrings } from "../accountStrings";
 import { MoreSign } from "../forms/MoreSign";
-import { SignDivider } from "../forms/SignDivider";
 import { SignFooter } from "../forms/SignFooter";
-import type { ObservableSignInScreen } from "./ObservableSignInScreen";
+import { ObservableSignInScreen } from "./ObservableSignInScreen";
 import type { SignInScreenDelegate } from "./SignInScreenDelegate";
+import { SignInScreenFactory } from "./SignInScreenFactory";
+
+/** Parts the form from the other ways in. */
+function SignDivider() {
+  const { outline, note } = usePalette();
+  const line = <View style={[signDividerStyles.line, { backgroundColor: outline }]} />;
+  return (
+    <View style={signDividerStyles.row}>
+      {line}
+      <DefaultText kind="note" style={{ color: note }}>
+        {strings.OR_Login_with}
+      </DefaultText>
+      {line}
+    </View>
+  );
+}
+
+const signDividerStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  line: { flex: 1, height: 1 },
+});
 
 interface Props {
   observableScreen: ObservableSignInScreen;
   screenDelegate: SignInScreenDelegate;
 }
 
-export const SignInScreen = observer(function SignInScreen(props: Props) {
+const SignInScreen = observer(function SignInScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { note } = usePalette();
   const { email, password, isBusy } = observableScreen;
@@ -90,4 +115,35 @@ const styles = StyleSheet.create({
   guest: { gap: 8 },
   note: { textAlign: "center" },
   space: { flexGrow: 1 },
+});
+
+export const SignInScreenContainer = defineScreen({
+  name: ScreenName.SIGN_IN_SCREEN,
+  factory: SignInScreenFactory,
+  kind: "page",
+  model: () => new ObservableSignInScreen(),
+  delegate: ({ screenFactory, observableScreen }) =>
+    screenFactory.createSignInScreenDelegate(observableScreen),
+  topBar: ({ screenDelegate }) => {
+    const history = new ObservableTopBarButton({
+      testID: "HISTORY_BTN",
+      text: strings.History,
+      onPress: screenDelegate.openHistory,
+    });
+    return new ObservableTitleTopBar({
+      title: () => strings.Log_in,
+      left: createBackButton(screenDelegate.goBack),
+      right: history,
+    });
+  },
+  onAppear: ({ screenDelegate }) => screenDelegate.loadEmail(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.keepEmail(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.leave(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.goBack();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <SignInScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -22,12 +22,7 @@ function signInAsGuest(takenAddresses: number) {
   };
   const navigator = { resetTo: jest.fn() };
   const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() };
-  const collaborators = [
-    new ObservableSignInScreen(),
-    auth,
-    navigator,
-    dialogs,
-  ] as unknown as Collaborators;
+  const collaborators = [new ObservableSignInScreen(), auth, navigator, dialogs] as unknown as Collaborators;
   const delegate = new SignInScreenDelegate(...collaborators);
   delegate.signInAsGuest();
   return { auth, navigator, dialogs, delegate };

@@ -39,7 +39,10 @@ test("signing out waits for the other screens, can be tried again, and leaves no
   rootStore.networkStore.isConnected = false;
 
   const registry = new ObservableScreenRegistry();
-  const other = new ObservableScreen();
+  const other = Object.assign(new ObservableScreen(), {
+    componentId: "c1",
+    screenName: ScreenName.MORE_SCREEN,
+  });
   other.screenState = ScreenState.MOUNTED;
   registry.add(other);
   const resetTo = jest.fn();

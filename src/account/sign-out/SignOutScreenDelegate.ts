@@ -6,12 +6,17 @@ import type { EventBus } from "@/core/events/EventBus";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { makeInitialState } from "@/core/store/makeInitialState";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { restoreLanguage } from "@/state/display-language/DisplayLanguageDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
-import { resetState } from "./resetState";
+
+/** Empties the stores of what belonged to the learner. They stay in place: screens and reducers hold them. */
+function resetState(rootStore: ObservableRootStore): void {
+  runInAction(() => rootStore.reset(makeInitialState(rootStore.definitions)));
+}
 
 /** The last edit is small: if it takes longer, signing out is more important. */
 const EDIT_LIMIT = 1000;

@@ -1,24 +1,27 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FormPage } from "@/ui-framework/forms/FormPage";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { accountStrings } from "../accountStrings";
-import type { ObservableSignUpEmailScreen } from "./ObservableSignUpEmailScreen";
-import type { SignUpEmailScreenDelegate } from "./SignUpEmailScreenDelegate";
+import { ObservableSignUpEmailScreen, SignUpEmailScreenDelegate } from "./SignUpEmailScreenDelegate";
 
 interface Props {
   observableScreen: ObservableSignUpEmailScreen;
   screenDelegate: SignUpEmailScreenDelegate;
 }
 
-export const SignUpEmailScreen = observer(function SignUpEmailScreen(props: Props) {
+const SignUpEmailScreen = observer(function SignUpEmailScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { email, seconds } = observableScreen;
   const { text, note } = usePalette();
@@ -60,3 +63,28 @@ export const SignUpEmailScreen = observer(function SignUpEmailScreen(props: Prop
 });
 
 const styles = StyleSheet.create({ picture: { marginTop: 48 }, centred: { textAlign: "center" } });
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SIGN_UP_EMAIL_SCREEN]: { email: string };
+  }
+}
+
+export const SignUpEmailScreenContainer = defineScreen({
+  name: ScreenName.SIGN_UP_EMAIL_SCREEN,
+  factory: FormScreenFactory,
+  kind: "page",
+  model: ({ passedProps }) => new ObservableSignUpEmailScreen(passedProps.email),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate }) =>
+    new SignUpEmailScreenDelegate(
+      eventBus,
+      observableScreen,
+      new RequestDialogs(dialogDelegate),
+      navigatorDelegate,
+    ),
+  onAppear: ({ screenDelegate }) => screenDelegate.startCountDown(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.clearInterval(),
+  view: ({ observableScreen, screenDelegate }) => (
+    <SignUpEmailScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
+});

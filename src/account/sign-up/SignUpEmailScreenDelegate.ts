@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -6,8 +6,19 @@ import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { rememberedEmail } from "../sign-in/rememberedEmail";
-import { type ObservableSignUpEmailScreen, RESEND_PAUSE } from "./ObservableSignUpEmailScreen";
+
+/** Seconds after which a missing e-mail may be sent again. */
+const RESEND_PAUSE = 5;
+
+export class ObservableSignUpEmailScreen extends ObservableScreen {
+  @observable accessor seconds = RESEND_PAUSE;
+
+  constructor(readonly email: string) {
+    super();
+  }
+}
 
 export class SignUpEmailScreenDelegate {
   private timer?: ReturnType<typeof setInterval>;

@@ -2,19 +2,22 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { env } from "@/core/config/env";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { emailInput, InputField } from "@/ui-framework/forms/InputField";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { openLink } from "@/ui-framework/links/openLink";
 import { accountStrings } from "../accountStrings";
 import { MoreSign } from "../forms/MoreSign";
 import { SignFooter } from "../forms/SignFooter";
-import type { ObservableSignUpScreen } from "./ObservableSignUpScreen";
-import type { SignUpScreenDelegate } from "./SignUpScreenDelegate";
+import { SignInScreenFactory } from "../sign-in/SignInScreenFactory";
+import { ObservableSignUpScreen, SignUpScreenDelegate } from "./SignUpScreenDelegate";
 
 interface Props {
   observableScreen: ObservableSignUpScreen;
@@ -24,7 +27,7 @@ interface Props {
 const openPrivacyPolicy = () =>
   openLink(env.PRIVACY_POLICY_URL).catch((failure) => reportFailure(failure, "Privacy policy"));
 
-export const SignUpScreen = observer(function SignUpScreen(props: Props) {
+const SignUpScreen = observer(function SignUpScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { email, isValid, isBusy } = observableScreen;
   const { loginGoogle, loginFacebook, loginApple } = screenDelegate.signInScreenDelegate;
@@ -77,3 +80,30 @@ export const SignUpScreen = observer(function SignUpScreen(props: Props) {
 });
 
 const styles = StyleSheet.create({ space: { flexGrow: 1 } });
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SIGN_UP_SCREEN]: { isBack?: boolean };
+  }
+}
+
+export const SignUpScreenContainer = defineScreen({
+  name: ScreenName.SIGN_UP_SCREEN,
+  factory: SignInScreenFactory,
+  kind: "page",
+  title: () => strings.Sign_up,
+  model: () => new ObservableSignUpScreen(),
+  delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate, passedProps, dialogDelegate }) =>
+    new SignUpScreenDelegate(
+      eventBus,
+      observableScreen,
+      new RequestDialogs(dialogDelegate),
+      navigatorDelegate,
+      screenFactory.createSignInScreenDelegate(observableScreen),
+      passedProps.isBack ?? false,
+    ),
+  onUnmount: ({ screenDelegate }) => screenDelegate.signInScreenDelegate.leave(),
+  view: ({ observableScreen, screenDelegate }) => (
+    <SignUpScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
+});

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { computed, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
@@ -8,8 +8,20 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { rejectField } from "@/ui-framework/forms/rejectField";
 import { accountStrings } from "../accountStrings";
+import { isEmail } from "../forms/checkCredentials";
+import { ObservableSignInScreen } from "../sign-in/ObservableSignInScreen";
 import type { SignInScreenDelegate } from "../sign-in/SignInScreenDelegate";
-import type { ObservableSignUpScreen } from "./ObservableSignUpScreen";
+
+export class ObservableSignUpScreen extends ObservableSignInScreen {
+  /** Keyboards like to add a blank after a completed address. */
+  @computed get address(): string {
+    return this.email.get().trim();
+  }
+
+  @computed get isValid(): boolean {
+    return isEmail(this.address);
+  }
+}
 
 export class SignUpScreenDelegate {
   constructor(

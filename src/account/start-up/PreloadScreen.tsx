@@ -1,19 +1,59 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { strings } from "@/core/strings/strings";
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { loadStrings, strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { sleep } from "@/core/utils/sleep";
+import { fonts } from "@/platform/fonts";
+import { Navigation } from "@/platform/navigation";
 import { splashScreen } from "@/platform/splash-screen";
+import type { ObservableHistoryLoginStore } from "@/state/histories/ObservableHistoryLoginStore";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { ObservablePreloadScreen } from "./ObservablePreloadScreen";
-import type { PreloadScreenDelegate } from "./PreloadScreenDelegate";
+import { SetListDelegate } from "../SetListDelegate";
+import { ObservablePreloadScreen, PreloadScreenDelegate } from "./PreloadScreenDelegate";
 import { startUpStrings } from "./startUpStrings";
+import { TrackingPermissionDelegate } from "./TrackingPermissionDelegate";
+
+/** Until then the first screen is still fetching and drawing what it shows. */
+const HEAD_START = 1000;
+
+type Logins = Pick<ObservableHistoryLoginStore, "load" | "histories">;
+
+/** What a browser has to fetch around the start. Whatever fails here is asked for again by whoever needs it. */
+const startFiles = {
+  /** While the databases open. Who has signed in on this device mostly still is, and goes on to the tabs. */
+  async fetchForFirstScreen(logins: Logins): Promise<void> {
+    await logins.load();
+    const screen = logins.histories.length > 0 ? ScreenName.COURSE_ALL_SCREEN : ScreenName.WELCOME_SCREEN;
+    await Promise.allSettled([Navigation.preload(screen), Feather.loadFont()]);
+  },
+
+  /**
+   * Once the first screen stands: the other cuts and languages must be there before they are shown, and signing in or
+   * out leads to the other screen.
+   */
+  async fetchRest(): Promise<void> {
+    await sleep(HEAD_START);
+    await Promise.allSettled([
+      fonts.loadRest(),
+      loadStrings(...Object.values(DisplayLanguage)),
+      Navigation.preload(ScreenName.WELCOME_SCREEN),
+      Navigation.preload(ScreenName.COURSE_ALL_SCREEN),
+    ]);
+  },
+};
 
 interface Props {
   observableScreen: ObservablePreloadScreen;
@@ -24,7 +64,7 @@ interface Props {
 const PATIENCE = 1000;
 
 /** Empty like the page to come, unless the start takes long, fails or finds an update. */
-export const PreloadScreen = observer(function PreloadScreen(props: Props) {
+const PreloadScreen = observer(function PreloadScreen(props: Props) {
   const { stage } = props.observableScreen;
   const [isLate, setLate] = useState(false);
   useEffect(() => {
@@ -137,4 +177,33 @@ const styles = StyleSheet.create({
   text: { maxWidth: 340, textAlign: "center" },
   help: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
   progress: { width: 200 },
+});
+
+export const PreloadScreenContainer = defineScreen({
+  name: ScreenName.PRELOAD_SCREEN,
+  kind: "page",
+  model: () => new ObservablePreloadScreen(),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, rootStore }) =>
+    new PreloadScreenDelegate(
+      eventBus,
+      observableScreen,
+      new SetListDelegate(eventBus, rootStore),
+      new RootScreenDelegate(rootStore.themeStore),
+      navigatorDelegate,
+    ),
+  onMount: ({ screenDelegate, dialogDelegate, rootStore }) => {
+    void new TrackingPermissionDelegate(dialogDelegate).showConfirmTracking();
+    screenDelegate.autoUpdateMessage();
+    screenDelegate.preload();
+    void startFiles.fetchForFirstScreen(rootStore.historyLoginStore);
+  },
+  onUnmount: () => {
+    splashScreen.hide();
+    void startFiles.fetchRest();
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <Screen testID="PRELOAD_SCREEN" observableScreen={observableScreen}>
+      <PreloadScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+    </Screen>
+  ),
 });

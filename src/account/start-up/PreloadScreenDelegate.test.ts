@@ -12,8 +12,7 @@ import { updates } from "@/platform/updates";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { SetListDelegate } from "../SetListDelegate";
-import { ObservablePreloadScreen } from "./ObservablePreloadScreen";
-import { PreloadScreenDelegate } from "./PreloadScreenDelegate";
+import { ObservablePreloadScreen, PreloadScreenDelegate } from "./PreloadScreenDelegate";
 
 beforeEach(() => setFailureReporter(() => {}));
 

@@ -1,8 +1,9 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -24,14 +25,55 @@ import { getSupportChatLink } from "@/state/support/getSupportChatLink";
 import type { UserRecord } from "@/state/user/ObservableUser";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { openHome } from "../openHome";
 import type { SetListDelegate } from "../SetListDelegate";
-import { reportLoadTime, timer } from "./loadTimes";
-import type { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import { progressTexts } from "./progressTexts";
-import { TypeTrackTime } from "./TypeTrackTime";
 import { UpdateDelegate } from "./UpdateDelegate";
+
+enum TypeTrackTime {
+  timeLoadOpenApp = "timeLoadOpenApp",
+  timeLoadMaterial = "timeLoadMaterial",
+  timeLoadCourse = "timeLoadCourse",
+  timeLoadPractice = "timeLoadPratice",
+  timeLoadRecentWatch = "timeLoadRecentWatch",
+  timeLoadVideo = "timeLoadVideo",
+  timeLoadArticle = "timeLoadArticle",
+}
+
+const starts = new Map<TypeTrackTime, number>();
+
+/** Starts to measure how long learners wait for something. */
+function timer(name: TypeTrackTime): void {
+  starts.set(name, Date.now());
+}
+
+/** Reports the measurement, if it was started and has not been reported yet. */
+function reportLoadTime(name: TypeTrackTime): void {
+  const start = starts.get(name);
+  starts.delete(name);
+  if (start !== undefined)
+    RemoteLogger.logEvent("kest_load_time", { name, milliseconds: Date.now() - start });
+}
+
+/** An update is offered, comes down the line, and starts the app again. */
+type Stage = "starting" | "failed" | "offeringUpdate" | "updating";
+
+/** What keeps the app from starting, where the learner can remove it. */
+type Obstacle = "openInOtherTab" | "storageFull";
+
+export class ObservablePreloadScreen extends ObservableScreen {
+  @observable accessor stage: Stage = "starting";
+  @observable accessor obstacle: Obstacle | undefined;
+  /** The learner's database was damaged, and not all of it could be read any more. */
+  @observable accessor hasLosses = false;
+  @observable accessor message = "";
+  /** What an error says of itself. */
+  @observable accessor smallMessage = "";
+  /** Of the start, or of the update that is downloaded. */
+  @observable accessor percent = 0;
+}
 
 /** What must be read before the restart hides it. */
 const READING_TIME = 2500;

@@ -1,9 +1,15 @@
+import { Platform } from "@/core/config/Platform";
 import { get } from "@/core/config/remoteSettings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { lifecycle } from "@/platform/lifecycle";
 import { updates } from "@/platform/updates";
 import { developerMode } from "@/state/settings/developerMode";
-import { getKeyCodePush } from "./getKeyCodePush";
+
+/** The channel that this device takes its updates from: in developer mode, those that are still being tried out. */
+async function getKeyCodePush(): Promise<string> {
+  const mode = (await developerMode.isOn()) ? "dev" : "pro";
+  return get(`${mode}KeyCodePush${Platform.isIos ? "Ios" : "Android"}`);
+}
 
 /** Who was away this long is no longer in the middle of something. */
 const TIME_AWAY = 300_000;

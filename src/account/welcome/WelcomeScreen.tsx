@@ -1,17 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { columnWidths } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { languageNames } from "@/state/display-language/DisplayLanguageDelegate";
+import { DisplayLanguageDelegate, languageNames } from "@/state/display-language/DisplayLanguageDelegate";
+import { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { IntroScreen2 } from "./IntroScreen2";
-import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 import { WatchingPicture } from "./WatchingPicture";
-import type { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
+import { ObservableWelcomeScreen, WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
 import { welcomeStrings } from "./welcomeStrings";
 
 interface Props {
@@ -24,7 +27,7 @@ const PICTURE_HEIGHT = 380;
 /** Below this height everything moves closer: both buttons must be in sight without scrolling. */
 const ROOMY_HEIGHT = 660;
 
-export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
+const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   if (observableScreen.currentScreenIndex === 0) return <FirstPage {...props} />;
   return (
@@ -149,4 +152,28 @@ const styles = StyleSheet.create({
   buttons: { gap: 12 },
   intro: { position: "absolute", top: 8, left: 8 },
   language: { position: "absolute", top: 8, right: 8 },
+});
+
+export const WelcomeScreenContainer = defineScreen({
+  name: ScreenName.WELCOME_SCREEN,
+  kind: "page",
+  model: () => new ObservableWelcomeScreen(),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
+    new WelcomeScreenDelegate(
+      observableScreen,
+      new DisplayLanguageDelegate(eventBus, rootStore.userStore, navigatorDelegate),
+      navigatorDelegate,
+      new CheckUpdateDelegate(dialogDelegate, rootStore.popupStore),
+    ),
+  onAppear: ({ screenDelegate, rootStore }) => {
+    // The answers of an earlier learner are not those of the next.
+    rootStore.onboardingSettingStore.reset();
+    screenDelegate.checkUpdate();
+  },
+  onBack: ({ screenDelegate }) => screenDelegate.showPreviousPage(),
+  view: ({ observableScreen, screenDelegate }) => (
+    <Screen testID="WELCOME_SCREEN" observableScreen={observableScreen}>
+      <WelcomeScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+    </Screen>
+  ),
 });

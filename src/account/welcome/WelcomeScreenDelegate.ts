@@ -1,9 +1,15 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { DisplayLanguageDelegate } from "@/state/display-language/DisplayLanguageDelegate";
 import type { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableWelcomeScreen extends ObservableScreen {
+  /** The pages in their order. */
+  readonly screenArray: readonly number[] = [0, 1];
+  @observable accessor currentScreenIndex = 0;
+}
 
 export class WelcomeScreenDelegate {
   constructor(

@@ -1,21 +1,57 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
+import { device } from "@/platform/device";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { AiScreenFactory } from "../shared/AiScreenFactory";
+import { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
 import { ChatAIHeader } from "./ChatAIHeader";
-import type { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
+import { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
+import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
 import { ChatHistoryPanel } from "./ChatHistoryPanel";
 import { ChatInput } from "./ChatInput";
 import { ChatMessageList } from "./ChatMessageList";
+import { ChatPromptDelegate } from "./ChatPromptDelegate";
 import { ChatTryAgainButton } from "./ChatTryAgainButton";
 import { ChatVoiceInput } from "./ChatVoiceInput";
 import { ChatWelcomePrompts } from "./ChatWelcomePrompts";
 import { ChatWordPopup } from "./ChatWordPopup";
-import type { ObservableChatAIState } from "./ObservableChatAIState";
+import { ObservableChatAIState } from "./ObservableChatAIState";
+import { SaveChatDelegate } from "./SaveChatDelegate";
+
+/** Some versions of the systems report the keyboard's place wrongly; the remote settings make up for it. */
+function getKeyboardOffset(): number {
+  const { ios, android, levelsIos, levelsAndroid } = get("offsetKeyBoard");
+  const offsets = {
+    ios: levelsIos[device.systemLevel] ?? ios,
+    android: levelsAndroid[device.systemLevel] ?? android,
+    web: 0,
+  };
+  return offsets[device.platform];
+}
+
+class ChatAIScreenFactory<Passed = object> extends AiScreenFactory<Passed> {
+  createScreenDelegate(model: ObservableChatAIState): ChatAIScreenDelegate {
+    const { userStore, globalVarStore } = this.props.rootStore;
+    const parts = this.createParts(model.activeBook);
+    return new ChatAIScreenDelegate(
+      model,
+      parts,
+      new ChatPromptDelegate(this.eventBus, globalVarStore, model),
+      new ChatHistoryDelegate(model, userStore, parts.dialogDelegate),
+      new AddOrEditMessageDelegate(model, parts),
+      new SaveChatDelegate(model, parts),
+    );
+  }
+}
 
 interface Props {
   props: ScreenProps;
@@ -23,7 +59,7 @@ interface Props {
   screenDelegate: ChatAIScreenDelegate;
 }
 
-export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
+const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
   const { props, observableScreen, screenDelegate } = screen;
   const { page } = usePalette();
   const { messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } = observableScreen;
@@ -91,3 +127,38 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
 });
 
 const styles = StyleSheet.create({ chat: { flex: 1 } });
+
+interface Params {
+  where?: ChatWhere;
+  /** Kept with the conversation. */
+  idMessage?: string;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.CHAT_AI_SCREEN]: Params;
+  }
+}
+
+export const ChatAIScreenContainer = defineScreen({
+  name: ScreenName.CHAT_AI_SCREEN,
+  factory: ChatAIScreenFactory<Params>,
+  model: ({ passedProps: { where = ChatWhere.PROFILE, idMessage = "" } }) =>
+    new ObservableChatAIState(where, idMessage),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: ChatAIScreen,
+  onMount: ({ navigatorDelegate, screenDelegate }) => {
+    navigatorDelegate.mergeOptions({ keyboardOffset: getKeyboardOffset() });
+    screenDelegate.init();
+  },
+  onDisappear: ({ screenDelegate }) => screenDelegate.stopSounds(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  onBack: ({ observableScreen, screenDelegate }) => {
+    const { isHistory, isVoice, wordState } = observableScreen;
+    if (wordState.openMessage) screenDelegate.messageDelegate.hideEditSubFull();
+    else if (isHistory) screenDelegate.historyDelegate.closeHistory();
+    else if (isVoice) screenDelegate.leaveVoice();
+    else return false;
+    return true;
+  },
+});

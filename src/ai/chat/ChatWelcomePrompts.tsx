@@ -9,7 +9,10 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { PromptChat } from "../service/promptResolvers";
 import { ChatPromptItem } from "./ChatPromptItem";
-import { getPromptsByLevel } from "./getPromptsByLevel";
+
+/** The first ones that suit the learner's level, or everybody. */
+const getPromptsByLevel = (prompts: readonly PromptChat[], level: string, count: number): PromptChat[] =>
+  prompts.filter((prompt) => !prompt.level || prompt.level === level).slice(0, count);
 
 interface Props {
   promptsAll: readonly PromptChat[];

@@ -1,16 +1,26 @@
 import { observer } from "mobx-react-lite";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { aiStrings } from "../aiStrings";
 import { AiPage } from "../shared/AiPage";
-import type { AiIdiomScreenDelegate } from "./AiIdiomScreenDelegate";
+import { AiScreenFactory } from "../shared/AiScreenFactory";
+import { AiIdiomScreenDelegate } from "./AiIdiomScreenDelegate";
 import { IdiomTabs } from "./IdiomTabs";
-import type { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
+import { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
 import { SourceTextView } from "./SourceTextView";
+
+class AiIdiomScreenFactory<Passed = object> extends AiScreenFactory<Passed> {
+  createScreenDelegate(model: ObservableAiIdiomScreen): AiIdiomScreenDelegate {
+    return new AiIdiomScreenDelegate(model, this.createParts(model.activeBook));
+  }
+}
 
 interface Props {
   observableScreen: ObservableAiIdiomScreen;
   screenDelegate: AiIdiomScreenDelegate;
 }
 
-export const AiIdiomScreen = observer(function AiIdiomScreen(props: Props) {
+const AiIdiomScreen = observer(function AiIdiomScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { originText, aiIdiomState, activeBook } = observableScreen;
   return (
@@ -32,4 +42,32 @@ export const AiIdiomScreen = observer(function AiIdiomScreen(props: Props) {
       <IdiomTabs observableScreen={observableScreen} screenDelegate={screenDelegate} />
     </AiPage>
   );
+});
+
+interface Params {
+  text: string;
+  /** Taken from every opener; a whole sentence needs none. */
+  context?: string;
+  /** Language codes, in place of the learner's. */
+  from?: string;
+  to?: string;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.AI_IDIOM_SCREEN]: Params;
+  }
+}
+
+export const AiIdiomScreenContainer = defineScreen({
+  name: ScreenName.AI_IDIOM_SCREEN,
+  topBarID: "THEME_TOP_BAR",
+  title: () => aiStrings.idioms,
+  factory: AiIdiomScreenFactory<Params>,
+  model: ({ passedProps: { text, from = "", to = "" } }) => new ObservableAiIdiomScreen(text, from, to),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: AiIdiomScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.init(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.speaker.stop(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.speaker.stop(),
 });

@@ -3,9 +3,18 @@ import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
 import type { AiPrompt } from "@/state/ai/AiPrompt";
 import type { PartSpeaker } from "@/state/speech/PartSpeaker";
 import type { AiParts } from "../shared/AiScreenFactory";
-import { getTextIdiomsResponse } from "./getTextIdiomsResponse";
 import type { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
 import type { IdiomTab } from "./ObservableAiIdiomTransState";
+
+/** Reads the phrases that the AI lists, one a line, with or without marks before them and explanations after them. */
+export function getTextIdiomsResponse(message: string): { idioms: string[] } {
+  const idioms = message
+    .split("\n")
+    .map((line) => line.trim().replace(/(?::|\s[-–—(=]).*$/, ""))
+    .map((line) => line.replace(/^\s*(?:[-*•]|\d+[.)])?\s*["“'‘]?|["”'’]?[.,]?["”'’]?\s*$/g, ""))
+    .filter(Boolean);
+  return { idioms: [...new Set(idioms)] };
+}
 
 /** Has the AI find the set phrases of a text, say it in other words and explain its grammar. */
 export class AiIdiomScreenDelegate {

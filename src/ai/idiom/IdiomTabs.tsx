@@ -10,7 +10,13 @@ import { aiStrings } from "../aiStrings";
 import { AddDefinition } from "../shared/AddDefinition";
 import { AiBlock } from "../shared/AiBlock";
 import { DefinitionView } from "../shared/DefinitionView";
-import type { IdiomBlockProps } from "./IdiomBlockProps";
+import type { AiIdiomScreenDelegate } from "./AiIdiomScreenDelegate";
+import type { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
+
+interface IdiomBlockProps {
+  observableScreen: ObservableAiIdiomScreen;
+  screenDelegate: AiIdiomScreenDelegate;
+}
 
 /** The text in other words and its grammar, each with its translation. */
 export const IdiomTabs = observer(function IdiomTabs(props: IdiomBlockProps) {

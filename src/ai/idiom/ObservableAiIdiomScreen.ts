@@ -1,8 +1,14 @@
-
+import { observable, observableRef } from "mobx";
 import { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableAiIdiomState } from "./ObservableAiIdiomState";
 import { ObservableAiIdiomTransState } from "./ObservableAiIdiomTransState";
+
+/** The idioms and set phrases that the AI finds in a text. */
+class ObservableAiIdiomState {
+  @observableRef accessor idiom: readonly string[] = [];
+  @observable accessor isIdiomLoading = false;
+  @observable accessor isIdiomError = false;
+}
 
 export class ObservableAiIdiomScreen extends ObservableScreen {
   readonly aiIdiomState = new ObservableAiIdiomState();

@@ -1,5 +1,5 @@
+import { getTextIdiomsResponse } from "./AiIdiomScreenDelegate";
 import { cutAtPhrases } from "./cutAtPhrases";
-import { getTextIdiomsResponse } from "./getTextIdiomsResponse";
 
 test("phrases are read however the AI lists them", () => {
   const message =

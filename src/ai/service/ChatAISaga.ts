@@ -7,15 +7,15 @@ import type { Answer } from "@/core/saga/Answer";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
-import type { AbstractResolver } from "@/core/validator/AbstractResolver";
+import { sleep } from "@/core/utils/sleep";
+import { type AbstractResolver, resolverOf } from "@/core/validator/AbstractResolver";
 import { receiveReply } from "@/core/validator/receiveReply";
-import type { Rule, Rules } from "@/core/validator/rules";
+import { anyRecord, anyText, number, type Rule, type Rules } from "@/core/validator/rules";
 import type { AiPrompt, PromptType } from "@/state/ai/AiPrompt";
 import { AiAccess } from "./AiAccess";
 import type { ChatAiAgent } from "./ChatAiAgent";
 import { fetchSSE } from "./fetchSSE";
 import { getData } from "./getData";
-import { getGenSubAi } from "./getGenSubAi";
 import { endAiSession } from "./getOrCreateSessionId";
 import { getTextAi } from "./getTextAi";
 import {
@@ -26,6 +26,31 @@ import {
 } from "./promptResolvers";
 import type { QueryCount } from "./QueryCount";
 import { removeMarks } from "./removeMarks";
+
+const resolver = new (class extends resolverOf({
+  percent: number,
+  dataGenSub: anyRecord,
+  errorMessage: anyText.nullish(),
+}) {})();
+
+const PAUSE = 1000;
+
+/** Has the server write the subtitles of a video, and asks until they are done. */
+async function getGenSubAi(
+  server: string,
+  videoId: string,
+  accessToken: string,
+  signal: AbortSignal,
+  onProgress: (progress: { percent: number }) => void,
+) {
+  while (true) {
+    const request = createRequest("post", server, "/gen-sub", null, { videoId }, { accessToken }, signal);
+    const result = resolver.resolve((await httpClient.request(request)).data, true);
+    onProgress({ percent: result.percent });
+    if (result.percent >= 100 || result.errorMessage) return result;
+    await sleep(PAUSE);
+  }
+}
 
 export interface ChatRequest {
   chatAgent?: ChatAiAgent;

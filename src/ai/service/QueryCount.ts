@@ -1,6 +1,14 @@
 import { CodedError } from "@/core/utils/CodedError";
 import { LIMIT_CHAT_HIT } from "@/state/ai/LIMIT_CHAT_HIT";
-import { parseNumQuery } from "./parseNumQuery";
+
+/** Reads "5 - 10", the header that tells how many questions were asked and how many are allowed. */
+const parseNumQuery = (header: string | null | undefined): (number | string)[] =>
+  header
+    ? header.split(" - ").map((piece) => {
+        const text = piece.trim();
+        return text !== "" && !Number.isNaN(Number(text)) ? Math.trunc(Number(text)) : text;
+      })
+    : [];
 
 /** How many questions the learner has asked today, and may ask; what a header does not tell is left out. */
 export interface QueryCount {

@@ -1,11 +1,37 @@
-import type { z } from "zod";
+import { z } from "zod";
 import { httpClient } from "../request/httpClient";
 import { KeyValueStorage } from "../storage/KeyValueStorage";
 import { isRecord } from "../utils/isRecord";
+import { anyText, text } from "../validator/rules";
 import { baseConstants } from "./baseConstants";
-import { getFavoriteSiteByLang } from "./getFavoriteSiteByLang";
 import { Platform } from "./Platform";
+import { type SuggestedSite, webPage } from "./remoteSettingRules";
 import { type RemoteSettingKey, type RemoteSettings, remoteSettingsTable } from "./remoteSettingsTable";
+
+const offer = z
+  .object({ name: text, previewUrl: anyText, url: webPage })
+  .transform(({ name, previewUrl, url }): SuggestedSite => {
+    return { alias: name.replace(/\s/g, ""), image: previewUrl, title: name, url };
+  });
+
+/** The sites that the content service offers to readers of a language. Never rejects. */
+async function getFavoriteSiteByLang(languageCode: string): Promise<SuggestedSite[] | { error: true }> {
+  try {
+    const { data } = await httpClient.request<unknown>({
+      method: "get",
+      url: baseConstants.favoritedSiteUrl,
+      params: { lang: languageCode, _limit: baseConstants.favoritedSiteLimit },
+      timeout: 5000,
+    });
+    // One wrong entry does not take the others with it.
+    return z
+      .array(z.unknown())
+      .parse(data)
+      .flatMap((entry) => offer.safeParse(entry).data ?? []);
+  } catch {
+    return { error: true };
+  }
+}
 
 const CACHE_KEY = "devConfigWend";
 const TIME_LIMIT = 5000;

@@ -1,5 +1,23 @@
 import { get } from "../config/remoteSettings";
-import { checkHasLink } from "../request/checkHasLink";
+import { HttpError } from "../request/HttpError";
+import { httpClient } from "../request/httpClient";
+
+const PATIENCE = 3000;
+
+/** The address when there is something at it, or when nothing speaks against it in time; else an empty text. */
+async function checkHasLink(url: string): Promise<string> {
+  if (!url) return "";
+  try {
+    const { status } = await httpClient.request({
+      method: "head",
+      url,
+      timeout: get("timeForceOk") || PATIENCE,
+    });
+    return status === 200 ? url : "";
+  } catch (failure) {
+    return failure instanceof HttpError && failure.kind === "timeout" ? url : "";
+  }
+}
 
 /** Where a copy of the video is kept that can be reached now; an empty text when there is none. */
 export async function checkYtHasHost(videoId: string): Promise<string> {

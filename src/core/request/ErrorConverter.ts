@@ -1,11 +1,72 @@
 import { isDamagedDatabase, isStorageFull } from "@/platform/database/failures";
 import { ErrorCode } from "../enums/ErrorCode";
 import { CodedError } from "../utils/CodedError";
-import { AdmobErrorConverter } from "./AdmobErrorConverter";
-import { ErrorResponseResolver } from "./ErrorResponseResolver";
+import { resolverOf } from "../validator/AbstractResolver";
+import { text } from "../validator/rules";
+import { isSchemaError, type SchemaError } from "../validator/SchemaError";
 import { HttpError, type HttpErrorKind } from "./HttpError";
-import { SchemaErrorConverter } from "./SchemaErrorConverter";
-import { SSOErrorConverter } from "./SSOErrorConverter";
+
+const CODES: Record<string, ErrorCode> = {
+  "email string.email": ErrorCode.USER__INVALID_EMAIL,
+  "password string.min": ErrorCode.USER__WEAK_PASSWORD,
+  "confirmPassword any.allowOnly": ErrorCode.USER__CONFIRM_PASSWORD_MISMATCHED,
+  "setName any.empty": ErrorCode.SET__EMPTY_SET_NAME,
+  "vocabularyText any.empty": ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT,
+  "meaning any.empty": ErrorCode.DEFINITION__EMPTY_MEANING,
+};
+
+class SchemaErrorConverter {
+  isSchemaError(failure: unknown): failure is SchemaError {
+    return isSchemaError(failure);
+  }
+
+  convertFirstErrorToErrorCode(error: SchemaError): ErrorCode {
+    const [first] = error.details;
+    if (!first) return ErrorCode.GENERAL__UNKNOWN_ERROR;
+    const path = first.path.join(".");
+    if (path === "email" && first.context.name === "notEndsWithGuestDomain") {
+      return ErrorCode.USER__INVALID_EMAIL;
+    }
+    return CODES[`${path} ${first.type}`] ?? ErrorCode.GENERAL__UNKNOWN_ERROR;
+  }
+}
+
+interface SSOError {
+  error: unknown;
+  messages?: { message?: string }[];
+}
+
+/** Failures of the sign-on service and of `apiHttpClient`: the server's own code or text is passed on. */
+class SSOErrorConverter {
+  isSSOError(failure: unknown): failure is SSOError {
+    return typeof failure === "object" && failure !== null && "error" in failure && Boolean(failure.error);
+  }
+
+  convertToErrorCode(failure: unknown): string {
+    const message = this.isSSOError(failure) ? failure.messages?.[0]?.message : undefined;
+    return message || ErrorCode.GENERAL__UNKNOWN_ERROR;
+  }
+}
+
+/** The body that the main API sends with a failure status. */
+class ErrorResponseResolver extends resolverOf({ errorCode: text }) {}
+
+class AdmobErrorConverter {
+  private readonly errorMapping = new Map<unknown, ErrorCode>([
+    ["ERROR_CODE_INTERNAL_ERROR", ErrorCode.AD__INTERNAL_ERROR],
+    ["ERROR_CODE_INVALID_REQUEST", ErrorCode.AD__INVALID_REQUEST],
+    ["ERROR_CODE_NETWORK_ERROR", ErrorCode.AD__NETWORK_ERROR],
+    ["ERROR_CODE_NO_FILL", ErrorCode.AD__NO_FILL],
+  ]);
+
+  isAdMobError(failure: unknown): boolean {
+    return this.errorMapping.has(failure);
+  }
+
+  convertToErrorCode(failure: unknown): ErrorCode {
+    return this.errorMapping.get(failure) ?? ErrorCode.GENERAL__UNKNOWN_ERROR;
+  }
+}
 
 const HTTP_CODES: Partial<Record<HttpErrorKind, ErrorCode>> = {
   network: ErrorCode.GENERAL__NETWORK_ERROR,

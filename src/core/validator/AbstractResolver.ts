@@ -1,8 +1,30 @@
 import { z } from "zod";
-import { buildSchema } from "./buildSchema";
+import { mapRule } from "./mapRule";
 import { withOptionalKeys } from "./partial";
-import { type RecordRule, type Rule, type Rules, record } from "./rules";
+import { type RecordRule, type Rule, type Rules, record, stripped } from "./rules";
 import { toSchemaError } from "./SchemaError";
+
+const built = { true: new WeakMap<Rule, Rule>(), false: new WeakMap<Rule, Rule>() };
+
+/** The same rule with every record in it, at any depth, open or closed to keys that it does not name. */
+function buildSchema(rule: Rule, allowUnknownKeys: boolean): Rule {
+  const known = built[`${allowUnknownKeys}`];
+  const schema = known.get(rule) ?? build(rule, allowUnknownKeys);
+  known.set(rule, schema);
+  return schema;
+}
+
+function build(rule: Rule, allowUnknownKeys: boolean): Rule {
+  const buildInner = (inner: Rule) => buildSchema(inner, allowUnknownKeys);
+  if (!(rule instanceof z.ZodObject)) return mapRule(rule, buildInner);
+
+  const record = mapRule(rule, buildInner, { catchall: allowUnknownKeys ? z.unknown() : z.never() });
+  const strippedKeys = Object.keys(rule.shape).filter((key) => rule.shape[key] === stripped);
+  return strippedKeys.length > 0 ? record.transform((value) => omit(value as object, strippedKeys)) : record;
+}
+
+const omit = (value: object, keys: string[]) =>
+  Object.fromEntries(Object.entries(value).filter(([key]) => !keys.includes(key)));
 
 type Output<R extends Rules | Rule> = z.infer<RecordRule<R>>;
 /** The record that a resolver gives: `type Term = Resolved<VocabularyResolver>`. */

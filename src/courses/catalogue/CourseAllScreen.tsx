@@ -1,9 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { access } from "@/platform/access";
+import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -13,15 +16,15 @@ import { LessonAllScreen } from "../lesson-list/LessonAllScreen";
 import { CourseOfflineScreen } from "../offline/CourseOfflineScreen";
 import { LessonOfflineScreen } from "../offline/LessonOfflineScreen";
 import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
-import type { CourseAllScreenFactory } from "./CourseAllScreenFactory";
+import { CourseAllScreenFactory } from "./CourseAllScreenFactory";
 import { CourseListHeader } from "./CourseListHeader";
 import { CourseRow } from "./CourseRow";
-import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
+import { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
 
 type Props = OpenScreen<object, ObservableCourseAllScreen, CourseAllScreenDelegate, CourseAllScreenFactory>;
 
 /** The catalogue, with the open course over it. */
-export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
+const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   const { props: screenProps, observableScreen, screenDelegate } = props;
   const { courseStore, networkStore } = screenProps.rootStore;
   const { newCourseList, lessonAllScreenObservable, screenLayout } = observableScreen;
@@ -105,4 +108,20 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
   columns: { gap: COLUMN_GAP },
+});
+
+export const CourseAllScreenContainer = defineScreen({
+  name: ScreenName.COURSE_ALL_SCREEN,
+  kind: "tab",
+  topBarID: "COURSE_ALL_SCREEN_TOP_BAR",
+  topBar: (screen) => createLearnerTopBar(screen),
+  factory: CourseAllScreenFactory,
+  model: () => new ObservableCourseAllScreen(),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: CourseAllScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.onDisappear(),
+  onBack: ({ screenDelegate }) => screenDelegate.onBack(),
 });

@@ -59,7 +59,7 @@ async function openTab(email: string, begun: readonly number[] = []) {
     push: (name: string, { unitId, item }: { unitId: number; item?: { id: number } }) =>
       pushed.push({ name, unitId, lessonId: item?.id }),
   });
-  const screen = new ObservableCourseAllScreen("tab");
+  const screen = new ObservableCourseAllScreen();
   const progress = new CourseGameProgressDelegate(bus);
   const lessonList = screen.lessonAllScreenObservable;
   const delegate = new CourseAllScreenDelegate(

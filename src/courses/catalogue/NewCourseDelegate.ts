@@ -1,14 +1,20 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
+import { removeSpecialCharacter } from "@/core/text/removeSpecialCharacters";
 import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { CourseListParams } from "../service/CourseList";
 import { isFailureMarker } from "../service/isFailureMarker";
 import type { CourseSearch } from "./CourseSearch";
-import { matchesText } from "./matchesText";
 import type { ObservableNewCourseListState } from "./ObservableNewCourseListState";
+
+const simplify = (text: string) => removeSpecialCharacter(text).replace(/đ/gi, "d").toLowerCase();
+
+/** Whether one of the texts holds what was typed, whatever its case and accents. */
+const matchesText = (typed: string, texts: readonly (string | undefined)[]): boolean =>
+  texts.some((text = "") => simplify(text).includes(simplify(typed.trim())));
 
 interface ListRequest {
   mode?: CourseListParams["mode"];

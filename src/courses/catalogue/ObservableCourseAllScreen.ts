@@ -12,10 +12,5 @@ export class ObservableCourseAllScreen extends ObservableScreen {
   @observable accessor isDevMob = false;
   readonly newCourseList = new ObservableNewCourseListState();
   /** The open course lies over the catalogue. */
-  readonly lessonAllScreenObservable: ObservableLessonAllScreen;
-
-  constructor(componentId: string) {
-    super();
-    this.lessonAllScreenObservable = new ObservableLessonAllScreen();
-  }
+  readonly lessonAllScreenObservable = new ObservableLessonAllScreen();
 }

@@ -1,15 +1,37 @@
-import { runInAction } from "mobx";
+import { computed, observable, observableRef, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { constants } from "@/core/tables/constants";
 import { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { PagedList } from "@/ui-framework/lists/PagedList";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { GoCategoryDelegate } from "@/video/browsing/lists/GoCategoryDelegate";
 import type { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
 import type { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
 import { findCollections } from "@/video/catalogue/findCollections";
 import type { CollectionSearch } from "./CollectionSearch";
-import { CollectionTab, type ObservableCourseOldScreen } from "./ObservableCourseOldScreen";
+
+export enum CollectionTab {
+  ALL = 0,
+  FEATURED = 1,
+  FILTER = 2,
+}
+
+export class ObservableCourseOldScreen extends ObservableScreen {
+  @observable accessor tab = CollectionTab.ALL;
+  @observableRef accessor options: CollectionSearch = { categories: [], difficulties: [] };
+  readonly courseList = new PagedList<ObservableGoCourse>(({ courseID }) => courseID);
+  readonly watchedVideos = new ObservableGoVideoListState(
+    observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
+  );
+
+  @computed get numberFilters(): number {
+    return this.options.categories.length + this.options.difficulties.length;
+  }
+}
 
 /** Finds collections of videos by level and topic. */
 export class CourseOldScreenDelegate {

@@ -5,8 +5,7 @@ import { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
 import { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
-import { CourseOldScreenDelegate } from "./CourseOldScreenDelegate";
-import { ObservableCourseOldScreen } from "./ObservableCourseOldScreen";
+import { CourseOldScreenDelegate, ObservableCourseOldScreen } from "./CourseOldScreenDelegate";
 
 let server: TestServer;
 beforeAll(async () => {

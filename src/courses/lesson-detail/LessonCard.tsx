@@ -1,5 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { formatPercent } from "@/core/text/formatPercent";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
@@ -7,12 +8,41 @@ import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getLessonPercent } from "../lesson/getLessonPercent";
 import { lessonStrings } from "../lessonStrings";
-import { DownloadButton } from "./DownloadButton";
+
+interface DownloadButtonProps {
+  /** The lesson's. */
+  name: string;
+  isDownloaded: boolean;
+  /** In percent, while it is being downloaded. */
+  progress?: number;
+  onDownload?(): void;
+  onDelete?(): void;
+}
+
+/** Brings a lesson to the device, or takes it off. */
+function DownloadButton({ name, isDownloaded, progress, onDownload, onDelete }: DownloadButtonProps) {
+  if (progress !== undefined)
+    return (
+      <CircularProgress
+        size={32}
+        strokeWidth={3}
+        fillValue={progress}
+        bgColor={paint.accent}
+        label={formatString(lessonStrings.downloading, name)}
+      />
+    );
+  const [icon, label, onPress] = isDownloaded
+    ? (["trash-2", lessonStrings.deleteDownload, onDelete] as const)
+    : (["download", lessonStrings.download, onDownload] as const);
+  if (!onPress) return null;
+  return <IconButton icon={icon} label={formatString(label, name)} onPress={onPress} />;
+}
 
 interface Props {
   lesson: CourseLesson;

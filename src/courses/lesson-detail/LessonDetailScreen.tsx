@@ -1,25 +1,33 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
+import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { VideoCard } from "@/video/views/VideoCard";
+import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
+import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { lessonStrings } from "../lessonStrings";
 import { LessonCard } from "./LessonCard";
 import type { LessonDetailParams } from "./LessonDetailParams";
-import type { LessonDetailScreenDelegate } from "./LessonDetailScreenDelegate";
-import type { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
+import { LessonDetailScreenDelegate, ObservableLessonDetailScreen } from "./LessonDetailScreenDelegate";
 
 type Props = OpenScreen<LessonDetailParams, ObservableLessonDetailScreen, LessonDetailScreenDelegate>;
 
 /** The lessons of a unit, and what to watch with them. */
-export function LessonDetailScreen({ passedProps, observableScreen, screenDelegate }: Props) {
+function LessonDetailScreen({ passedProps, observableScreen, screenDelegate }: Props) {
   const { page, text } = usePalette();
   const { video, screenLayout } = observableScreen;
   const { downloads } = screenDelegate;
@@ -34,7 +42,11 @@ export function LessonDetailScreen({ passedProps, observableScreen, screenDelega
     downloadProgress: downloads.getProcessDownload(lesson.id),
   }));
   return (
-    <Screen testID="LESSON_DETAIL_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
+    <Screen
+      testID="LESSON_DETAIL_SCREEN"
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
       <FlatList
         data={lessons}
         keyExtractor={({ lesson }) => String(lesson.id)}
@@ -87,4 +99,43 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 8, paddingHorizontal: 12 },
   floating: { position: "absolute", left: 0, right: 0, bottom: 24, alignItems: "center" },
   button: { width: "80%", maxWidth: 246 },
+});
+
+export const LessonDetailScreenContainer = defineScreen({
+  name: ScreenName.LESSON_DETAIL_SCREEN,
+  topBarID: "LESSON_DETAIL_SCREEN_TOP_BAR",
+  model: () => new ObservableLessonDetailScreen(),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    navigatorDelegate,
+    observableScreen,
+    dialogDelegate,
+    rootStore,
+  }) => {
+    return new LessonDetailScreenDelegate(
+      eventBus,
+      observableScreen,
+      passedProps,
+      navigatorDelegate,
+      rootStore,
+      new LessonDetailDelegate(eventBus),
+      new VideoDetailDelegate(eventBus, rootStore.networkStore, rootStore.downloadStore),
+      new ClipBookDelegate(eventBus, rootStore.setStore, rootStore.userStore),
+      dialogDelegate,
+      cacheAudioFile,
+      createLessonDownloadDelegate(props, dialogDelegate),
+    );
+  },
+  topBar: ({ passedProps, screenDelegate }) => {
+    const back = createBackButton(screenDelegate.leave, "LESSON_DETAIL_SCREEN_BACK_BTN");
+    return new ObservableTitleTopBar({ title: passedProps.name, left: back });
+  },
+  view: LessonDetailScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
 });

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { get } from "@/core/config/remoteSettings";
@@ -9,17 +9,45 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import { formatDialogLines } from "@/state/video/formatDialogLines";
+import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
+import type { CutClip } from "@/video/clip-book/CutClip";
 import { getAudioInString } from "../downloads/findMedia";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
 import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { getUnitLessons } from "../progress/getUnitLessons";
-import { createPracticeClip } from "./createPracticeClip";
 import type { LessonDetailParams } from "./LessonDetailParams";
-import type { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
+
+/** The whole video as a clip of the unit's own, which has the same id each time. */
+function createPracticeClip(unitId: string | number, video: VideoRecord) {
+  const { _id, title, backdrop, image, duration, dialogLines } = video;
+  const lines = formatDialogLines(dialogLines);
+  return {
+    _id: `course_${unitId}_${_id}`,
+    videoId: _id,
+    title: title ?? "",
+    clipStart: 0,
+    clipEnd: 0,
+    startTime: 0,
+    endTime: 0,
+    duration: duration ?? 0,
+    firstLine: lines[0]?.transcript ?? "",
+    startSubIndex: 0,
+    endSubIndex: lines.length - 1,
+    image: backdrop || image || "",
+    isCutClip: false,
+  } satisfies CutClip & Record<string, unknown>;
+}
+
+export class ObservableLessonDetailScreen extends ObservableScreen {
+  /** What the unit offers to watch. */
+  @observableRef accessor video: VideoRecord | undefined;
+}
 
 /** Leads through the lessons of one unit. */
 export class LessonDetailScreenDelegate {

@@ -8,8 +8,7 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import type { LessonParams } from "../lesson/LessonParams";
 import { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
-import { LessonDetailScreenDelegate } from "./LessonDetailScreenDelegate";
-import { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
+import { LessonDetailScreenDelegate, ObservableLessonDetailScreen } from "./LessonDetailScreenDelegate";
 
 set("hiddenCacheAudio", true);
 

@@ -16,12 +16,7 @@ export class LessonAllScreenFactory extends ScreenFactory {
     const { courseStore, userStore, setStore } = rootStore;
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createDialogDelegate();
-    const reviews = new CourseReviewDelegate(
-      eventBus,
-      setStore,
-      model.observableCourseReview,
-      userStore,
-    );
+    const reviews = new CourseReviewDelegate(eventBus, setStore, model.observableCourseReview, userStore);
     const counters = new CourseCountersDelegate(
       eventBus,
       observer,

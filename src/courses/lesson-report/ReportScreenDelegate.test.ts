@@ -4,8 +4,7 @@ import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { getReportReasons } from "./getReportReasons";
-import { ObservableReportScreen } from "./ObservableReportScreen";
-import { ReportScreenDelegate } from "./ReportScreenDelegate";
+import { ObservableReportScreen, ReportScreenDelegate } from "./ReportScreenDelegate";
 
 const lesson = {
   courseId: "101",

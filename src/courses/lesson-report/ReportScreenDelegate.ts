@@ -1,13 +1,46 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { postWebForm } from "@/core/request/postWebForm";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { OTHER_REASON } from "./getReportReasons";
-import type { ObservableReportScreen } from "./ObservableReportScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { OTHER_REASON, type ReportReason } from "./getReportReasons";
+
+interface ReportedLesson {
+  courseId: string;
+  unitId: string;
+  lessonId: string;
+  userId: string;
+  email: string;
+  courseName: string;
+  unitName: string;
+  lessonName: string;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LIGHT_BOX_REPORT_LESSON]: ReportedLesson;
+  }
+}
+
+export class ObservableReportScreen extends ObservableScreen {
+  /** The positions of the ticked reasons, in the order in which they were ticked. */
+  @observableRef accessor selectedArr: readonly number[] = [];
+  /** Says what the reasons do not. */
+  @observable accessor text = "";
+  @observable accessor sending: "now" | "failed" | undefined;
+
+  constructor(
+    readonly items: readonly ReportReason[],
+    readonly lesson: ReportedLesson,
+  ) {
+    super();
+  }
+}
 
 /** Sends what is wrong with a lesson to the course's authors. */
 export class ReportScreenDelegate {

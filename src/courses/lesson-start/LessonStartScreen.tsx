@@ -1,7 +1,9 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { columnWidths, corners } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -11,16 +13,17 @@ import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { CoursePicture } from "../catalogue/CoursePicture";
+import { createLessonPlayDelegate } from "../lesson/createLessonPlayDelegate";
 import type { LessonParams } from "../lesson/LessonParams";
 import { LessonProgressBar } from "../lesson/LessonProgressBar";
 import { lessonStrings } from "../lessonStrings";
-import type { LessonStartScreenDelegate } from "./LessonStartScreenDelegate";
-import type { ObservableLessonStartScreen } from "./ObservableLessonStartScreen";
+import { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import { LessonStartScreenDelegate, ObservableLessonStartScreen } from "./LessonStartScreenDelegate";
 
 type Props = OpenScreen<LessonParams, ObservableLessonStartScreen, LessonStartScreenDelegate>;
 
 /** A lesson before it is played: how far the learner is, and how to go on. */
-export function LessonStartScreen({ props, passedProps, observableScreen, screenDelegate }: Props) {
+function LessonStartScreen({ props, passedProps, observableScreen, screenDelegate }: Props) {
   const { text, note } = usePalette();
   const { name, unitName, unitId } = passedProps;
   const { play, showWords } = screenDelegate;
@@ -91,4 +94,26 @@ const styles = StyleSheet.create({
   column_lying: { flex: 1, gap: 16 },
   texts: { gap: 6 },
   buttons: { gap: 12 },
+});
+
+export const LessonStartScreenContainer = defineScreen({
+  name: ScreenName.LESSON_START_SCREEN,
+  model: () => new ObservableLessonStartScreen(),
+  delegate: (screen) => {
+    const { props, eventBus, observableScreen, navigatorDelegate } = screen;
+    const { setStore, userStore } = props.rootStore;
+    const reviewDelegate = new CourseReviewDelegate(
+      eventBus,
+      setStore,
+      observableScreen.observableCourseReview,
+      userStore,
+    );
+    return new LessonStartScreenDelegate(createLessonPlayDelegate(screen), reviewDelegate, navigatorDelegate);
+  },
+  view: LessonStartScreen,
+  onAppear: ({ screenDelegate }) => screenDelegate.start(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.play.leave();
+    return true;
+  },
 });

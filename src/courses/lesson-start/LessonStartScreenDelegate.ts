@@ -1,7 +1,13 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import { ObservableCourseReview } from "../review/ObservableCourseReview";
+
+export class ObservableLessonStartScreen extends ObservableScreen {
+  readonly observableCourseReview = new ObservableCourseReview();
+}
 
 /** Stands between choosing a lesson and playing it. */
 export class LessonStartScreenDelegate {

@@ -1,17 +1,24 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { lessonStrings } from "../lessonStrings";
+import { createLessonPlayDelegate } from "./createLessonPlayDelegate";
+import { createLessonWordsDelegate } from "./createLessonWordsDelegate";
 import type { LessonParams } from "./LessonParams";
 import type { LessonPlayDelegate } from "./LessonPlayDelegate";
 import { LessonProgressBar } from "./LessonProgressBar";
 import { LessonView } from "./LessonView";
 import type { LessonWordsDelegate } from "./LessonWordsDelegate";
-import type { ObservableLessonUnitScreen } from "./ObservableLessonUnitScreen";
+import { ObservableLessonUnitScreen } from "./ObservableLessonUnitScreen";
 
 interface Delegates {
   play: LessonPlayDelegate;
@@ -21,7 +28,7 @@ interface Delegates {
 type Props = OpenScreen<LessonParams, ObservableLessonUnitScreen, Delegates>;
 
 /** The words of a lesson, before it is played. */
-export function LessonScreen({ observableScreen, screenDelegate }: Props) {
+function LessonScreen({ observableScreen, screenDelegate }: Props) {
   const { play, words } = screenDelegate;
   const { width, height } = observableScreen.screenLayout;
   const margin = getPageMargin(width);
@@ -78,4 +85,32 @@ const styles = StyleSheet.create({
   footer_lying: { flexDirection: "row", alignItems: "center" },
   main_lying: { flex: 1 },
   more: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
+});
+
+export const LessonScreenContainer = defineScreen({
+  name: ScreenName.LESSON_SCREEN,
+  topBarID: "LESSON_SCREEN_TOP_BAR",
+  model: () => new ObservableLessonUnitScreen(),
+  delegate: (screen) => {
+    const { unitDetail: lesson, isOffline } = screen.passedProps;
+    return {
+      play: createLessonPlayDelegate(screen),
+      words: createLessonWordsDelegate(screen, screen.observableScreen.words, {
+        lesson,
+        isComplete: isOffline,
+      }),
+    };
+  },
+  topBar: ({ passedProps, screenDelegate, navigatorDelegate }) => {
+    const back = createBackButton(() => navigatorDelegate.dismissScreen(), "LESSON_SCREEN_BACK_BTN");
+    const report = new ObservableTopBarButton({
+      testID: "LESSON_SCREEN_ALERT_BTN",
+      icon: "flag",
+      label: lessonStrings.reportLesson,
+      onPress: screenDelegate.play.openReport,
+    });
+    return new ObservableTitleTopBar({ title: passedProps.name, left: back, right: report });
+  },
+  view: LessonScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.words.start(),
 });

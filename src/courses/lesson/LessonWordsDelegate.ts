@@ -4,6 +4,7 @@ import { baseConstants } from "@/core/config/baseConstants";
 import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import type { RootStores } from "@/core/store/RootStores";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { sleep } from "@/core/utils/sleep";
 import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
@@ -15,10 +16,44 @@ import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
 import type { CourseContext } from "../records/CourseContext";
+import { getKeyTrans } from "../translation/getKeyTrans";
 import type { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
-import { getContextDefinition } from "./getContextDefinition";
-import { getLessonWords } from "./getLessonWords";
 import type { ObservableLessonWords } from "./ObservableLessonWords";
+
+const split = (ids = "") => ids.split(",").map((id) => id.trim());
+
+function filterContexts(contexts: readonly CourseContext[], hideIds?: string): CourseContext[] {
+  const hidden = split(hideIds);
+  return contexts.filter(({ id }) => !hidden.includes(String(id)));
+}
+
+/**
+ * The words that a lesson teaches, out of those of its course. A course without any leaves them to its lessons;
+ * while it is not known, there are none.
+ */
+function getLessonWords(
+  { context, contexts = [], hideIds }: Pick<CourseLesson, "context" | "contexts" | "hideIds">,
+  ofCourse: readonly CourseContext[] | undefined,
+): readonly CourseContext[] {
+  if (!ofCourse) return [];
+  const wanted = split(context);
+  const words =
+    ofCourse.length === 0
+      ? (contexts as readonly CourseContext[])
+      : ofCourse.filter(({ id }) => wanted.includes(String(id)));
+  return filterContexts(words, hideIds);
+}
+
+/** The meaning of a course's word: beginners get it in their own language, others in that of the app. */
+function getContextDefinition(
+  { wordP, trans = [], def = "" }: CourseContext,
+  { userStore, translateCacheStore }: Pick<RootStores, "userStore" | "translateCacheStore">,
+): string {
+  const isBeginner = Number(userStore.settings.level) <= 1;
+  const language = (isBeginner && userStore.settings.nativeLanguage) || getLanguage();
+  const cached = translateCacheStore.transCache.get(getKeyTrans(wordP, language));
+  return cached || trans.find(({ lang }) => lang.value === language)?.def || def;
+}
 
 /** Between two words, so that the learner sees them arrive. */
 const PAUSE = 500;

@@ -1,24 +1,59 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { CourseFacts } from "../catalogue/CourseFacts";
+import { CoursePicture } from "../catalogue/CoursePicture";
+import { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
 import { lessonStrings } from "../lessonStrings";
-import type { NextCourseScreenDelegate } from "./NextCourseScreenDelegate";
-import type { ObservableNextCourseScreen } from "./ObservableNextCourseScreen";
-import { SuggestedCourse } from "./SuggestedCourse";
+import { NextCourseScreenDelegate, ObservableNextCourseScreen } from "./NextCourseScreenDelegate";
+
+interface SuggestedCourseProps {
+  course: ObservableNewCourse;
+}
+
+function SuggestedCourse({ course }: SuggestedCourseProps) {
+  const { text, secondaryText } = usePalette();
+  return (
+    <Card style={suggestedCourseStyles.card}>
+      <CoursePicture image={course.image} style={suggestedCourseStyles.picture} />
+      <View style={suggestedCourseStyles.texts}>
+        <DefaultText kind="heading" numberOfLines={2} style={{ color: text }}>
+          {course.title}
+        </DefaultText>
+        {course.description ? (
+          <DefaultText kind="translation" numberOfLines={3} style={{ color: secondaryText }}>
+            {course.description}
+          </DefaultText>
+        ) : null}
+        <CourseFacts course={course} showsLength />
+      </View>
+    </Card>
+  );
+}
+
+const suggestedCourseStyles = StyleSheet.create({
+  card: { padding: 12, gap: 14 },
+  picture: { height: 180, borderRadius: 12 },
+  texts: { gap: 6 },
+});
 
 type Props = OpenScreen<object, ObservableNextCourseScreen, NextCourseScreenDelegate>;
 
 const MAX_SLIDE = 360;
 const GAP = 12;
 
-export function NextCourseScreen({ observableScreen, screenDelegate }: Props) {
+function NextCourseScreen({ observableScreen, screenDelegate }: Props) {
   const { text, outline } = usePalette();
   const { newCourseList, activeIndex, screenLayout } = observableScreen;
   const { courseListArray, fetchState, courseList } = newCourseList;
@@ -106,4 +141,22 @@ const styles = StyleSheet.create({
   dots: { flexDirection: "row", justifyContent: "center", gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   buttons: { width: "90%", maxWidth: 343, gap: 8 },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** `currentId` is the course that the learner comes from. */
+    [ScreenName.NEXT_COURSE_SCREEN]: { currentId?: string | number };
+  }
+}
+
+export const NextCourseScreenContainer = defineScreen({
+  name: ScreenName.NEXT_COURSE_SCREEN,
+  model: ({ passedProps }) => new ObservableNextCourseScreen(passedProps.currentId),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate }) => {
+    const courseDelegate = new NewCourseDelegate(eventBus, observableScreen.newCourseList);
+    return new NextCourseScreenDelegate(eventBus, observableScreen, navigatorDelegate, courseDelegate);
+  },
+  view: NextCourseScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.init(),
 });

@@ -1,11 +1,26 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
-import type { ObservableNextCourseScreen } from "./ObservableNextCourseScreen";
+import { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
+
+export class ObservableNextCourseScreen extends ObservableScreen {
+  readonly newCourseList: ObservableNewCourseListState;
+  /** The position of the course in view. */
+  @observable accessor activeIndex = 0;
+
+  /** @param currentId the course that the learner comes from */
+  constructor(currentId?: string | number) {
+    super();
+    this.newCourseList = new ObservableNewCourseListState(
+      currentId === undefined ? undefined : String(currentId),
+    );
+  }
+}
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {

@@ -6,11 +6,26 @@ import type { RootStores } from "@/core/store/RootStores";
 import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
-import type { SavedCourse } from "@/state/course/CourseData";
+import type { CourseUnit, SavedCourse } from "@/state/course/CourseData";
 import type { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
 import { fetchSavedCourse } from "../downloads/fetchSavedCourse";
 import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
-import { countSavedLessons, getSavedUnits } from "./savedCourses";
+
+/** The downloaded units of a course, each with its position among all units. */
+function getSavedUnits(
+  { unit: units }: SavedCourse,
+  { groups }: CourseShowcase,
+): (CourseUnit & { unitIndex: number })[] {
+  const unitIds = (groups ?? []).flatMap(({ unitsOrder }) => unitsOrder ?? []);
+  return unitIds.flatMap((id, unitIndex) => {
+    const unit = units[id];
+    return unit ? [{ ...unit, unitIndex }] : [];
+  });
+}
+
+const countSavedLessons = (saved: SavedCourse, course: CourseShowcase): number =>
+  getSavedUnits(saved, course).flatMap(({ lessonOrder }) => lessonOrder.filter((id) => saved.lesson[id]))
+    .length;
 
 /** Lists the courses of which something is on the device, and opens them. */
 export class DownloadedCoursesDelegate {

@@ -1,4 +1,3 @@
-
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
 import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
@@ -6,10 +5,5 @@ import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScr
 export class ObservableDownloadedCourseScreen extends ObservableScreen {
   readonly newCourseList = new ObservableNewCourseListState();
   /** The open course lies over the list. */
-  readonly lessonAllScreenObservable: ObservableLessonAllScreen;
-
-  constructor(componentId: string) {
-    super();
-    this.lessonAllScreenObservable = new ObservableLessonAllScreen();
-  }
+  readonly lessonAllScreenObservable = new ObservableLessonAllScreen();
 }

@@ -19,12 +19,15 @@ import { getCertificateSteps } from "./certificate/getCertificateSteps";
 import { ObservableCourseCertificateEditScreen } from "./certificate/ObservableCourseCertificateEditScreen";
 import { FeedbackCourseLightBoxScreenDelegate } from "./feedback/FeedbackCourseLightBoxScreenDelegate";
 import { ObservableFeedbackCourseLightBox } from "./feedback/ObservableFeedbackCourseLightBox";
-import { FinishUnitScreenDelegate } from "./finish-unit/FinishUnitScreenDelegate";
-import { ObservableFinishUnitScreen } from "./finish-unit/ObservableFinishUnitScreen";
-import { NewCourseProgressScreenDelegate } from "./progress/NewCourseProgressScreenDelegate";
-import { ObservableNewCourseProgressScreen } from "./progress/ObservableNewCourseProgressScreen";
-import { CourseSettingScreenDelegate } from "./settings/CourseSettingScreenDelegate";
-import { ObservableCourseSettingScreen } from "./settings/ObservableCourseSettingScreen";
+import { FinishUnitScreenDelegate, ObservableFinishUnitScreen } from "./finish-unit/FinishUnitScreenDelegate";
+import {
+  NewCourseProgressScreenDelegate,
+  ObservableNewCourseProgressScreen,
+} from "./progress/NewCourseProgressScreenDelegate";
+import {
+  CourseSettingScreenDelegate,
+  ObservableCourseSettingScreen,
+} from "./settings/CourseSettingScreenDelegate";
 
 jest.mock("@/core/request/postWebForm", () => ({ postWebForm: jest.fn(async () => {}) }));
 

@@ -4,23 +4,23 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 /** What a learner meets around the lessons of a course: reviews, results, certificates and opinions. */
 export const outcomeScreens: ScreenContainerTable = {
   [ScreenName.REVIEW_COURSE_SCREEN]: async () =>
-    (await import("../review/ReviewCourseScreenContainer")).ReviewCourseScreenContainer,
+    (await import("../review/ReviewCourseScreen")).ReviewCourseScreenContainer,
   [ScreenName.COURSE_GAME_REVIEW_SCREEN]: async () =>
-    (await import("./words/CourseGameReviewContainer")).CourseGameReviewContainer,
+    (await import("./words/CourseGameReviewScreen")).CourseGameReviewContainer,
   [ScreenName.COURSE_END_GAME_SCREEN]: async () =>
-    (await import("./end-game/CourseEndGameScreenContainer")).CourseEndGameScreenContainer,
+    (await import("./end-game/CourseEndGameScreen")).CourseEndGameScreenContainer,
   [ScreenName.FINISH_UNIT_SCREEN]: async () =>
-    (await import("./finish-unit/FinishUnitScreenContainer")).FinishUnitScreenContainer,
+    (await import("./finish-unit/FinishUnitScreen")).FinishUnitScreenContainer,
   [ScreenName.LIGHT_BOX_FEEDBACK_COURSE]: async () =>
-    (await import("./feedback/FeedbackCourseLightBoxContainer")).FeedbackCourseLightBoxContainer,
+    (await import("./feedback/FeedbackCourseLightBox")).FeedbackCourseLightBoxContainer,
   [ScreenName.COURSE_SETTING_SCREEN]: async () =>
-    (await import("./settings/CourseSettingScreenContainer")).CourseSettingScreenContainer,
+    (await import("./settings/CourseSettingScreen")).CourseSettingScreenContainer,
   [ScreenName.COURSE_CERTIFICATE]: async () =>
-    (await import("./certificate/CourseCertificateScreenContainer")).CourseCertificateScreenContainer,
+    (await import("./certificate/CourseCertificateScreen")).CourseCertificateScreenContainer,
   [ScreenName.COURSE_CERTIFICATE_EDIT]: async () =>
-    (await import("./certificate/CourseCertificateEditContainer")).CourseCertificateEditContainer,
+    (await import("./certificate/CourseCertificateEdit")).CourseCertificateEditContainer,
   [ScreenName.NEW_COURSE_PROGRESS_SCREEN]: async () =>
-    (await import("./progress/NewCourseProgressScreenContainer")).NewCourseProgressScreenContainer,
+    (await import("./progress/NewCourseProgressScreen")).NewCourseProgressScreenContainer,
   [ScreenName.COURSE_LOADING_SCREEN]: async () =>
-    (await import("./loading/CourseLoadingScreenContainer")).CourseLoadingScreenContainer,
+    (await import("./loading/CourseLoadingScreen")).CourseLoadingScreenContainer,
 };

@@ -7,11 +7,12 @@ import { sleep } from "@/core/utils/sleep";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { type ShowGlobalTrans, showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
+import type { MarkedPhrase } from "@/video/detail/VideoDetailParams";
+import type { CourseContext } from "../records/CourseContext";
 import type { AnswerExplanation } from "./AnswerExplanation";
 import type { CourseGameParams } from "./CourseGameParams";
 import type { LessonClip } from "./clips/LessonClip";
 import type { LessonClipDelegate } from "./clips/LessonClipDelegate";
-import { parseContextsToPlayVideo } from "./list/parseContextsToPlayVideo";
 import type { SpokenText } from "./list/QuestionPrompt";
 import { ModeCourseGame } from "./ModeCourseGame";
 import { formatDataPoll, type PollShares } from "./multi/formatDataPoll";
@@ -19,6 +20,14 @@ import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import type { PlayerTools } from "./PlayerTools";
 import type { QuestionPlayer, RightAnswerOptions } from "./QuestionPlayer";
 import type { ObservableQuestionAids } from "./views/ObservableQuestionAids";
+
+/** The words to mark in a video. The longest come first: a phrase is found before the word that it begins with. */
+export function parseContextsToPlayVideo(contexts: readonly CourseContext[]): MarkedPhrase[] {
+  const phrases = new Map<string, MarkedPhrase>();
+  for (const { hidden, wordP, def, trans } of contexts)
+    if (!hidden && wordP && !phrases.has(wordP)) phrases.set(wordP, { wordP, def, trans });
+  return [...phrases.values()].sort((one, other) => other.wordP.length - one.wordP.length);
+}
 
 /** How long an answer stays in view at least, and how long the lesson waits at most for its sound. */
 const ANSWER = { shortest: 800, longest: 6000 };

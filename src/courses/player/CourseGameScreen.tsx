@@ -1,7 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { type ComponentType, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
 import { GameProgress } from "@/exercises/stage/GameProgress";
 import { GameStage } from "@/exercises/stage/GameStage";
 import { GameStatus } from "@/exercises/stage/GameStatus";
@@ -9,18 +13,64 @@ import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { TimeBar } from "@/exercises/stage/TimeBar";
 import { lifecycle } from "@/platform/lifecycle";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { CourseGameScreenDelegate } from "./CourseGameScreenDelegate";
+import { CourseGameScreenFactory } from "./CourseGameScreenFactory";
 import { questionKinds } from "./kinds/questionKinds";
-import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
+import { ObservableCourseGameScreen, type PlayPhase } from "./ObservableCourseGameScreen";
 import { AnswerExplanationView } from "./panels/AnswerExplanationView";
+import { CourseLessonRatingView } from "./panels/CourseLessonRatingView";
+import { CourseMilestonePanel } from "./panels/CourseMilestonePanel";
+import { PanelFrame } from "./panels/PanelFrame";
 import type { PlayerPanelProps } from "./panels/PlayerPanelProps";
-import { playerPanels } from "./panels/playerPanels";
+import { ShortCutFinishPanel } from "./panels/ShortCutFinishPanel";
 import { RichText } from "./rich/RichText";
 import { isLow } from "./views/isLow";
+
+/** Tells what a test is about, before its clock runs. */
+function ShortCutStartPanel({ screen, delegate }: PlayerPanelProps) {
+  const { isFinalExam } = screen.params;
+  const description = isFinalExam ? strings.finalTestDesc : strings.stopTakeShortDesc;
+  return (
+    <PanelFrame
+      testID="SHORT_CUT_START"
+      picture={isFinalExam ? tovi.studying : tovi.happy}
+      title={isFinalExam ? strings.finalChallenge : strings.stopTakeShortTitle}
+      text={formatString(description, screen.heartTakeShortCut)}
+      buttons={
+        <>
+          <Button
+            testID="START_BTN"
+            size={ButtonSize.X_LARGE}
+            text={strings.LetsGetStarted}
+            onPress={delegate.begin}
+          />
+          <Button
+            testID="BACK_BTN"
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={strings.Cancel}
+            onPress={delegate.quit}
+          />
+        </>
+      }
+    />
+  );
+}
+
+/** What fills the player while no question does. */
+const playerPanels: Partial<Record<PlayPhase, ComponentType<PlayerPanelProps>>> = {
+  start: ShortCutStartPanel,
+  result: CourseLessonRatingView,
+  milestone: CourseMilestonePanel,
+  stopped: ShortCutFinishPanel,
+  passed: ShortCutFinishPanel,
+};
 
 interface Props {
   observableScreen: ObservableCourseGameScreen;
@@ -28,7 +78,7 @@ interface Props {
 }
 
 /** The lesson player: a question or a panel on the night of the games. */
-export const CourseGameScreen = observer(function CourseGameScreen(props: Props) {
+const CourseGameScreen = observer(function CourseGameScreen(props: Props) {
   const { observableScreen: screen, screenDelegate: delegate } = props;
   const { phase, failure, gameStats, explanation, screenLayout: layout } = screen;
   useEffect(
@@ -119,4 +169,19 @@ const styles = StyleSheet.create({
   // Height is scarce then.
   lying: { flexDirection: "row-reverse", alignItems: "center", justifyContent: "space-between" },
   question: { flex: 1 },
+});
+
+export const CourseGameScreenContainer = defineScreen({
+  name: ScreenName.COURSE_GAME_SCREEN,
+  kind: "night",
+  factory: CourseGameScreenFactory,
+  model: ({ passedProps }) => new ObservableCourseGameScreen(passedProps),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: CourseGameScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.startGame(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.leave(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.askToQuit();
+    return true;
+  },
 });

@@ -2,8 +2,10 @@ import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import type { EventBus } from "@/core/events/EventBus";
+import { scenes } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import { LESSON_WORDS } from "@/state/onboarding/lessonWords";
 import { addContentPages } from "../info/addContentPages";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
 import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
@@ -11,10 +13,40 @@ import type { CourseContext } from "../records/CourseContext";
 import type { CourseQuestion } from "../records/CourseQuestion";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import type { CourseGameParams } from "./CourseGameParams";
-import { createDemoLesson } from "./createDemoLesson";
 import { flashCardMap } from "./kinds/flashCardMap";
-import { formatLesson } from "./list/formatLesson";
+import type { CourseChoice } from "./multi/CourseChoice";
 import { playerStrings } from "./playerStrings";
+
+const removeNonChar = (text: string | undefined): string =>
+  (text ?? "").normalize("NFC").replace(/\s+/g, " ").trim();
+
+/** The lesson with the words that it takes from its course, and with clean texts to compare answers with. */
+export function formatLesson(
+  lesson: LessonPlayData,
+  contextsCommon: readonly CourseContext[] = [],
+): LessonPlayData & { contexts: CourseContext[] } {
+  const common = new Map(contextsCommon.map((context) => [String(context.id), context]));
+  const ids = (lesson.context ?? "").split(",").map((id) => id.trim());
+  const contexts = common.size > 0 ? ids.flatMap((id) => common.get(id) ?? []) : (lesson.contexts ?? []);
+  return {
+    ...lesson,
+    contexts: contexts.map((context) => ({ ...context, wordP: removeNonChar(context.wordP) })),
+    questions: lesson.questions.map((question) => ({ ...question, wordP: removeNonChar(question.wordP) })),
+  };
+}
+
+/** The first lesson, before there is a learner. The app brings all of it along. */
+const createDemoLesson = (): LessonPlayData => ({
+  questions: LESSON_WORDS.map(({ word, sentence, choices }) => ({
+    id: word,
+    game: "multichoice",
+    answerType: "image",
+    instruction: playerStrings.tapPicture,
+    wordP: word,
+    context: sentence,
+    answers: choices.map((text): CourseChoice => ({ text, drawing: scenes[text], isCorrect: text === word })),
+  })),
+});
 
 export type Lesson = ReturnType<typeof formatLesson> & {
   /** The words of all lessons of its unit, where its video wants them and the course has them in one place. */

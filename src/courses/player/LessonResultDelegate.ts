@@ -10,9 +10,41 @@ import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { playingCourse } from "../progress/playingCourse";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
-import { CountTimeDelegate } from "./CountTimeDelegate";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import type { QuestionScorer } from "./QuestionScorer";
+
+/** Measures how long a lesson takes, in whole seconds. */
+class CountTimeDelegate {
+  private time = 0;
+  private timer: ReturnType<typeof setInterval> | undefined;
+
+  start(): void {
+    this.pause();
+    this.timer = setInterval(() => {
+      this.time++;
+    }, 1000);
+  }
+
+  startAndReset(): void {
+    this.stop();
+    this.start();
+  }
+
+  /** The next start counts from 0. */
+  stop(): void {
+    this.pause();
+    this.time = 0;
+  }
+
+  pause(): void {
+    clearInterval(this.timer);
+    this.timer = undefined;
+  }
+
+  getTime(): number {
+    return this.time;
+  }
+}
 
 const DAY = 24 * 60 * 60 * 1000;
 /** A long lesson counts as several in the day's record, which allows each so many points. */

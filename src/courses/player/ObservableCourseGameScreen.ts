@@ -1,4 +1,4 @@
-import { observable, observableRef } from "mobx";
+import { action, computed, observable, observableRef } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
@@ -13,9 +13,67 @@ import { ObservableCourseReview } from "../review/ObservableCourseReview";
 import type { AnswerExplanation } from "./AnswerExplanation";
 import type { CourseGameParams } from "./CourseGameParams";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
-import { ObservableCourseGameGameStats } from "./ObservableCourseGameGameStats";
-import { ObservableCourseGameResult } from "./ObservableCourseGameResult";
 import { ObservableQuestionAids } from "./views/ObservableQuestionAids";
+
+type GradeScale = Readonly<Record<string, readonly [lowest: number, highest: number]>>;
+
+class ObservableCourseGameResult {
+  /** Both are counted in tests only. */
+  @observable accessor correctAttempts: number;
+  @observable accessor incorrectAttempts: number;
+  /** There are due or new words: in the word book that takes the lesson's, and in any. */
+  @observable accessor isReviewWordByCategory = false;
+  @observable accessor isReviewWordAll = false;
+  /** The learner's rating of the lesson in stars; -1 until there is one. */
+  @observable accessor numberRate = -1;
+
+  constructor(
+    readonly gradeScale: GradeScale,
+    correctAttempts = 0,
+    incorrectAttempts = 0,
+  ) {
+    this.correctAttempts = correctAttempts;
+    this.incorrectAttempts = incorrectAttempts;
+  }
+
+  @computed get correctPercentage(): number | undefined {
+    const attempts = this.correctAttempts + this.incorrectAttempts;
+    return attempts === 0 ? undefined : Math.round((this.correctAttempts / attempts) * 100);
+  }
+
+  get grade(): string {
+    const percentage = this.correctPercentage;
+    const found = Object.entries(this.gradeScale).find(
+      ([, [lowest, highest]]) => percentage !== undefined && percentage >= lowest && percentage <= highest,
+    );
+    return found?.[0] ?? "N/A";
+  }
+}
+
+/** What counts in one play of a lesson. */
+class ObservableCourseGameGameStats {
+  /** With the bonus. */
+  @observable accessor score = 0;
+  @observable accessor bonus = 0;
+  /** The hearts used: only tests have any. */
+  @observable accessor heart = 0;
+  /** How many steps the lesson's progress has: a question is one, but for flash cards, which are one each. */
+  @observable accessor total = 1;
+  @observable accessor totalQuestion = 1;
+  /** The questions passed. */
+  @observable accessor indexQuestion = 0;
+  /** The steps done. */
+  @observable accessor indexProgress = 0;
+
+  /** A new play; what is not given is 0. */
+  @action reset(start: Partial<ObservableCourseGameGameStats> = {}): void {
+    const { score = 0, bonus = 0, heart = 0, indexQuestion = 0, indexProgress = 0 } = start;
+    Object.assign(this, { score, bonus, heart, indexQuestion, indexProgress });
+    // Shares are taken of both.
+    this.total = Math.max(start.total ?? 0, 1);
+    this.totalQuestion = Math.max(start.totalQuestion ?? 0, 1);
+  }
+}
 
 /**
  * A test waits at its start, and ends in "stopped" or "passed". A lesson ends in its result, after which the learner may
@@ -68,9 +126,7 @@ export class ObservableCourseGameScreen extends ObservableScreen {
   /** How many wrong answers end a test. */
   readonly heartTakeShortCut = config.multi.heart;
 
-  constructor(
-    readonly params: CourseGameParams,
-  ) {
+  constructor(readonly params: CourseGameParams) {
     super();
   }
 

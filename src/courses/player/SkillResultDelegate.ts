@@ -184,7 +184,13 @@ export class SkillResultDelegate {
   private createSaveResultDelegate(skill: TypeSkillGame, grades: GradeList) {
     const { setStore, userStore } = this.stores;
     const { vocabularyList } = this.screen;
-    return new skillTable[skill].SaveResultDelegate(this.eventBus, setStore, vocabularyList, grades, userStore);
+    return new skillTable[skill].SaveResultDelegate(
+      this.eventBus,
+      setStore,
+      vocabularyList,
+      grades,
+      userStore,
+    );
   }
 
   private get initialInterval(): number {

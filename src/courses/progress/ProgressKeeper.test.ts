@@ -11,7 +11,7 @@ import { stateStores } from "@/state/stateStores";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
 import { CourseProgressApi } from "../service/CourseProgressApi";
-import { getUnitProgress } from "./getUnitProgress";
+import { getUnitProgress } from "./ProgressKeeper";
 
 const course = { courseId: "101", userId: USER_ID };
 

@@ -1,14 +1,35 @@
 import { compareStructural } from "mobx";
+import { KeyStorage } from "@/core/names/KeyStorage";
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { createTurns } from "@/core/utils/createTurns";
 import { isRecord } from "@/core/utils/isRecord";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { mergeProgress } from "@/database/sync/mergeProgress";
 import type { DatabaseHandle } from "@/platform/database/types";
-import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
+import type { CourseProgressRecord, UnitProgress } from "@/state/course/CourseProgressRecord";
 import { CourseProgressApi, type LearnerSummary } from "../service/CourseProgressApi";
-import { getUnitProgress } from "./getUnitProgress";
-import { learnedCourses } from "./learnedCourses";
+
+const LIMIT = 5;
+const getKey = (userId: string) => `${KeyStorage.COURSE_LEARNED}_${userId}`;
+
+/** The courses that a learner studied lately. */
+const learnedCourses = {
+  read: async (userId: string): Promise<readonly string[]> =>
+    (await KeyValueStorage.getObject<string[]>(getKey(userId))) ?? [],
+
+  async add(userId: string, courseId: string): Promise<void> {
+    const ids = await learnedCourses.read(userId);
+    const all = ids.includes(courseId) ? ids : [courseId, ...ids];
+    await KeyValueStorage.saveObj(getKey(userId), all.slice(0, LIMIT));
+  },
+};
+
+/** The units of a progress record, which lie in it beside facts of the whole course. */
+export const getUnitProgress = (record: CourseProgressRecord): [unitId: string, unit: UnitProgress][] =>
+  Object.entries(record).flatMap(([unitId, value]) =>
+    isRecord(value) && isRecord(value.lessonProgress) ? [[unitId, value as unknown as UnitProgress]] : [],
+  );
 
 interface CourseOfUser {
   courseId: string | number;

@@ -2,20 +2,24 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { CourseReviewDelegate } from "./CourseReviewDelegate";
 import { courseReviewStrings } from "./courseReviewStrings";
-import type { ObservableReviewCourseScreen } from "./ObservableReviewCourseScreen";
 import { ReviewCourseItem } from "./ReviewCourseItem";
-import type { ReviewCourseScreenDelegate } from "./ReviewCourseScreenDelegate";
+import { ObservableReviewCourseScreen, ReviewCourseScreenDelegate } from "./ReviewCourseScreenDelegate";
 
 type Props = OpenScreen<object, ObservableReviewCourseScreen, ReviewCourseScreenDelegate>;
 
-export function ReviewCourseScreen({ observableScreen, screenDelegate }: Props) {
+function ReviewCourseScreen({ observableScreen, screenDelegate }: Props) {
   const { dueLessons, fetchState, screenLayout } = observableScreen;
   const { refresh, review, back } = screenDelegate;
   const { page } = usePalette();
@@ -63,4 +67,37 @@ export function ReviewCourseScreen({ observableScreen, screenDelegate }: Props) 
 const styles = StyleSheet.create({
   content: { gap: 12, paddingVertical: 12 },
   footer: { paddingVertical: 12 },
+});
+
+export const ReviewCourseScreenContainer = defineScreen({
+  name: ScreenName.REVIEW_COURSE_SCREEN,
+  model: ({ rootStore }) => new ObservableReviewCourseScreen(rootStore.courseStore),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, rootStore }) => {
+    const { courseStore, setStore, userStore } = rootStore;
+    const reviewDelegate = new CourseReviewDelegate(
+      eventBus,
+      setStore,
+      observableScreen.observableCourseReview,
+      userStore,
+    );
+    return new ReviewCourseScreenDelegate(
+      eventBus,
+      observableScreen,
+      navigatorDelegate,
+      reviewDelegate,
+      courseStore,
+    );
+  },
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar({
+      title: () => strings.needToReview,
+      left: createBackButton(screenDelegate.back),
+    }),
+  view: ReviewCourseScreen,
+  // The first appearance comes with the mount, each other one after a review.
+  onAppear: ({ screenDelegate }) => screenDelegate.refresh(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.back();
+    return true;
+  },
 });

@@ -1,12 +1,34 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { CourseReviewDelegate } from "./CourseReviewDelegate";
-import type { ReviewedLesson } from "./findReviewedLessons";
-import type { ObservableReviewCourseScreen } from "./ObservableReviewCourseScreen";
+import { findReviewedLessons, type ReviewedLesson } from "./findReviewedLessons";
+import { ObservableCourseReview } from "./ObservableCourseReview";
 import { openLessonReview } from "./openLessonReview";
+
+/** The course is the one that was open when the screen was built. */
+export class ObservableReviewCourseScreen extends ObservableScreen {
+  readonly courseDetail: ObservableNewCourse | undefined;
+  readonly units: readonly ObservableUnitCourse[];
+  readonly observableCourseReview = new ObservableCourseReview();
+  @observable accessor fetchState = ActivityState.ACTIVE;
+
+  constructor({ courseDetail, units }: ObservableCourseStore) {
+    super();
+    this.courseDetail = courseDetail;
+    this.units = units;
+  }
+
+  get dueLessons(): ReviewedLesson[] {
+    const { reviewVocabularyListArray } = this.observableCourseReview;
+    return findReviewedLessons(reviewVocabularyListArray, this.courseDetail?._id, this.units);
+  }
+}
 
 /** Lists the lessons of a course that are due for review, and opens them. */
 export class ReviewCourseScreenDelegate {

@@ -8,11 +8,14 @@ import type { ShortCutGroup } from "../records/ShortCutGroup";
 import type { CourseList, CourseListParams } from "./CourseList";
 import { courseAnswers } from "./courseAnswers";
 import type { FailureMarker } from "./FailureMarker";
-import { getPart } from "./getPart";
 import { IOStorageFacade } from "./IOStorageFacade";
 import { isFailureMarker } from "./isFailureMarker";
 
-export interface CourseDetailRequest {
+/** What lies in a value under the names of a path such as "data.group". */
+const getPart = (value: unknown, path: string): unknown =>
+  path.split(".").reduce((part, name) => (part as Record<string, unknown> | undefined)?.[name], value);
+
+interface CourseDetailRequest {
   id: string | number;
   mode?: string;
   /** Where the content lies that the device already holds. */

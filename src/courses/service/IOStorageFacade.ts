@@ -2,7 +2,10 @@ import type { z } from "zod";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { random } from "@/platform/random";
-import { getFileNameCourseCache } from "./getFileNameCourseCache";
+
+/** Every address has a name of its own, and always the same. */
+export const getFileNameCourseCache = (address: string): string =>
+  address.replace(/[^a-z\d.-]/gi, (character) => `_${character.charCodeAt(0).toString(16)}_`);
 
 const PREFIX = "kest_course_data";
 

@@ -3,8 +3,7 @@ import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { CourseProgressApi } from "./CourseProgressApi";
 import { CourseQueries } from "./CourseQueries";
-import { getFileNameCourseCache } from "./getFileNameCourseCache";
-import { IOStorageFacade } from "./IOStorageFacade";
+import { getFileNameCourseCache, IOStorageFacade } from "./IOStorageFacade";
 import { isFailureMarker } from "./isFailureMarker";
 
 const HOST = "http://localhost/course/";

@@ -1,12 +1,36 @@
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { random } from "@/platform/random";
-import type { VocabularyResolver } from "@/validation/entities";
+import type {
+  VocabularyResolver,
+  VocabularySpeakingResolver,
+  VocabularyWritingResolver,
+} from "@/validation/entities";
 import { DefinitionBuilder } from "./DefinitionBuilder";
 import { VocabularyCategoryBuilder } from "./VocabularyCategoryBuilder";
-import { VocabularySpeakingBuilder } from "./VocabularySpeakingBuilder";
-import { VocabularyWritingBuilder } from "./VocabularyWritingBuilder";
 import { createSyncTimes, withDefaults } from "./withDefaults";
+
+type VocabularyWriting = Resolved<VocabularyWritingResolver>;
+
+class VocabularyWritingBuilder {
+  build(fields: Partial<VocabularyWriting> = {}): VocabularyWriting {
+    return withDefaults<VocabularyWriting>(
+      { level: 0, lastWrittenAt: null, disabled: false, reviewedCount: 0, ...createSyncTimes() },
+      fields,
+    );
+  }
+}
+
+type VocabularySpeaking = Resolved<VocabularySpeakingResolver>;
+
+class VocabularySpeakingBuilder {
+  build(fields: Partial<VocabularySpeaking> = {}): VocabularySpeaking {
+    return withDefaults<VocabularySpeaking>(
+      { level: 0, lastSpokenAt: null, disabled: false, reviewedCount: 0, ...createSyncTimes() },
+      fields,
+    );
+  }
+}
 
 type Vocabulary = Resolved<VocabularyResolver>;
 

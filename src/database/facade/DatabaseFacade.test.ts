@@ -1,9 +1,9 @@
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { userMigrations } from "../schema/userMigrations";
+import { DatabaseEventChannel } from "../sync/ObserveLocalUpdateSaga";
 import { DatabaseEvent } from "./DatabaseEvent";
 import { DatabaseEventBus } from "./DatabaseEventBus";
-import { DatabaseEventChannel } from "./DatabaseEventChannel";
 import { DatabaseFacade } from "./DatabaseFacade";
 import { getUserDatabaseName } from "./getUserDatabaseName";
 

@@ -1,6 +1,5 @@
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { AbstractResolver } from "@/core/validator/AbstractResolver";
-import { resolverOf } from "@/core/validator/AbstractResolver";
+import { type AbstractResolver, resolverOf } from "@/core/validator/AbstractResolver";
 import { resolveReply } from "@/core/validator/resolveRows";
 import { list, type Rule, record } from "@/core/validator/rules";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";

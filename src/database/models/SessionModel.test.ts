@@ -1,8 +1,7 @@
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { secureStorage } from "@/platform/secure-storage";
 import { DatabaseFacade } from "../facade/DatabaseFacade";
-import { DefaultRemoteConfig } from "./DefaultRemoteConfig";
-import { RemoteConfigModel } from "./RemoteConfigModel";
+import { DefaultRemoteConfig, RemoteConfigModel } from "./RemoteConfigModel";
 import { SessionModel } from "./SessionModel";
 
 async function openSharedDb() {

@@ -9,8 +9,15 @@ import {
   sql,
 } from "kysely";
 import type { DatabaseHandle, DatabaseTransaction, SqlValue } from "@/platform/database/types";
-import type { SharedSchema } from "../schema/SharedSchema";
+import type { TableName } from "../facade/TableName";
 import type { UserSchema } from "../schema/UserSchema";
+
+/** The tables of the database that outlives sign-outs, as queries see them. */
+interface SharedSchema {
+  [TableName.SESSION]: { sessionKey: string; sessionValue: string | null };
+  [TableName.CACHE_COURSE]: { courseId: string; path: string | null };
+  [TableName.CACHE_COURSE_INFO]: { courseId: string; dataValue: string | null };
+}
 
 // These only write statements: the platform's handles run them.
 const createBuilder = <Schema>() =>

@@ -1,4 +1,4 @@
-import type { EventChannel } from "redux-saga";
+import { type Buffer, type EventChannel, eventChannel } from "redux-saga";
 import { put, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
@@ -9,7 +9,36 @@ import { background, type SagaIterator } from "@/core/saga/SagaLoop";
 import { redact } from "@/core/utils/redact";
 import { DatabaseEvent } from "../facade/DatabaseEvent";
 import type { DatabaseEventBus } from "../facade/DatabaseEventBus";
-import { DatabaseEventChannel } from "../facade/DatabaseEventChannel";
+
+export class DatabaseEventChannel {
+  constructor(private readonly events: DatabaseEventBus) {}
+
+  /** Keeps what happens while nobody takes from it: equal events once, in the order of their first. */
+  createChannel(): EventChannel<DatabaseEvent> {
+    return eventChannel((emit) => this.events.subscribe(emit), createMergingBuffer());
+  }
+}
+
+function createMergingBuffer<T>(): Buffer<T> {
+  const waiting = new Set<T>();
+  const take = () => {
+    const [first] = waiting;
+    if (first !== undefined) waiting.delete(first);
+    return first;
+  };
+  return {
+    isEmpty: () => waiting.size === 0,
+    put: (message) => {
+      waiting.add(message);
+    },
+    take,
+    flush() {
+      const all = [...waiting];
+      waiting.clear();
+      return all;
+    },
+  };
+}
 
 const TASKS: Partial<Record<DatabaseEvent, SyncTask>> = {
   [DatabaseEvent.USER_UPDATED_FROM_LOCAL]: SyncTask.UPLOAD_USER,

@@ -1,11 +1,12 @@
 import { SyncTask } from "@/core/enums/SyncTask";
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { UploadLessonResultsResponseResolver } from "@/validation/answers";
+import type { ModelList } from "../models/ModelFactory";
 import { DownloadIncompatibleSaga } from "./DownloadIncompatibleSaga";
 import { DownloadSaga } from "./DownloadSaga";
 import type { DownloadTarget } from "./DownloadTarget";
 import { DownloadUserSaga } from "./DownloadUserSaga";
 import { LastSecond } from "./LastSecond";
-import { createLessonResultSource } from "./lessonResultRecords";
 import type { SyncStep } from "./performTask";
 import { RecordReceiver } from "./RecordReceiver";
 import type { SyncConnection } from "./SyncConnection";
@@ -14,6 +15,18 @@ import { UploadOfflineDataSaga } from "./UploadOfflineDataSaga";
 import { UploadSaga, type UploadSource } from "./UploadSaga";
 import { UploadUserSaga } from "./UploadUserSaga";
 import { createVocabularySource, createVocabularyTarget } from "./vocabularyRecords";
+
+/** Results are not edited: once the server has them, the device forgets them. */
+const createLessonResultSource = ({ lessonResultModel }: ModelList): UploadSource => ({
+  listName: "lessonResults",
+  key: "lessonResultId",
+  path: "/upload-lesson-results",
+  replyResolver: new UploadLessonResultsResponseResolver(),
+  getDue: async (database, limit) => ({
+    list: await lessonResultModel.getLessonResults(database, limit),
+    markAsSynced: (transaction, ids) => lessonResultModel.deleteLessonResults(transaction, ids),
+  }),
+});
 
 interface Settings {
   signOnUrl: string;

@@ -1,5 +1,12 @@
+import { compareText } from "@/core/text/compareText";
+import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 import { files } from "@/platform/files";
-import { compareTextShadow } from "./compareTextShadow";
+
+/** Whether a stored translation of the first text serves the second: case and punctuation don't matter. */
+export function compareTextShadow(stored: string, sought: string): boolean {
+  const words = removeSpecialCharacters(sought, true);
+  return words ? words === removeSpecialCharacters(stored, true) : compareText(stored, sought);
+}
 
 interface ReadyTranslation {
   sourceText?: string;

@@ -2,9 +2,8 @@ import { database } from "@/platform/database";
 import { files } from "@/platform/files";
 import { nameDicUnZip } from "@/state/download/offlineFileNames";
 import { createTestDictionary } from "../testing/createTestDictionary";
-import { compareTextShadow } from "./compareTextShadow";
 import { DictionaryTranslateModel } from "./DictionaryTranslateModel";
-import { LocalesTranslateModel } from "./LocalesTranslateModel";
+import { compareTextShadow, LocalesTranslateModel } from "./LocalesTranslateModel";
 import { PronunModel } from "./PronunModel";
 
 const path = `${nameDicUnZip("vi")}/word.db`;

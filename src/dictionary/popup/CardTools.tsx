@@ -6,9 +6,35 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { offlineStrings } from "../offline/offlineStrings";
-import { LanguageSwitch } from "./LanguageSwitch";
 import { PageDots } from "./PageDots";
 import type { PopupPartProps } from "./PopupPartProps";
+
+/** Turns the card between the two languages, where the word is explained in both. */
+const LanguageSwitch = observer(function LanguageSwitch(props: PopupPartProps) {
+  const { colors, observableScreen, screenDelegate } = props;
+  const { selectedDef, definitions, translateDefinitions } = observableScreen;
+  if (definitions.length === 0 || translateDefinitions.length === 0) return null;
+  const isTranslated = Boolean(selectedDef?.isNative);
+  const [from, to] = screenDelegate.languages;
+  return (
+    <Touchable
+      testID="LANGUAGE_SWITCH"
+      role="switch"
+      aria-checked={isTranslated}
+      aria-label={dictionaryStrings.nativeMeanings}
+      style={[languageSwitchStyles.switch, { backgroundColor: colors.footerBGColor }]}
+      onPress={isTranslated ? screenDelegate.showEngMean : screenDelegate.showTranslateWord}
+    >
+      <DefaultText kind="small" style={{ color: colors.iconFooterColor, textTransform: "uppercase" }}>
+        {isTranslated ? to : from}
+      </DefaultText>
+    </Touchable>
+  );
+});
+
+const languageSwitchStyles = StyleSheet.create({
+  switch: { minWidth: 44, height: 24, borderRadius: 12, alignItems: "center", justifyContent: "center" },
+});
 
 /** Below the meaning: the ways to other meanings, and to one of the learner's own. */
 export const CardTools = observer(function CardTools(props: PopupPartProps) {

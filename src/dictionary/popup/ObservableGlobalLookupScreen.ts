@@ -1,4 +1,3 @@
-
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
 import { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
@@ -7,7 +6,7 @@ export class ObservableGlobalLookupScreen extends ObservableScreen {
   readonly popup = new ObservablePopupLookupScreen(true);
   readonly translate: ObservableTranslateScreen;
 
-  constructor(componentId: string, languageCode?: string, explainedIn?: string) {
+  constructor(languageCode?: string, explainedIn?: string) {
     super();
     this.translate = new ObservableTranslateScreen(languageCode, explainedIn);
   }

@@ -1,13 +1,12 @@
 import type { DictionaryDocument } from "../documents/DictionaryDocument";
 import { convertToGrammarData, convertToGrammarData1 } from "../family/convertToGrammarData";
-import { growFamilyTree } from "../family/growFamilyTree";
+import { growFamilyTree } from "../family/SiblingTree";
 import { convertToObservableTranslates } from "../translate/convertToObservableTranslates";
 import type { FullTranslation } from "../translation/FullTranslation";
-import { fillTemplate } from "../web-dictionary/fillTemplate";
+import { fillTemplate } from "../web-dictionary/WebDictionaryScreenDelegate";
 import { convertDataDict } from "./convertDataDict";
-import { listExamples } from "./listExamples";
+import { listExamples, removeHtmlTag } from "./listExamples";
 import { listThesaurus } from "./listThesaurus";
-import { removeHtmlTag } from "./removeHtmlTag";
 
 const entry = (definition: string, ...example: string[]) => ({
   pos: "noun",

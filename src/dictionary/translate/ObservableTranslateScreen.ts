@@ -1,8 +1,37 @@
-import { observable } from "mobx";
+import { action, observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { SlangMeaning } from "../translation/fetchSlangDefinitions";
 import { ObservableActiveBookState } from "./ObservableActiveBookState";
-import { ObservableSuggestState } from "./ObservableSuggestState";
-import { ObservableTranslateFullListState } from "./ObservableTranslateFullListState";
+import { ObservablePictureChoice } from "./ObservablePictureChoice";
+import type { ObservableTranslateFull } from "./ObservableTranslateFull";
+
+/** The translation that a screen shows, and how far it is. */
+class ObservableTranslateFullListState {
+  @observableRef accessor translates: ObservableTranslateFull | null = null;
+  @observable accessor translateState = ActivityState.INACTIVE;
+  @observable accessor translateError: string | undefined;
+  @observableRef accessor slang: { original: string; translations: readonly SlangMeaning[] } | null = null;
+  @observable accessor isSlangLoading = false;
+  @observableRef accessor selectImage = new ObservablePictureChoice();
+
+  @action reset(): void {
+    this.translates = null;
+    this.translateState = ActivityState.INACTIVE;
+    this.translateError = undefined;
+    this.slang = null;
+    this.isSlangLoading = false;
+    this.selectImage = new ObservablePictureChoice();
+  }
+}
+
+/** The lines under a search box. */
+class ObservableSuggestState {
+  @observableRef accessor suggestList: readonly ObservableSuggestItem[] = [];
+  @observable accessor showSuggest = false;
+  @observable accessor searchState = ActivityState.INACTIVE;
+}
 
 /** A text, its translation and the word book to save it in. Look-ups in readers keep one of their own. */
 export class ObservableTranslateScreen extends ObservableScreen {

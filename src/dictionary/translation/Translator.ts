@@ -1,14 +1,24 @@
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { postGraphQL } from "@/core/request/postGraphQL";
 import { CodedError } from "@/core/utils/CodedError";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { DictionaryTranslateModel } from "../offline/DictionaryTranslateModel";
 import { LocalesTranslateModel } from "../offline/LocalesTranslateModel";
-import { allDefAPI } from "./allDefAPI";
 import type { FullTranslation } from "./FullTranslation";
 import { fetchSlangDefinitions, type SlangAnswer } from "./fetchSlangDefinitions";
 import { machineTranslate } from "./machineTranslate";
 import { mergeTranslations } from "./mergeTranslations";
-import type { ServiceDefinition } from "./ServiceDefinition";
+import { DEFINITION_FIELDS, type ServiceDefinition } from "./ServiceDefinition";
+
+const QUERY = `query defAll($orth: String!) { defAll(orth: $orth) { ${DEFINITION_FIELDS} } }`;
+
+/** Every definition that the content service has of a word. */
+async function allDefAPI(orthography: string): Promise<ServiceDefinition[]> {
+  const { data } = await postGraphQL<{ data?: { defAll?: ServiceDefinition[] | null } }>(QUERY, {
+    orth: orthography,
+  });
+  return data.data?.defAll ?? [];
+}
 
 export interface TranslateRequest {
   sourceText: string;

@@ -4,8 +4,11 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import { showsForeignPages } from "@/platform/web-view";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
-import { fillTemplate } from "./fillTemplate";
 import type { OnlineDict } from "./onlineDicts";
+
+/** The address of a dictionary's page for a word. */
+export const fillTemplate = (template: string, word: string, languageCode: string): string =>
+  template.replace("__WORD__", () => encodeURIComponent(word)).replace("__LANG__", () => languageCode);
 
 export class WebDictionaryScreenDelegate {
   constructor(

@@ -8,7 +8,14 @@ afterEach(() => jest.useRealTimers());
 test("each overlay hides its own buttons, and the first touch only brings them back", async () => {
   const playPause = jest.fn();
   const overlay = (
-    <GamePlayPauseOverlay paused={false} rate={1} isLoading={false} autoHidden playPause={playPause} setToggleSlow={() => {}} />
+    <GamePlayPauseOverlay
+      paused={false}
+      rate={1}
+      isLoading={false}
+      autoHidden
+      playPause={playPause}
+      setToggleSlow={() => {}}
+    />
   );
   await render(
     <>

@@ -1,7 +1,25 @@
-import { action, observable } from "mobx";
+import { action, type IObservableArray, observable, observableRef } from "mobx";
 import { ObservableSkillGameState } from "../play/ObservableSkillGameState";
 import type { MatchItem, MatchPair } from "./MatchPair";
-import { ObservableMatchGameWords } from "./ObservableMatchGameWords";
+
+/** One turn of the match game: as many pairs as `answerArr` has items. */
+class ObservableMatchGameWords<Item> {
+  @observableRef accessor answerArr: IObservableArray<Item>;
+  @observableRef accessor descArr: IObservableArray<Item>;
+
+  constructor(
+    answerArr: IObservableArray<Item> = observable.array<Item>(),
+    descArr: IObservableArray<Item> = observable.array<Item>(),
+  ) {
+    this.answerArr = answerArr;
+    this.descArr = descArr;
+  }
+
+  @action reset(answerArr: IObservableArray<Item>, descArr: IObservableArray<Item>): void {
+    this.answerArr = answerArr;
+    this.descArr = descArr;
+  }
+}
 
 export type MatchSide = "source" | "target";
 

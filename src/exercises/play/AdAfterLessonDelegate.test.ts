@@ -7,7 +7,7 @@ import { ScreenState } from "@/core/enums/ScreenState";
 import { on } from "@/core/events/on";
 import { Observer } from "@/core/observer/Observer";
 import { createTestCore } from "@/core/testing/createTestCore";
-import { DefaultRemoteConfig } from "@/database/models/DefaultRemoteConfig";
+import { DefaultRemoteConfig } from "@/database/models/RemoteConfigModel";
 import { AdDelegate } from "@/state/ads/AdDelegate";
 import { stores } from "@/stores";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";

@@ -1,12 +1,22 @@
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { LearningType } from "@/core/enums/LearningType";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { SpacedRepetitionCountsDelegate } from "./SpacedRepetitionCountsDelegate";
+import { SkillCountsDelegate } from "./SkillCountsDelegate";
 import { SpacedRepetitionSaveResultDelegate } from "./SpacedRepetitionSaveResultDelegate";
-import { SpeakCountsDelegate } from "./SpeakCountsDelegate";
 import { SpeakingSaveResultDelegate } from "./SpeakingSaveResultDelegate";
-import { WritingCountsDelegate } from "./WritingCountsDelegate";
 import { WritingSaveResultDelegate } from "./WritingSaveResultDelegate";
+
+class WritingCountsDelegate extends SkillCountsDelegate {
+  protected readonly skill = "WRITING";
+}
+
+class SpeakCountsDelegate extends SkillCountsDelegate {
+  protected readonly skill = "SPEAKING";
+}
+
+export class SpacedRepetitionCountsDelegate extends SkillCountsDelegate {
+  protected readonly skill = "SPACED_REPETITION";
+}
 
 /** What games do differently for each skill that they review. */
 export const skillTable = {

@@ -10,7 +10,7 @@ import type { BatchCallbacks } from "../framework/fetching/TermBatchDelegate";
 import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import { AtomShellType } from "./AtomShellType";
 import type { AtomBoard } from "./board/AtomBoard";
-import { AtomShellDelegate } from "./board/AtomShellDelegate";
+import { AtomShellDelegate } from "./board/AtomBoardDelegate";
 import { flightTime } from "./board/flightTime";
 import { ObservableAtomPlayScreen } from "./models/ObservableAtomPlayScreen";
 import { ObservableAtomQuestion } from "./models/ObservableAtomQuestion";

@@ -18,13 +18,19 @@ import { startTestServer, type TestServer } from "../../../local-server/testing/
 import { createCutClip } from "./cut/createCutClip";
 import { openClip } from "./cut/openClip";
 import { ObservableClipQuestionScreen } from "./frame/ObservableClipQuestionScreen";
-import { ActiveListeningScreenDelegate } from "./listening/ActiveListeningScreenDelegate";
-import { ObservableActiveListeningScreen } from "./listening/ObservableActiveListeningScreen";
-import { ObservableProgressGameScreen } from "./progress/ObservableProgressGameScreen";
+import {
+  ActiveListeningScreenDelegate,
+  ObservableActiveListeningScreen,
+} from "./listening/ActiveListeningScreenDelegate";
 import type { ProgressGameParams } from "./progress/ProgressGameParams";
-import { ProgressGameScreenDelegate } from "./progress/ProgressGameScreenDelegate";
-import { ObservableQuizVideoGameScreen } from "./quiz/ObservableQuizVideoGameScreen";
-import { QuizVideoGameScreenDelegate } from "./quiz/QuizVideoGameScreenDelegate";
+import {
+  ObservableProgressGameScreen,
+  ProgressGameScreenDelegate,
+} from "./progress/ProgressGameScreenDelegate";
+import {
+  ObservableQuizVideoGameScreen,
+  QuizVideoGameScreenDelegate,
+} from "./quiz/QuizVideoGameScreenDelegate";
 import { openClipGame } from "./testing/openClipGame";
 import {
   type ClipWritingQuestion,

@@ -1,6 +1,6 @@
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { dragBound, getRangeAround, prepareSub, setEnd, setStart } from "./cut/cutRange";
-import { calculatePoint } from "./frame/calculatePoint";
+import { calculatePoint } from "./frame/ClipQuestionDelegate";
 import { cleanLines } from "./frame/cleanLines";
 import { maskWords } from "./role-play/maskWords";
 

@@ -6,10 +6,8 @@ import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
 import { type GameOptions, startSkillGame } from "../framework/testing/startSkillGame";
-import { createFillModel } from "./createFillModel";
-import { FillInTheBlankQuestionIterator } from "./FillInTheBlankQuestionIterator";
+import { createFillModel, FillInTheBlankQuestionIterator, fillRules } from "./FillInTheBlankScreen";
 import { FillInTheBlankScreenDelegate } from "./FillInTheBlankScreenDelegate";
-import { fillRules } from "./fillRules";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());

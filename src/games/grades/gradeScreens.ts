@@ -4,7 +4,7 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 /** The grades of a play, to be looked through and corrected. */
 export const gradeScreens: ScreenContainerTable = {
   [ScreenName.REVIEW_GRADE_SCREEN]: async () =>
-    (await import("./list/ReviewGradeScreenContainer")).ReviewGradeScreenContainer,
+    (await import("./list/ReviewGradeScreen")).ReviewGradeScreenContainer,
   [ScreenName.EDIT_REVIEW_GRADE_SCREEN]: async () =>
-    (await import("./edit/EditReviewGradeScreenContainer")).EditReviewGradeScreenContainer,
+    (await import("./edit/EditReviewGradeScreen")).EditReviewGradeScreenContainer,
 };

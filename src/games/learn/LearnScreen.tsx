@@ -1,10 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
+import type { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { gameStrings } from "@/exercises/gameStrings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { Card } from "@/ui-framework/controls/Card";
@@ -12,7 +15,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getFlag } from "@/ui-framework/controls/getFlag";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
@@ -21,7 +24,8 @@ import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { nameCategories } from "../framework/texts/nameCategories";
 import { GameSign } from "../framework/views/GameSign";
 import { gameSettingStrings } from "../settings/gameSettingStrings";
-import type { LearnScreenDelegate } from "./LearnScreenDelegate";
+import { InAppRatingDelegate } from "./InAppRatingDelegate";
+import { LearnScreenDelegate } from "./LearnScreenDelegate";
 
 interface Props {
   props: Pick<ScreenProps, "rootStore">;
@@ -30,7 +34,7 @@ interface Props {
 }
 
 /** All games that the chosen word books can be practised with. */
-export const LearnScreen = observer(function LearnScreen(props: Props) {
+const LearnScreen = observer(function LearnScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { learn, setMenu } = screenDelegate;
   const { currentSet } = props.props.rootStore.setStore;
@@ -120,4 +124,40 @@ const styles = StyleSheet.create({
   titles: { gap: 4 },
   games: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 12 },
   game: { flexDirection: "row", alignItems: "center", gap: 16 },
+});
+
+interface LearnParams {
+  /** Absent: all word books. */
+  selectedCategoryNames?: readonly string[];
+  /** The game that opens in the place of this screen. */
+  modeGame?: ModeMixGame;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LEARN_SCREEN]: LearnParams;
+  }
+}
+
+export const LearnScreenContainer = defineScreen({
+  name: ScreenName.LEARN_SCREEN,
+  kind: "page",
+  delegate: ({ passedProps, eventBus, observer, navigatorDelegate, dialogDelegate, rootStore }) => {
+    const { setStore, globalVarStore, userStore, networkStore } = rootStore;
+    const takesAll = globalVarStore.dataStorage.isAllWb === true;
+    return {
+      learn: new LearnScreenDelegate(
+        observer,
+        setStore,
+        new InAppRatingDelegate(eventBus, userStore, networkStore, dialogDelegate),
+        navigatorDelegate,
+        takesAll ? undefined : passedProps.selectedCategoryNames,
+        passedProps.modeGame,
+      ),
+      setMenu: new SetSelectionMenuDelegate({ eventBus, rootStore, navigatorDelegate }),
+    };
+  },
+  view: LearnScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.learn.start(),
+  onAppear: ({ screenDelegate }) => screenDelegate.learn.offerRating(),
 });

@@ -1,11 +1,11 @@
-import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import type { MatchItem, MatchPair } from "@/exercises/match/MatchPair";
-import type { QuestionQueue } from "../framework/play/TermQueue";
-import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import { askTerm } from "../framework/play/askTerm";
 import { config } from "@/core/config/config";
-import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import { shuffle } from "@/core/utils/shuffle";
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import type { MatchItem, MatchPair } from "@/exercises/match/MatchPair";
+import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { askTerm } from "../framework/play/askTerm";
+import type { QuestionQueue } from "../framework/play/TermQueue";
 
 /** Deals the terms of a play in turns. */
 export class MatchQuestionIterator implements QuestionQueue {

@@ -132,14 +132,16 @@ export class MatchScreenDelegate extends SkillGameDelegate<
   }
 }
 
-export const matchGame: SkillGameLogic<ObservableMatchScreen, MatchScreenDelegate, ScreenName.MATCH_SCREEN> = {
-  rules,
-  createModel: ({ selectedCategoryNames }) =>
-    new ObservableMatchScreen({
-      rules,
-      gameState: new ObservableMatchGameState(),
-      gameStats: new ObservableMatchGameStats(),
-      selectedCategoryNames,
-    }),
-  createDelegate: (screen, tools) => new MatchScreenDelegate(screen, tools, rules, new MatchQuestionIterator()),
-};
+export const matchGame: SkillGameLogic<ObservableMatchScreen, MatchScreenDelegate, ScreenName.MATCH_SCREEN> =
+  {
+    rules,
+    createModel: ({ selectedCategoryNames }) =>
+      new ObservableMatchScreen({
+        rules,
+        gameState: new ObservableMatchGameState(),
+        gameStats: new ObservableMatchGameStats(),
+        selectedCategoryNames,
+      }),
+    createDelegate: (screen, tools) =>
+      new MatchScreenDelegate(screen, tools, rules, new MatchQuestionIterator()),
+  };

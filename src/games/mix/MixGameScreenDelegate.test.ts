@@ -3,10 +3,10 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import type { Question } from "@/ui-framework/delegates/Question";
 import { type GameOptions, startSkillGame } from "../framework/testing/startSkillGame";
-import { createMixModel } from "./createMixModel";
+import { planQuestions } from "./MixGameQuestionIterator";
+import { createMixModel } from "./MixGameScreen";
 import { MixGameScreenDelegate } from "./MixGameScreenDelegate";
 import { mixRules } from "./mixRules";
-import { planQuestions } from "./planQuestions";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());

@@ -6,8 +6,10 @@ import { ObservableMultiQuestion } from "../multi/ObservableMultiQuestion";
 import { createSpeakQuestion } from "../speak/createSpeakQuestion";
 import type { MixMode } from "./mixKinds";
 import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
-import { prefixIdGrade } from "./prefixIdGrade";
 import { TypeMixGame } from "./TypeMixGame";
+
+/** Follows a term's id, so that the term can hold one grade for each kind of question. */
+const prefixIdGrade = (mode: ModeMixGame): string => `_${mode}`;
 
 /** A question that any of the games' views can ask. */
 export class MixQuestion extends ObservableMultiQuestion {

@@ -2,10 +2,9 @@ import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { createMultiModel } from "./createMultiModel";
 import { MultiQuestionIterator } from "./MultiQuestionIterator";
+import { createMultiModel, multiRules } from "./MultiScreen";
 import { MultiScreenDelegate } from "./MultiScreenDelegate";
-import { multiRules } from "./multiRules";
 
 async function startPlay() {
   const game = await startSkillGame({

@@ -1,6 +1,6 @@
 import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import { ScreenName } from "@/core/enums/ScreenName";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
 import { Observer } from "@/core/observer/Observer";
 import { ENGLISH } from "@/database/testing/createLearner";
@@ -47,26 +47,23 @@ test.each([
 ] as const)("a quiz asks for %s", async (_, vocabularyPool, categories, start, expected) => {
   const { bus } = await signInLearner(...reviewSagas);
   const opened = new Promise<unknown>((resolve) => {
-    const delegate = new QuizScreenDelegate(
-      new ObservableQuizScreen(categories),
-      {
-        eventBus: bus,
-        observer: new Observer(),
-        setStore: { existingCurrentSetId: ENGLISH },
-        quizSettingsDelegate: {
-          getCurrentSettings: () => ({ vocabularyPool, multipleChoiceQuizSize: 5, writingQuizSize: 5 }),
-        },
-        requestDialogs: {
-          showWaiting: () => {},
-          dismiss: (then?: () => void) => then?.(),
-          showEnd: () => resolve(undefined),
-        },
-        navigatorDelegate: {
-          push: (_name: ScreenName, { vocabularyList }: { vocabularyList: QuizTerm[] }) =>
-            resolve(vocabularyList.map(({ vocabularyId }) => vocabularyId).sort()),
-        },
-      } as unknown as ConstructorParameters<typeof QuizScreenDelegate>[1],
-    );
+    const delegate = new QuizScreenDelegate(new ObservableQuizScreen(categories), {
+      eventBus: bus,
+      observer: new Observer(),
+      setStore: { existingCurrentSetId: ENGLISH },
+      quizSettingsDelegate: {
+        getCurrentSettings: () => ({ vocabularyPool, multipleChoiceQuizSize: 5, writingQuizSize: 5 }),
+      },
+      requestDialogs: {
+        showWaiting: () => {},
+        dismiss: (then?: () => void) => then?.(),
+        showEnd: () => resolve(undefined),
+      },
+      navigatorDelegate: {
+        push: (_name: ScreenName, { vocabularyList }: { vocabularyList: QuizTerm[] }) =>
+          resolve(vocabularyList.map(({ vocabularyId }) => vocabularyId).sort()),
+      },
+    } as unknown as ConstructorParameters<typeof QuizScreenDelegate>[1]);
     delegate[start]();
   });
   expect(await opened).toEqual(expected);

@@ -1,6 +1,6 @@
 import { config } from "@/core/config/config";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { createRearrangeModel } from "./createRearrangeModel";
+import { createRearrangeModel } from "./RearrangeScreen";
 import { RearrangeScreenDelegate } from "./RearrangeScreenDelegate";
 import { rearrangeRules } from "./rearrangeRules";
 

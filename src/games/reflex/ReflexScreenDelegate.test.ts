@@ -19,7 +19,7 @@ import { getReflexTime, isReflexAnswerCorrect, ReflexScreenDelegate } from "./Re
 async function createGame(categoryName: string) {
   const { bus } = await signInLearner(...reviewSagas);
   const observer = new Observer();
-  const screen = createReflexModel("reflex", [categoryName]);
+  const screen = createReflexModel([categoryName]);
   const events: string[] = [];
   const log = (event: string) => () => void events.push(event);
   const batches = new TermBatchDelegate(bus, { existingCurrentSetId: ENGLISH }, "REFLEX");

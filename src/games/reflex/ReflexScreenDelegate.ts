@@ -110,10 +110,11 @@ export class ReflexScreenDelegate {
     this.isAsking = false;
     timerDelegate.stopTimer();
     learningTimerDelegate.pauseTimer();
-    navigatorDelegate.showLightBox(
-      ScreenName.REFLEX_PAUSED_SCREEN,
-      { continue: this.continue, restart: this.restart, quit: this.quit }
-    );
+    navigatorDelegate.showLightBox(ScreenName.REFLEX_PAUSED_SCREEN, {
+      continue: this.continue,
+      restart: this.restart,
+      quit: this.quit,
+    });
   };
 
   readonly restart = (): void => {
@@ -225,16 +226,13 @@ export class ReflexScreenDelegate {
     runInAction(() => {
       screen.result.incorrectAttempts++;
     });
-    tools.navigatorDelegate.showLightBox(
-      ScreenName.REFLEX_GAME_OVER_SCREEN,
-      {
-        title,
-        answer: formatString(gameStrings.wordMeans, vocabularyTerm, correctMeaning),
-        score: screen.gameStats.score,
-        restart: this.restart,
-        quit: this.quit,
-      }
-    );
+    tools.navigatorDelegate.showLightBox(ScreenName.REFLEX_GAME_OVER_SCREEN, {
+      title,
+      answer: formatString(gameStrings.wordMeans, vocabularyTerm, correctMeaning),
+      score: screen.gameStats.score,
+      restart: this.restart,
+      quit: this.quit,
+    });
   }
 
   private finish(): void {

@@ -9,8 +9,12 @@ import { ObservableReflexScreen } from "./ObservableReflexScreen";
 
 export type ReflexScreenModel = ObservableReflexScreen<ObservableGradedResult>;
 
-export const createReflexModel = (
-  componentId: string,
-  selectedCategoryNames: readonly string[] | undefined,
-): ReflexScreenModel =>
-  new ObservableReflexScreen(selectedCategoryNames && observable.array([...selectedCategoryNames]), new ObservableReflexGameState(false, false, config.reflex.timePerQuestion, false), new ObservableReflexGameStats(0, 0, 1), false, new ObservableGradedResult(config.reflex.gradeScale, 0, 0), new ObservableLearningTimer(0, 0, LearningType.INPUT));
+export const createReflexModel = (selectedCategoryNames: readonly string[] | undefined): ReflexScreenModel =>
+  new ObservableReflexScreen(
+    selectedCategoryNames && observable.array([...selectedCategoryNames]),
+    new ObservableReflexGameState(false, false, config.reflex.timePerQuestion, false),
+    new ObservableReflexGameStats(0, 0, 1),
+    false,
+    new ObservableGradedResult(config.reflex.gradeScale, 0, 0),
+    new ObservableLearningTimer(0, 0, LearningType.INPUT),
+  );

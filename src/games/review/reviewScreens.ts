@@ -4,25 +4,22 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 /** The reviews with cards and in writing: where they start, their lessons, and what explains them. */
 export const reviewScreens: ScreenContainerTable = {
   [ScreenName.SPACED_REPETITION_SCREEN]: async () =>
-    (await import("./start/SpacedRepetitionScreenContainer")).SpacedRepetitionScreenContainer,
+    (await import("./start/SpacedRepetitionScreen")).SpacedRepetitionScreenContainer,
   [ScreenName.FLASHCARD_LISTENING_SCREEN]: async () =>
-    (await import("./start/FlashcardListeningScreenContainer")).FlashcardListeningScreenContainer,
-  [ScreenName.WRITING_SCREEN]: async () =>
-    (await import("./start/WritingScreenContainer")).WritingScreenContainer,
+    (await import("./start/FlashcardListeningScreen")).FlashcardListeningScreenContainer,
+  [ScreenName.WRITING_SCREEN]: async () => (await import("./start/WritingScreen")).WritingScreenContainer,
   [ScreenName.SPACED_REPETITION_LESSON_SCREEN]: async () =>
-    (await import("./flashcards/SpacedRepetitionLessonScreenContainer"))
-      .SpacedRepetitionLessonScreenContainer,
+    (await import("./flashcards/SpacedRepetitionLessonScreen")).SpacedRepetitionLessonScreenContainer,
   [ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN]: async () =>
-    (await import("./listening/FlashcardListeningLessonScreenContainer"))
-      .FlashcardListeningLessonScreenContainer,
+    (await import("./listening/FlashcardListeningLessonScreen")).FlashcardListeningLessonScreenContainer,
   [ScreenName.WRITING_LESSON_SCREEN]: async () =>
-    (await import("./writing/WritingLessonScreenContainer")).WritingLessonScreenContainer,
+    (await import("./writing/WritingLessonScreen")).WritingLessonScreenContainer,
   [ScreenName.SPACED_REPETITION_FAQ_SCREEN]: async () =>
-    (await import("./faq/SpacedRepetitionFAQScreenContainer")).SpacedRepetitionFAQScreenContainer,
+    (await import("./faq/SpacedRepetitionFAQScreen")).SpacedRepetitionFAQScreenContainer,
   [ScreenName.FLASHCARD_LISTENING_FAQ_SCREEN]: async () =>
-    (await import("./faq/FlashcardListeningFAQScreenContainer")).FlashcardListeningFAQScreenContainer,
+    (await import("./faq/FlashcardListeningFAQScreen")).FlashcardListeningFAQScreenContainer,
   [ScreenName.WRITING_FAQ_SCREEN]: async () =>
-    (await import("./faq/WritingFAQScreenContainer")).WritingFAQScreenContainer,
+    (await import("./faq/WritingFAQScreen")).WritingFAQScreenContainer,
   [ScreenName.LIGHT_BOX_REVIEW_GRADE_TOOLTIP]: async () =>
-    (await import("./tooltip/LightBoxReviewGradeTooltipContainer")).LightBoxReviewGradeTooltipContainer,
+    (await import("./tooltip/LightBoxReviewGradeTooltip")).LightBoxReviewGradeTooltipContainer,
 };

@@ -4,29 +4,25 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 /** The settings of games and reviews. */
 export const gameSettingScreens: ScreenContainerTable = {
   [ScreenName.GAME_SETTINGS_SCREEN]: async () =>
-    (await import("./global/GameSettingsScreenContainer")).GameSettingsScreenContainer,
+    (await import("./global/GameSettingsScreen")).GameSettingsScreenContainer,
   [ScreenName.GAME_COMMON_SETTINGS_SCREEN]: async () =>
-    (await import("./common/GameCommonSettingsScreenContainer")).GameCommonSettingsScreenContainer,
+    (await import("./common/GameCommonSettingsScreen")).GameCommonSettingsScreenContainer,
   [ScreenName.GAME_DETAIL_SETTINGS_SCREEN]: async () =>
-    (await import("./detail/GameDetailSettingsScreenContainer")).GameDetailSettingsScreenContainer,
+    (await import("./detail/GameDetailSettingsScreen")).GameDetailSettingsScreenContainer,
   [ScreenName.FEATURE_MANAGEMENT_SCREEN]: async () =>
-    (await import("./features/FeatureManagementScreenContainer")).FeatureManagementScreenContainer,
+    (await import("./features/FeatureManagementScreen")).FeatureManagementScreenContainer,
   [ScreenName.MIX_GAME_SETTINGS_SCREEN]: async () =>
-    (await import("./mix/MixGameSettingsScreenContainer")).MixGameSettingsScreenContainer,
+    (await import("./mix/MixGameSettingsScreen")).MixGameSettingsScreenContainer,
   [ScreenName.SPACED_REPETITION_SETTINGS_SCREEN]: async () =>
-    (await import("./flashcards/SpacedRepetitionSettingsScreenContainer"))
-      .SpacedRepetitionSettingsScreenContainer,
+    (await import("./flashcards/SpacedRepetitionSettingsScreen")).SpacedRepetitionSettingsScreenContainer,
   [ScreenName.SPACED_REPETITION_SETTINGS_REVIEW_SCREEN]: async () =>
-    (await import("./flashcards/SpacedRepetitionReviewSettingContainer"))
-      .SpacedRepetitionReviewSettingContainer,
+    (await import("./flashcards/SpacedRepetitionReviewSetting")).SpacedRepetitionReviewSettingContainer,
   [ScreenName.FLASHCARD_LISTENING_SETTINGS_SCREEN]: async () =>
-    (await import("./listening/FlashcardListeningSettingsScreenContainer"))
-      .FlashcardListeningSettingsScreenContainer,
+    (await import("./listening/FlashcardListeningSettingsScreen")).FlashcardListeningSettingsScreenContainer,
   [ScreenName.FLASHCARD_LISTENING_SETTINGS_REVIEW_SCREEN]: async () =>
-    (await import("./listening/FlashcardListeningReviewSettingContainer"))
-      .FlashcardListeningReviewSettingContainer,
+    (await import("./listening/FlashcardListeningReviewSetting")).FlashcardListeningReviewSettingContainer,
   [ScreenName.WRITING_SETTINGS_SCREEN]: async () =>
-    (await import("./writing/WritingSettingsScreenContainer")).WritingSettingsScreenContainer,
+    (await import("./writing/WritingSettingsScreen")).WritingSettingsScreenContainer,
   [ScreenName.LIGHT_BOX_CHARACTER_KEYBOARD_SCREEN]: async () =>
-    (await import("./keyboard/ZuvazKeyboardLightBoxScreenContainer")).ZuvazKeyboardLightBoxScreenContainer,
+    (await import("./keyboard/ZuvazKeyboardLightBoxScreen")).ZuvazKeyboardLightBoxScreenContainer,
 };

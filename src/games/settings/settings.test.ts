@@ -25,9 +25,9 @@ import { createRecordKeeper } from "./form/createRecordKeeper";
 import { GameSettingsScreenDelegate } from "./form/GameSettingsScreenDelegate";
 import { ObservableSettingsScreen } from "./form/ObservableSettingsScreen";
 import type { SettingsKeeper } from "./form/SettingsKeeper";
+import { toggleGame } from "./mix/ChooseGame";
 import { MixGameSettingsDelegate } from "./mix/MixGameSettingsDelegate";
-import { toggleGame } from "./mix/toggleGame";
-import { describeButtons } from "./review/describeButtons";
+import { describeButtons } from "./review/createReviewRows";
 import { describeStrategy } from "./review/describeStrategy";
 
 const saved: unknown[] = [];

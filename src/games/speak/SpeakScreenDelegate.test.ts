@@ -5,7 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { STATUS } from "@/exercises/speaking/speakingConstants";
 import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { createSpeakModel } from "./createSpeakModel";
+import { createSpeakModel } from "./SpeakScreen";
 import { SpeakScreenDelegate } from "./SpeakScreenDelegate";
 import { speakRules } from "./speakRules";
 

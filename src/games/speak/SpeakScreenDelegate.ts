@@ -4,14 +4,22 @@ import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillG
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
+import { TermQueue } from "../framework/play/TermQueue";
+import { createSpeakQuestion } from "./createSpeakQuestion";
 import { getSpeakPoints } from "./getSpeakPoints";
 import type { ObservableSpeakGameStats } from "./ObservableSpeakGameStats";
-import { SpeakQuestionIterator } from "./SpeakQuestionIterator";
 import { skipSpeech } from "./skipSpeech";
 import { speakRules } from "./speakRules";
+
+class SpeakQuestionIterator extends TermQueue<ObservableSpeakQuestion> {
+  protected createQuestion(term: GameTerm): ObservableSpeakQuestion {
+    return createSpeakQuestion(term);
+  }
+}
 
 export type SpeakScreenModel = ObservableSpokenGameScreen<
   ObservableSkillGameState<ObservableSpeakQuestion>,

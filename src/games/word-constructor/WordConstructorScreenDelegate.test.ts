@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { createWordConstructorModel } from "./createWordConstructorModel";
+import { createWordConstructorModel } from "./WordConstructorScreen";
 import { WordConstructorScreenDelegate } from "./WordConstructorScreenDelegate";
 import { wordConstructorRules } from "./wordConstructorRules";
 

@@ -1,13 +1,44 @@
 import type { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
-import type { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
+import { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
 import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDelegate";
 import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { askTerm } from "../framework/play/askTerm";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
+import { TermQueue } from "../framework/play/TermQueue";
+import { AnswerPool } from "../multi/AnswerPool";
 import type { ObservableWordConstructorScreen } from "./ObservableWordConstructorScreen";
-import { WordConstructorQuestionIterator } from "./WordConstructorQuestionIterator";
 import { wordConstructorRules } from "./wordConstructorRules";
+
+/** Asks for a term to be built from its letters. */
+class WordConstructorQuestionIterator extends TermQueue<ObservableWordConstructorQuestion> {
+  private pool = new AnswerPool();
+
+  /** The words that the letters too many are drawn from. */
+  setAllAnswer(terms: readonly GameTerm[]): void {
+    this.pool = new AnswerPool(terms);
+  }
+
+  /** One letter alone is nothing to build. */
+  override addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
+    super.addVocabularyToQueueAndShuffle(terms.filter((term) => this.pool.mixLetters(term).length > 1));
+  }
+
+  protected createQuestion(term: GameTerm): ObservableWordConstructorQuestion {
+    const { questionId, vocabularyTerm, transcript, meaning, audio_f, audio_m } = askTerm(term);
+    return new ObservableWordConstructorQuestion(
+      questionId,
+      vocabularyTerm,
+      "",
+      transcript,
+      this.pool.mixLetters(term),
+      meaning,
+      audio_f,
+      audio_m,
+    );
+  }
+}
 
 export type WordConstructorScreenModel = ObservableWordConstructorScreen<ObservableWordConstructorGameState>;
 

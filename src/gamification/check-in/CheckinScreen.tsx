@@ -1,18 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { CoinDelegate } from "../coins/CoinDelegate";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
 import { CheckInDay } from "./CheckInDay";
-import type { CheckinScreenDelegate } from "./CheckinScreenDelegate";
-import type { ObservableCheckinScreen } from "./ObservableCheckinScreen";
+import { CheckinScreenDelegate, ObservableCheckinScreen } from "./CheckinScreenDelegate";
 import { TransactionRow } from "./TransactionRow";
 
 type Props = OpenScreen<object, ObservableCheckinScreen, CheckinScreenDelegate>;
@@ -22,7 +24,7 @@ const SHOWN_TRANSACTIONS = 10;
 const HALF = 5;
 
 /** The ten days of the check-in, today's coins, and where the last ones came from. */
-export const CheckinScreen = observer(function CheckinScreen(props: Props) {
+const CheckinScreen = observer(function CheckinScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { loading, hasFailed } = observableScreen;
   return (
@@ -114,4 +116,13 @@ const styles = StyleSheet.create({
   texts: { gap: 4 },
   text: { textAlign: "center" },
   days: { flexDirection: "row", gap: 4 },
+});
+
+export const CheckinScreenContainer = defineScreen({
+  name: ScreenName.CHECK_IN_SCREEN,
+  model: ({ rootStore }) => new ObservableCheckinScreen(rootStore.userStore.currentUser?.checkedIn ?? false),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate }) =>
+    new CheckinScreenDelegate(observableScreen, new CoinDelegate(eventBus), navigatorDelegate),
+  view: CheckinScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.fetchCoinHistory(),
 });

@@ -2,8 +2,24 @@ import { StyleSheet, View } from "react-native";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { coinStrings } from "../coins/coinStrings";
 import type { CoinHistory } from "../service/learningAnswers";
-import { getActivityName } from "./getActivityName";
+
+/** What coins were given or taken for, by the server's names. One it learnt later stands as it came. */
+function getActivityName(activity: string): string {
+  const names: Record<string, string | undefined> = {
+    check_in: coinStrings.check_in,
+    buy_freeze: coinStrings.buy_freeze,
+    get_streak: coinStrings.get_streak,
+    level_up: coinStrings.level_up,
+    fill_up_profile: coinStrings.fill_up_profile,
+    rate_app: coinStrings.rate_app,
+    view_ads: coinStrings.view_ads,
+    daily_open_app: coinStrings.daily_open_app,
+    first_sign_in: coinStrings.first_sign_in,
+  };
+  return names[activity] ?? activity;
+}
 
 interface Props {
   transaction: CoinHistory["transactions"][number];

@@ -8,8 +8,7 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { GiftLightBoxScreenDelegate } from "../gift/GiftLightBoxScreenDelegate";
 import { type GiftProps, ObservableGiftLightBox } from "../gift/ObservableGiftLightBox";
-import { KestStoreScreenDelegate } from "../store/KestStoreScreenDelegate";
-import { ObservableKestStoreScreen } from "../store/ObservableKestStoreScreen";
+import { KestStoreScreenDelegate, ObservableKestStoreScreen } from "../store/KestStoreScreenDelegate";
 import { startLearner } from "../testing/startLearner";
 import { CoinDelegate } from "./CoinDelegate";
 
@@ -30,11 +29,11 @@ type Phone = Awaited<ReturnType<typeof start>>;
 
 function openGift(phone: Phone, gift: Partial<GiftProps>) {
   const model = new ObservableGiftLightBox({
-      coinActivity: CoinActivity.FILL_UP_PROFILE,
-      title: "",
-      description: "",
-      ...gift,
-    });
+    coinActivity: CoinActivity.FILL_UP_PROFILE,
+    title: "",
+    description: "",
+    ...gift,
+  });
   const dismissLightBox = jest.fn();
   const navigator = createFakeNavigator({ dismissLightBox });
   const { rootStore, coinDelegate, learningInfoDelegate } = phone;

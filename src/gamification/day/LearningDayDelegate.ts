@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
@@ -9,6 +10,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import { lifecycle } from "@/platform/lifecycle";
 import { Navigation } from "@/platform/navigation";
 import { isDayReached } from "@/state/learning-info/isDayKept";
+import type { ObservableUser } from "@/state/user/ObservableUser";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { CoinDelegate } from "../coins/CoinDelegate";
@@ -16,9 +18,36 @@ import { getDayLeft } from "../learning/getDayLeft";
 import { getTimeNow } from "../learning/getTimeNow";
 import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import { LearningStateKeeper } from "../learning/LearningStateKeeper";
-import { followCoins } from "./followCoins";
 import { showGoalGift } from "./showGoalGift";
 import { noteFirstStreak, showStreakNews } from "./showStreakNews";
+
+/** The coin service may be slow or out of reach: until it answers, what it said last is shown. */
+function followCoins(observer: Observer, keeper: LearningStateKeeper, user: ObservableUser): void {
+  const { state } = keeper;
+  const wasCheckedIn = () => state.checkInDay !== "" && state.checkInDay === state.today;
+  const keep = (changes: Parameters<LearningStateKeeper["keep"]>[0]) => {
+    // Signing out empties the state.
+    if (state === keeper.state) keeper.keep(changes);
+  };
+  runInAction(() => {
+    user.coin ??= state.coin;
+    user.checkedIn ??= wasCheckedIn();
+  });
+  const keepCheckIn = () => keep({ checkInDay: user.checkedIn ? state.today : "" });
+  keepCheckIn();
+  keep({ coin: user.coin });
+  observer.reaction(
+    () => user.coin,
+    (coin) => keep({ coin }),
+  );
+  observer.reaction(() => user.checkedIn, keepCheckIn);
+  observer.reaction(
+    () => state.today,
+    () => {
+      user.checkedIn = wasCheckedIn();
+    },
+  );
+}
 
 type Stores = Pick<
   RootStores,

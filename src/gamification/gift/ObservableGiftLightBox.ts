@@ -29,9 +29,7 @@ export class ObservableGiftLightBox extends ObservableScreen {
   @observable accessor isAdding = false;
   @observable accessor hasFailed = false;
 
-  constructor(
-    { coinActivity, title, description, coin = 0, notCallApi = false }: GiftProps,
-  ) {
+  constructor({ coinActivity, title, description, coin = 0, notCallApi = false }: GiftProps) {
     super();
     this.coinActivity = coinActivity;
     this.title = title;

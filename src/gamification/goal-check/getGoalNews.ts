@@ -1,7 +1,14 @@
+import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { getLevelByExp } from "@/core/tables/levelsExp";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import type { ObservableLearningInfoStore } from "@/state/learning-info/ObservableLearningInfoStore";
-import { getIsDailyStreak } from "./getIsDailyStreak";
+
+/** Whether the day's goal was reached since the learner last looked. */
+export const getIsDailyStreak = (
+  lastViewPoint = 0,
+  todayPoint = 0,
+  goalPoint: number = DEFAULT_GOAL_POINT,
+): boolean => todayPoint >= goalPoint && lastViewPoint < goalPoint;
 
 interface GoalNews {
   hasStreak: boolean;

@@ -4,10 +4,9 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { sound } from "@/platform/sound/index.node";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { stateStores } from "@/state/stateStores";
-import { describeDayEnd } from "./describeDayEnd";
+import { describeDayEnd } from "./GoalCheckScreenDelegate";
 import { GoalReplay } from "./GoalReplay";
-import { getGoalNews } from "./getGoalNews";
-import { getIsDailyStreak } from "./getIsDailyStreak";
+import { getGoalNews, getIsDailyStreak } from "./getGoalNews";
 import { isGoalCheckDue } from "./isGoalCheckDue";
 import { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
 

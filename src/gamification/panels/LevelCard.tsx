@@ -1,4 +1,5 @@
-import { StyleSheet } from "react-native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { getStrings } from "@/core/strings/getStrings";
@@ -10,7 +11,35 @@ import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { BadgePicture } from "./BadgePicture";
-import { Info } from "./Info";
+
+interface InfoProps {
+  title: string;
+  name: string;
+  image: ReactNode;
+}
+
+/** A picture with a title and a name beside it. */
+function Info({ title, name, image }: InfoProps) {
+  const { text, secondaryText } = usePalette();
+  return (
+    <View style={infoStyles.row}>
+      {image}
+      <View style={infoStyles.texts}>
+        <DefaultText kind="listTitle" numberOfLines={1} style={{ color: text }}>
+          {title}
+        </DefaultText>
+        <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
+          {name}
+        </DefaultText>
+      </View>
+    </View>
+  );
+}
+
+const infoStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  texts: { flex: 1 },
+});
 
 interface Props {
   totalPoint: number;

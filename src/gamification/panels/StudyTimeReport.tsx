@@ -7,7 +7,38 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { formatTimeToHour } from "./formatTimeToHour";
 import type { WeekDay } from "./getWeek";
-import { StudyTimeLegendRow } from "./StudyTimeLegendRow";
+
+interface StudyTimeLegendRowProps {
+  text: string;
+  /** In seconds. */
+  amount: number;
+  iconColor: string;
+}
+
+/** What a colour of the study-time bar stands for. */
+function StudyTimeLegendRow({ text, amount, iconColor }: StudyTimeLegendRowProps) {
+  const palette = usePalette();
+  return (
+    <View style={studyTimeLegendRowStyles.row}>
+      <View style={[studyTimeLegendRowStyles.square, { backgroundColor: iconColor }]} />
+      <DefaultText
+        kind="translation"
+        style={[studyTimeLegendRowStyles.text, { color: palette.secondaryText }]}
+      >
+        {text.charAt(0).toUpperCase() + text.slice(1)}
+      </DefaultText>
+      <DefaultText kind="label" style={{ color: palette.text }}>
+        {formatTimeToHour(amount)}
+      </DefaultText>
+    </View>
+  );
+}
+
+const studyTimeLegendRowStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  square: { width: 12, height: 12, borderRadius: 4 },
+  text: { flex: 1 },
+});
 
 interface Props {
   week: readonly WeekDay[];

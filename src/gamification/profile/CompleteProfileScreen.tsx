@@ -1,6 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
@@ -9,15 +11,17 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
-import type { CompleteProfileScreenDelegate } from "./CompleteProfileScreenDelegate";
-import type { ObservableCompleteProfileScreen } from "./ObservableCompleteProfileScreen";
+import {
+  CompleteProfileScreenDelegate,
+  ObservableCompleteProfileScreen,
+} from "./CompleteProfileScreenDelegate";
 
 type Props = OpenScreen<object, ObservableCompleteProfileScreen, CompleteProfileScreenDelegate>;
 
 const reasons = ["work", "study", "travel", "fun"] as const;
 
 /** Three questions about the learner, for coins. */
-export const CompleteProfileScreen = observer(function CompleteProfileScreen(props: Props) {
+const CompleteProfileScreen = observer(function CompleteProfileScreen(props: Props) {
   const { props: screenProps, observableScreen, screenDelegate } = props;
   const { displayName, birthYear, typeLearning, isYearRight, isComplete, isSaving } = observableScreen;
   const { text, secondaryText } = usePalette();
@@ -75,4 +79,18 @@ const styles = StyleSheet.create({
   label: { fontSize: 13, lineHeight: 18, fontWeight: "600" },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   button: { marginTop: 16 },
+});
+
+export const CompleteProfileScreenContainer = defineScreen({
+  name: ScreenName.COMPLETE_PROFILE_SCREEN,
+  model: ({ rootStore }) => new ObservableCompleteProfileScreen(rootStore.userStore.currentUser),
+  delegate: ({ eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) =>
+    new CompleteProfileScreenDelegate(
+      observableScreen,
+      eventBus,
+      rootStore.userStore,
+      dialogDelegate,
+      navigatorDelegate,
+    ),
+  view: CompleteProfileScreen,
 });

@@ -1,15 +1,44 @@
-import { runInAction } from "mobx";
+import { computed, observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
+import { get } from "@/core/config/remoteSettings";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { toSettingRows } from "@/state/settings/saveUserSettings";
+import type { ObservableUser } from "@/state/user/ObservableUser";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { coinStrings } from "../coins/coinStrings";
-import type { ObservableCompleteProfileScreen } from "./ObservableCompleteProfileScreen";
+
+const OLDEST = 1900;
+const DEFAULT_YEAR = "2000";
+
+export class ObservableCompleteProfileScreen extends ObservableScreen {
+  @observable accessor displayName: string;
+  @observable accessor birthYear: string;
+  /** What the learner learns for. */
+  @observable accessor typeLearning: string;
+  @observable accessor isSaving = false;
+
+  constructor(user: ObservableUser | undefined) {
+    super();
+    this.displayName = user?.displayName ?? "";
+    this.birthYear = String(user?.userBirthYear || get("defaultAgeProfile") || DEFAULT_YEAR);
+    this.typeLearning = user?.userTypeLearning ?? "";
+  }
+
+  @computed get isYearRight(): boolean {
+    const year = Number(this.birthYear);
+    return /^\d{4}$/.test(this.birthYear) && year >= OLDEST && year <= new Date().getFullYear();
+  }
+
+  @computed get isComplete(): boolean {
+    return this.displayName.trim() !== "" && this.isYearRight && this.typeLearning !== "";
+  }
+}
 
 export class CompleteProfileScreenDelegate {
   constructor(

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import type { RootStores } from "@/core/store/RootStores";
@@ -7,10 +7,23 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showToast } from "@/ui-framework/messages/messages";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { CoinDelegate } from "../coins/CoinDelegate";
 import { coinStrings } from "../coins/coinStrings";
-import type { ObservableKestStoreScreen } from "./ObservableKestStoreScreen";
+
+export class ObservableKestStoreScreen extends ObservableScreen {
+  @observable accessor numFreezeStreak: number;
+  /** A purchase is under way. */
+  @observable accessor loading = false;
+  /** What a freeze costs; unknown until the coin service has told. */
+  @observable accessor price: number | undefined;
+
+  constructor(numFreezeStreak: number) {
+    super();
+    this.numFreezeStreak = numFreezeStreak;
+  }
+}
 
 export class KestStoreScreenDelegate {
   constructor(

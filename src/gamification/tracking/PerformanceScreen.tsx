@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { isWide } from "@/core/theme/measures";
+import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import { lifecycle } from "@/platform/lifecycle";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import type { ObservableLearningInfoState } from "@/state/learning-info/ObservableLearningInfoState";
@@ -11,7 +12,6 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Card } from "@/ui-framework/controls/Card";
 import { gamificationStrings } from "../gamificationStrings";
-import { getStreakStart } from "../panels/getStreakStart";
 import { getWeek } from "../panels/getWeek";
 import { LevelCard } from "../panels/LevelCard";
 import { Streak } from "../panels/Streak";
@@ -25,7 +25,20 @@ import type { ObservablePerformanceScreen } from "./ObservablePerformanceScreen"
 import type { PerformanceScreenDelegate } from "./PerformanceScreenDelegate";
 import type { PerformanceScreenFactory } from "./PerformanceScreenFactory";
 
-type Props = OpenScreen<object, ObservablePerformanceScreen, PerformanceScreenDelegate, PerformanceScreenFactory>;
+/** The first day of the streak that goes on today, or nothing when there is none or its days are not known. */
+function getStreakStart(kept: ReadonlySet<string>, today: string): string | undefined {
+  let start: string | undefined;
+  let day = kept.has(today) ? today : getIdByLeftDay(today, -1);
+  for (; kept.has(day); day = getIdByLeftDay(day, -1)) start = day;
+  return start;
+}
+
+type Props = OpenScreen<
+  object,
+  ObservablePerformanceScreen,
+  PerformanceScreenDelegate,
+  PerformanceScreenFactory
+>;
 
 const DAYS_IN_WEEK = 7;
 

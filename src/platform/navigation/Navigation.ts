@@ -125,8 +125,7 @@ class NavigationService {
     if (component) {
       component.ownOptions = mergeDeep(component.ownOptions, kept);
       component.options = mergeDeep(component.options, kept);
-    }
-    else if (this.#tabs?.id === id) this.#tabs.options = mergeDeep(this.#tabs.options, kept);
+    } else if (this.#tabs?.id === id) this.#tabs.options = mergeDeep(this.#tabs.options, kept);
     this.#optionsChanged(id);
     if (currentTabIndex !== undefined) this.#chooseTab(currentTabIndex);
   }

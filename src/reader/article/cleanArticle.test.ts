@@ -1,5 +1,5 @@
 import { cleanArticle } from "./cleanArticle";
-import { removeTemplates } from "./removeTemplates";
+import { removeTemplates } from "./extractArticle";
 
 test.each([
   '<meta http-equiv="refresh" content="1;url=https://evil.example">',

@@ -1,6 +1,5 @@
 import { httpClient } from "@/core/request/httpClient";
-import { getTopicContent } from "./getTopicContent";
-import { topicContentCache } from "./topicContentCache";
+import { getTopicContent, topicContentCache } from "./getTopicContent";
 
 const answer = (data: unknown) => ({ data: data as never, status: 200, headers: {} });
 

@@ -3,17 +3,17 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const readerLibraryScreens: ScreenContainerTable = {
   [ScreenName.CLIP_BOARD_HISTORY_SCREEN]: async () =>
-    (await import("./history/ClipboardHistoryScreenContainer")).ClipboardHistoryScreenContainer,
+    (await import("./history/ClipboardHistoryScreen")).ClipboardHistoryScreenContainer,
   [ScreenName.SAVE_CLIP_BOARD_SCREEN]: async () =>
-    (await import("./save/SaveClipboardScreenContainer")).SaveClipboardScreenContainer,
+    (await import("./save/SaveClipboardScreen")).SaveClipboardScreenContainer,
   [ScreenName.MY_LIBRARY_LIST_SCREEN]: async () =>
-    (await import("./list/MyLibraryListScreenContainer")).MyLibraryListScreenContainer,
+    (await import("./list/MyLibraryListScreen")).MyLibraryListScreenContainer,
   [ScreenName.TOPIC_DETAIL_SCREEN]: async () =>
-    (await import("../news/TopicDetailScreenContainer")).TopicDetailScreenContainer,
+    (await import("../news/TopicDetailScreen")).TopicDetailScreenContainer,
   [ScreenName.LIGHT_BOX_UPLOAD_PDF]: async () =>
-    (await import("../pdf/import/UploadPdfLightBoxContainer")).UploadPdfLightBoxContainer,
+    (await import("../pdf/import/UploadPdfLightBox")).UploadPdfLightBoxContainer,
   [ScreenName.PDF_READER_SCREEN]: async () =>
-    (await import("../pdf/PdfReaderScreenContainer")).PdfReaderScreenContainer,
+    (await import("../pdf/PdfReaderScreen")).PdfReaderScreenContainer,
   [ScreenName.SCAN_READER_SCREEN]: async () =>
-    (await import("../scan/ScanReaderScreenContainer")).ScanReaderScreenContainer,
+    (await import("../scan/ScanReaderScreen")).ScanReaderScreenContainer,
 };

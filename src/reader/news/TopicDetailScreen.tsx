@@ -3,15 +3,27 @@ import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { getListMargin, isWide } from "@/core/theme/measures";
+import { dataTopics } from "@/state/news/dataTopics";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { browsingStrings } from "@/video/browsing/browsingStrings";
 import { describeNews } from "@/video/browsing/explore/describeNews";
 import { VideoCard } from "@/video/views/VideoCard";
-import type { ObservableTopicDetailScreen } from "./ObservableTopicDetailScreen";
-import type { TopicDetailScreenDelegate } from "./TopicDetailScreenDelegate";
+import { ObservableTopicDetailScreen, TopicDetailScreenDelegate } from "./TopicDetailScreenDelegate";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.TOPIC_DETAIL_SCREEN]: {
+      /** Its id is what the news service calls it. */
+      topic: { id: string };
+    };
+  }
+}
 
 interface Props {
   observableScreen: ObservableTopicDetailScreen;
@@ -26,7 +38,7 @@ function formatPublished(publishedAt: string): string {
   return time.toLocaleString(getLanguage(), isToday ? { timeStyle: "short" } : { dateStyle: "medium" });
 }
 
-export const TopicDetailScreen = observer(function TopicDetailScreen(props: Props) {
+const TopicDetailScreen = observer(function TopicDetailScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { screenLayout, newsListState } = observableScreen;
   const { page } = usePalette();
@@ -62,4 +74,22 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
   half: { width: "50%", paddingRight: 16 },
+});
+
+export const TopicDetailScreenContainer = defineScreen({
+  name: ScreenName.TOPIC_DETAIL_SCREEN,
+  kind: "page",
+  topBarID: "TOPIC_DETAIL_SCREEN_TOP_BAR",
+  model: () => new ObservableTopicDetailScreen(),
+  delegate: ({ passedProps, observableScreen, navigatorDelegate }) =>
+    new TopicDetailScreenDelegate(observableScreen.newsListState, passedProps.topic.id, navigatorDelegate),
+  topBar: ({ passedProps, navigatorDelegate }) =>
+    new ObservableTitleTopBar({
+      title: dataTopics.find(({ id }) => id === passedProps.topic.id)?.title ?? "",
+      left: createBackButton(() => navigatorDelegate.dismissScreen(), "TOPIC_DETAIL_SCREEN_BACK_BTN"),
+    }),
+  onMount: ({ screenDelegate }) => screenDelegate.fetchNewsList(),
+  view: ({ observableScreen, screenDelegate }) => (
+    <TopicDetailScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -1,8 +1,13 @@
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { FavoriteTopicReaderDelegate } from "@/state/news/FavoriteTopicReaderDelegate";
-import type { ObservableNewsListState } from "@/state/news/ObservableNewsListState";
+import { ObservableNewsListState } from "@/state/news/ObservableNewsListState";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { openNews } from "@/video/browsing/explore/openNews";
+
+export class ObservableTopicDetailScreen extends ObservableScreen {
+  readonly newsListState = new ObservableNewsListState();
+}
 
 const LIMIT = 10;
 

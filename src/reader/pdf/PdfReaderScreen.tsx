@@ -2,18 +2,51 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { DocumentView } from "@/platform/document-view";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ClipboardReaderScreenFactory } from "../text/ClipboardReaderScreenFactory";
+import { HeaderFrame } from "../text/HeaderFrame";
+import { PageSeekBar } from "../text/pages/PageSeekBar";
 import { ReadingArea } from "../text/pages/ReadingArea";
 import { ReadAsTextBar } from "../text/ReadAsTextBar";
 import { ReaderFrame } from "../text/ReaderFrame";
+import type { ReaderProps } from "../text/ReaderProps";
+import { readerLifecycle } from "../text/readerLifecycle";
 import { ContextMenu } from "../text/selection/ContextMenu";
 import { ReaderLookup } from "../text/selection/ReaderLookup";
-import type { ObservablePdfReaderScreen } from "./ObservablePdfReaderScreen";
-import { PdfHeaderBar } from "./PdfHeaderBar";
-import type { PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
+import { getDocumentFolder } from "./documentFolder";
+import { ObservablePdfReaderScreen, PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
 import { pdfStrings } from "./pdfStrings";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.PDF_READER_SCREEN]: {
+      /** Of a document in the library. */
+      name: string;
+    };
+  }
+}
+
+/** Where the learner is among the document's own pages. */
+const PdfHeaderBar = observer(function PdfHeaderBar(
+  props: ReaderProps<ObservablePdfReaderScreen, PdfReaderScreenDelegate>,
+) {
+  const { observableScreen, screenDelegate } = props;
+  const { page, totalPage } = observableScreen;
+  if (totalPage === 0) return <HeaderFrame {...props} title={screenDelegate.title} />;
+  return (
+    <HeaderFrame {...props}>
+      <PageSeekBar
+        page={page - 1}
+        total={totalPage}
+        goToPage={(index) => screenDelegate.goToPage(index + 1)}
+      />
+    </HeaderFrame>
+  );
+});
 
 interface Props {
   observableScreen: ObservablePdfReaderScreen;
@@ -22,7 +55,7 @@ interface Props {
 }
 
 /** A document as it was set, with look-up. */
-export const PdfReaderScreen = observer(function PdfReaderScreen({
+const PdfReaderScreen = observer(function PdfReaderScreen({
   observableScreen,
   screenDelegate,
   navigatorDelegate,
@@ -74,3 +107,26 @@ export const PdfReaderScreen = observer(function PdfReaderScreen({
 });
 
 const styles = StyleSheet.create({ pdf: { flex: 1 } });
+
+export const PdfReaderScreenContainer = defineScreen({
+  name: ScreenName.PDF_READER_SCREEN,
+  options: { popGesture: false },
+  factory: ClipboardReaderScreenFactory<ParamsOf<ScreenName.PDF_READER_SCREEN>>,
+  model: () => new ObservablePdfReaderScreen(),
+  delegate: ({ screenFactory, observableScreen, navigatorDelegate, passedProps, rootStore }) =>
+    new PdfReaderScreenDelegate(
+      observableScreen,
+      screenFactory.createParts(observableScreen, "pdf"),
+      navigatorDelegate,
+      getDocumentFolder(rootStore.userStore.currentUser?.userId),
+      passedProps.name,
+    ),
+  view: PdfReaderScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.setUp(),
+  ...readerLifecycle,
+  onAppear: ({ screenDelegate }) => {
+    screenDelegate.startTime();
+    screenDelegate.returnFromText();
+  },
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+});

@@ -5,11 +5,10 @@ import { files } from "@/platform/files";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createTestParts } from "../text/testing/createTestParts";
 import { openTextReader } from "../text/testing/openTextReader";
-import { ObservablePdfReaderScreen } from "./ObservablePdfReaderScreen";
-import { PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
+import { ObservablePdfReaderScreen, PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
 
 function open(text = "It is cold. We drink water by the river.") {
-  const model = new ObservablePdfReaderScreen("pdf");
+  const model = new ObservablePdfReaderScreen();
   const reader = openTextReader("", model);
   const delegate = new PdfReaderScreenDelegate(
     model,

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getContext } from "@/core/text/getContext";
 import type { TextRange } from "@/core/text/TextRange";
@@ -9,11 +9,32 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { isPassage, showLookupCard } from "../shared/showLookupCard";
 import { ClipboardReaderScreenDelegate, type ReaderParts } from "../text/ClipboardReaderScreenDelegate";
+import { ObservableClipboardReaderScreen } from "../text/ObservableClipboardReaderScreen";
+import type { WordPlace } from "../text/pages/ReaderPagesDelegate";
 import { copySelection } from "../text/selection/copySelection";
 import { findWordAt } from "../text/selection/findWords";
 import { joinLines } from "./joinLines";
-import type { ObservablePdfReaderScreen } from "./ObservablePdfReaderScreen";
 import { pdfStrings } from "./pdfStrings";
+
+export class ObservablePdfReaderScreen extends ObservableClipboardReaderScreen {
+  @observable accessor isError = false;
+  /** 0 until the document is open. */
+  @observable accessor totalPage = 0;
+  /** The document's own page, from 1. */
+  @observable accessor page = 1;
+  /** The page that was sought last, and how often one was. */
+  @observableRef accessor jump = { page: 1, count: 0 };
+  /** The page that `selection` lies in, with its text. */
+  @observableRef accessor selectedPage = { page: 1, text: "" };
+  /** Where the selection stands on the screen, once it is drawn. */
+  @observableRef accessor place: WordPlace | null = null;
+  /** Of all pages. It comes a while after the document is shown. */
+  @observable accessor documentText = "";
+
+  override get text(): string {
+    return this.documentText;
+  }
+}
 
 /** A longer piece is not looked up. */
 const MOST_CHARACTERS = 1000;

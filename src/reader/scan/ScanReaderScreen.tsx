@@ -1,14 +1,17 @@
 import { observer } from "mobx-react-lite";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { ClipboardReaderScreenFactory } from "../text/ClipboardReaderScreenFactory";
 import { HeaderFrame } from "../text/HeaderFrame";
 import { ReadingArea } from "../text/pages/ReadingArea";
 import { ReadAsTextBar } from "../text/ReadAsTextBar";
 import { ReaderFrame } from "../text/ReaderFrame";
+import { readerLifecycle } from "../text/readerLifecycle";
 import { ReaderLookup } from "../text/selection/ReaderLookup";
-import type { ObservableScanReaderScreen } from "./ObservableScanReaderScreen";
 import { ScannedPageView } from "./ScannedPageView";
-import type { ScanReaderScreenDelegate } from "./ScanReaderScreenDelegate";
+import { ObservableScanReaderScreen, ScanReaderScreenDelegate } from "./ScanReaderScreenDelegate";
 import { ScanStart } from "./ScanStart";
 import { scanStrings } from "./scanStrings";
 
@@ -19,7 +22,7 @@ interface Props {
 }
 
 /** The text of a photo, with look-up. */
-export const ScanReaderScreen = observer(function ScanReaderScreen({
+const ScanReaderScreen = observer(function ScanReaderScreen({
   observableScreen,
   screenDelegate,
   navigatorDelegate,
@@ -45,4 +48,20 @@ export const ScanReaderScreen = observer(function ScanReaderScreen({
       <ReaderLookup {...props} />
     </ReaderFrame>
   );
+});
+
+export const ScanReaderScreenContainer = defineScreen({
+  name: ScreenName.SCAN_READER_SCREEN,
+  options: { popGesture: false },
+  factory: ClipboardReaderScreenFactory<ParamsOf<ScreenName.SCAN_READER_SCREEN>>,
+  model: () => new ObservableScanReaderScreen(),
+  delegate: ({ screenFactory, observableScreen, navigatorDelegate }) =>
+    new ScanReaderScreenDelegate(
+      observableScreen,
+      screenFactory.createParts(observableScreen, "scan"),
+      navigatorDelegate,
+    ),
+  view: ScanReaderScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.setUp(),
+  ...readerLifecycle,
 });

@@ -3,11 +3,10 @@ import { photos } from "@/platform/photos/index.node";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createTestParts } from "../text/testing/createTestParts";
 import { openTextReader } from "../text/testing/openTextReader";
-import { ObservableScanReaderScreen } from "./ObservableScanReaderScreen";
-import { ScanReaderScreenDelegate } from "./ScanReaderScreenDelegate";
+import { ObservableScanReaderScreen, ScanReaderScreenDelegate } from "./ScanReaderScreenDelegate";
 
 function open() {
-  const model = new ObservableScanReaderScreen("scan");
+  const model = new ObservableScanReaderScreen();
   const reader = openTextReader("", model);
   const delegate = new ScanReaderScreenDelegate(model, createTestParts(reader), createFakeNavigator());
   const scan = async (text?: string) => {

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { computed, observable, observableRef, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getContext } from "@/core/text/getContext";
 import { reportFailure } from "@/core/utils/reportFailure";
@@ -9,10 +9,26 @@ import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { isPassage, showLookupCard } from "../shared/showLookupCard";
 import { ClipboardReaderScreenDelegate, type ReaderParts } from "../text/ClipboardReaderScreenDelegate";
+import { ObservableClipboardReaderScreen } from "../text/ObservableClipboardReaderScreen";
 import type { WordPlace } from "../text/pages/ReaderPagesDelegate";
-import type { ObservableScanReaderScreen } from "./ObservableScanReaderScreen";
 import { scanStrings } from "./scanStrings";
-import { type ScannedBlock, toScannedPage } from "./toScannedPage";
+import { type ScannedBlock, type ScannedPage, toScannedPage } from "./toScannedPage";
+
+export class ObservableScanReaderScreen extends ObservableClipboardReaderScreen {
+  @observable accessor isReadingPhoto = false;
+  /** Why the last photo gave no text. */
+  @observable accessor problem: "noText" | "failed" | null = null;
+  @observableRef accessor scanned: ScannedPage | null = null;
+
+  override get text(): string {
+    return this.scanned?.content ?? "";
+  }
+
+  /** Of the block that was tapped; empty when none is marked. */
+  @computed get idText(): string {
+    return this.scanned?.blocks.find(({ location }) => location === this.selection?.start)?.id ?? "";
+  }
+}
 
 /** Reads the lines of a photo where they stood. */
 export class ScanReaderScreenDelegate extends ClipboardReaderScreenDelegate<ObservableScanReaderScreen> {

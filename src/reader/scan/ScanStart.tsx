@@ -7,7 +7,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { ObservableScanReaderScreen } from "./ObservableScanReaderScreen";
+import type { ObservableScanReaderScreen } from "./ScanReaderScreenDelegate";
 import { scanStrings } from "./scanStrings";
 
 interface Props {

@@ -2,8 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import type { ReaderProps } from "../text/ReaderProps";
-import type { ObservableScanReaderScreen } from "./ObservableScanReaderScreen";
-import type { ScanReaderScreenDelegate } from "./ScanReaderScreenDelegate";
+import type { ObservableScanReaderScreen, ScanReaderScreenDelegate } from "./ScanReaderScreenDelegate";
 import { BLOCK_HEIGHT, ScanText } from "./ScanText";
 import type { ScannedBlock, ScannedPage } from "./toScannedPage";
 

@@ -9,7 +9,7 @@ import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 /** What the readers of texts and of web pages share: looking up, and reading aloud. */
 export class ObservableReaderScreen extends ObservableScreen {
   readonly popup = new ObservablePopupLookupScreen();
-  readonly translate: ObservableTranslateScreen;
+  readonly translate = new ObservableTranslateScreen();
   readonly observableLearningTimer = new ObservableLearningTimer(0, 0, LearningType.INPUT);
 
   @observable accessor autoPronunciation = false;
@@ -20,9 +20,4 @@ export class ObservableReaderScreen extends ObservableScreen {
   /** `MAX_SPEED_AUDIO` is the voice's own pace. */
   @observable accessor speedAudio = MAX_SPEED_AUDIO;
   @observable accessor openChangeSpeedAudio = false;
-
-  constructor(componentId: string) {
-    super();
-    this.translate = new ObservableTranslateScreen();
-  }
 }

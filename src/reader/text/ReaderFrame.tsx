@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { Theme } from "@/core/enums/Theme";
+import type { Theme } from "@/core/enums/Theme";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";

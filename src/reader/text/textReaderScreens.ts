@@ -3,8 +3,7 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const textReaderScreens: ScreenContainerTable = {
   [ScreenName.CLIP_BOARD_READER_SCREEN]: async () =>
-    (await import("./ClipboardReaderScreenContainer")).ClipboardReaderScreenContainer,
+    (await import("./ClipboardReaderScreen")).ClipboardReaderScreenContainer,
   [ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN]: async () =>
-    (await import("./explain/LightBoxClipboardReaderExplainContainer"))
-      .LightBoxClipboardReaderExplainContainer,
+    (await import("./explain/LightBoxClipboardReaderExplain")).LightBoxClipboardReaderExplainContainer,
 };

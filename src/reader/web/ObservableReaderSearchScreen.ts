@@ -39,8 +39,8 @@ export class ObservableReaderSearchScreen extends ObservableReaderScreen {
   /** Where the page is drawn on the screen. */
   @observableRef accessor area = { top: 0, height: 0 };
 
-  constructor(componentId: string, hasPage: boolean) {
-    super(componentId);
+  constructor(hasPage: boolean) {
+    super();
     if (hasPage) this.state = "loading";
   }
 

@@ -24,7 +24,7 @@ const WORD = { x: 1, y: 2, width: 3, height: 4, content: "cat", context: "A cat.
 
 /** A phone's reader, whose web view has been told to load a page. */
 function openReader() {
-  const model = new ObservableReaderSearchScreen("reader", true);
+  const model = new ObservableReaderSearchScreen(true);
   const sent: PageCommand[] = [];
   const page = new PageConnection();
   page.connect({ send: (command) => sent.push(command), goBack() {}, goForward() {}, reload() {} });

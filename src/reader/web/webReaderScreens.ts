@@ -3,15 +3,15 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const webReaderScreens: ScreenContainerTable = {
   [ScreenName.READER_SEARCH_SCREEN]: async () =>
-    (await import("./ReaderSearchScreenContainer")).ReaderSearchScreenContainer,
+    (await import("./ReaderSearchScreen")).ReaderSearchScreenContainer,
   [ScreenName.SAVE_WEB_BOOK_MARK_SCREEN]: async () =>
-    (await import("./bookmarks/save/SaveWebBookmarkScreenContainer")).SaveWebBookmarkScreenContainer,
+    (await import("./bookmarks/save/SaveWebBookmarkScreen")).SaveWebBookmarkScreenContainer,
   [ScreenName.MY_BOOK_MARK_SCREEN]: async () =>
-    (await import("./bookmarks/panel/MyBookmarkContainer")).MyBookmarkContainer,
+    (await import("./bookmarks/panel/MyBookmarkScreen")).MyBookmarkContainer,
   [ScreenName.FAVORITE_SITE_SCREEN]: async () =>
-    (await import("./sites/list/FavoriteSiteScreenContainer")).FavoriteSiteScreenContainer,
+    (await import("./sites/list/FavoriteSiteScreen")).FavoriteSiteScreenContainer,
   [ScreenName.CREATE_SITE_SCREEN]: async () =>
-    (await import("./sites/add/CreateSiteScreenContainer")).CreateSiteScreenContainer,
+    (await import("./sites/add/CreateSiteScreen")).CreateSiteScreenContainer,
   [ScreenName.EDIT_SITE_SCREEN]: async () =>
-    (await import("./sites/edit/EditSiteScreenContainer")).EditSiteScreenContainer,
+    (await import("./sites/edit/EditSiteScreen")).EditSiteScreenContainer,
 };

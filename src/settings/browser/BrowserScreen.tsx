@@ -1,14 +1,20 @@
+import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { WebPage } from "@/platform/web-view";
 import type { BrowserPage } from "@/state/browser/BrowserPage";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { offerLink } from "@/ui-framework/links/offerLink";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { BrowserScreenDelegate } from "./BrowserScreenDelegate";
-import type { ObservableBrowserScreen } from "./ObservableBrowserScreen";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { BrowserScreenDelegate, ObservableBrowserScreen } from "./BrowserScreenDelegate";
 
 interface Props {
   page: BrowserPage;
@@ -18,7 +24,7 @@ interface Props {
 
 const WEB = /^https?:\/\//i;
 
-export const BrowserScreen = observer(function BrowserScreen(props: Props) {
+const BrowserScreen = observer(function BrowserScreen(props: Props) {
   const { page, observableScreen, screenDelegate } = props;
   const palette = usePalette();
   const { link, html, state } = observableScreen;
@@ -54,4 +60,36 @@ export const BrowserScreen = observer(function BrowserScreen(props: Props) {
       ) : null}
     </Screen>
   );
+});
+
+export const BrowserScreenContainer = defineScreen({
+  name: ScreenName.BROWSER_SCREEN,
+  kind: "page",
+  topBarID: "BROWSER_TOP_BAR",
+  model: ({ passedProps: { link = "", html = "" } }) => new ObservableBrowserScreen(link, html),
+  delegate: ({ observableScreen, passedProps }) =>
+    new BrowserScreenDelegate(observableScreen, passedProps.onWebMessage),
+  topBar: ({ passedProps, observer, observableScreen, screenDelegate, navigatorDelegate }) => {
+    const back = createBackButton(screenDelegate.backBrowser);
+    back.inVisible = true;
+    observer.reaction(
+      () => observableScreen.canGoBack,
+      (canGoBack) =>
+        runInAction(() => {
+          back.inVisible = !canGoBack;
+        }),
+    );
+    const close = new ObservableTopBarButton({
+      testID: "CLOSE_BTN",
+      icon: "x",
+      label: strings.Close,
+      onPress: () => navigatorDelegate.dismissScreen(),
+    });
+    return new ObservableTitleTopBar({ title: passedProps.screenTitle, left: back, right: close });
+  },
+  onBack: ({ screenDelegate }) => screenDelegate.backBrowser(),
+  onUnmount: ({ passedProps }) => passedProps.onClose?.(),
+  view: ({ passedProps, observableScreen, screenDelegate }) => (
+    <BrowserScreen page={passedProps} observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -1,6 +1,18 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { PageHandle } from "@/platform/web-view/types";
-import type { ObservableBrowserScreen } from "./ObservableBrowserScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableBrowserScreen extends ObservableScreen {
+  @observable accessor state: "loading" | "shown" | "failed" = "loading";
+  @observable accessor canGoBack = false;
+
+  constructor(
+    readonly link: string,
+    readonly html: string,
+  ) {
+    super();
+  }
+}
 
 export class BrowserScreenDelegate {
   private page: PageHandle | null = null;

@@ -10,9 +10,8 @@ import { UserBuilder } from "@/database/builders/UserBuilder";
 import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
-import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
+import { ChoiceScreenDelegate, ObservableChoiceScreen } from "./ChoiceScreenDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";
-import { ObservableChoiceScreen } from "./ObservableChoiceScreen";
 
 const saved: unknown[] = [];
 let isBroken = false;

@@ -1,9 +1,23 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { ChoiceSetting } from "./ChoiceSetting";
-import type { ObservableChoiceScreen } from "./ObservableChoiceScreen";
+
+export class ObservableChoiceScreen<Value> extends ObservableScreen {
+  /** What the learner has picked; stored when the screen is left. */
+  @observableRef accessor choice: Value;
+  @observable accessor searchText = "";
+
+  constructor(
+    /** The value that is stored now. */
+    readonly opening: Value,
+  ) {
+    super();
+    this.choice = opening;
+  }
+}
 
 export class ChoiceScreenDelegate<Value> {
   constructor(

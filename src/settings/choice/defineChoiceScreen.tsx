@@ -12,11 +12,22 @@ import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
-import type { ChoiceSetting } from "./ChoiceSetting";
-import { findChoices } from "./findChoices";
-import { ObservableChoiceScreen } from "./ObservableChoiceScreen";
+import { ChoiceScreenDelegate, ObservableChoiceScreen } from "./ChoiceScreenDelegate";
+import type { ChoiceSetting, SettingChoice } from "./ChoiceSetting";
 import { RadioOption } from "./RadioOption";
+
+/** Without accents and capitals: "tieng" finds "Tiếng Việt". */
+const simplify = (text: string) =>
+  text.normalize("NFD").replace(/\p{M}/gu, "").replace(/đ/gi, "d").toLowerCase();
+
+function findChoices<Value>(
+  choices: readonly SettingChoice<Value>[],
+  text: string,
+): readonly SettingChoice<Value>[] {
+  const wanted = simplify(text.trim());
+  if (!wanted) return choices;
+  return choices.filter((choice) => simplify(`${choice.text}\n${choice.description ?? ""}`).includes(wanted));
+}
 
 /** Makes the container of a screen on which one of several values is chosen, and stored when the screen is left. */
 export function defineChoiceScreen<Value, Name extends ScreenName>(setting: ChoiceSetting<Value, Name>) {

@@ -3,11 +3,34 @@ import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import type { ObservableEventStore } from "@/core/store/ObservableEventStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { FormField } from "@/ui-framework/forms/FormField";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { askBeforeLosing } from "./askBeforeLosing";
 import { contactStrings } from "./contactStrings";
-import type { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 import type { ReportBugDelegate } from "./ReportBugDelegate";
+
+export class ObservableContactUsScreen extends ObservableScreen {
+  readonly text: FormField;
+  readonly email: FormField;
+  readonly comment = new FormField();
+
+  constructor(
+    readonly formType: ContactUsFormType,
+    private readonly opening: string,
+    email: string,
+  ) {
+    super();
+    this.text = new FormField(opening);
+    this.email = new FormField(email);
+  }
+
+  /** The learner has written something of their own. */
+  get isWritten(): boolean {
+    const text = this.text.get().trim();
+    return Boolean(this.comment.get().trim()) || (text !== "" && text !== this.opening.trim());
+  }
+}
 
 export class ContactUsScreenDelegate {
   private isSending = false;

@@ -9,10 +9,9 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { emailInput, InputField } from "@/ui-framework/forms/InputField";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
+import type { ContactUsScreenDelegate, ObservableContactUsScreen } from "./ContactUsScreenDelegate";
 import { contactForms, type WrittenFormType } from "./contactForms";
 import { contactStrings } from "./contactStrings";
-import type { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 
 interface Props {
   formType: WrittenFormType;

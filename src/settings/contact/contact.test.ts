@@ -7,8 +7,7 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { EventLogsScreenDelegate } from "../event-logs/EventLogsScreenDelegate";
-import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
-import { ObservableContactUsScreen } from "./ObservableContactUsScreen";
+import { ContactUsScreenDelegate, ObservableContactUsScreen } from "./ContactUsScreenDelegate";
 import { ReportBugDelegate } from "./ReportBugDelegate";
 
 const { REPORT_A_BUG, FEATURE_REQUEST, FEEDBACK, REPORT_AN_ERROR } = ContactUsFormType;

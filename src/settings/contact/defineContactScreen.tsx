@@ -9,9 +9,8 @@ import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ContactSupportForm } from "./ContactSupportForm";
-import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
+import { ContactUsScreenDelegate, ObservableContactUsScreen } from "./ContactUsScreenDelegate";
 import { contactForms } from "./contactForms";
-import { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 import { ReportBugDelegate } from "./ReportBugDelegate";
 import { WrittenForm } from "./WrittenForm";
 
@@ -37,9 +36,9 @@ export const defineContactScreen = <Name extends ContactName>(name: Name, usualF
     factory: FormScreenFactory,
     kind: "page",
     topBarID: "CONTACT_US_TOP_BAR",
-    model({ componentId, props, passedProps }) {
+    model({ rootStore, passedProps }) {
       const { initialFormType = usualForm, message = "" } = passedProps;
-      const { email } = props.rootStore.userStore.existingCurrentUser;
+      const { email } = rootStore.userStore.existingCurrentUser;
       // Nobody reads what is sent to the made-up address of a guest.
       const known = isGuestEmail(email) ? "" : email;
       return new ObservableContactUsScreen(initialFormType, message, known);

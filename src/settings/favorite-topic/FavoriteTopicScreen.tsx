@@ -1,30 +1,35 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getImageFavorite } from "@/core/tables/favorite";
 import { translateTopic } from "@/core/tables/translateTopic";
 import { getImage } from "@/core/theme/getImage";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
-import type { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
-import type { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
+import { FavoriteTopicScreenDelegate, ObservableFavoriteTopicScreen } from "./FavoriteTopicScreenDelegate";
 
 type Props = Pick<
   OpenScreen<unknown, ObservableFavoriteTopicScreen, FavoriteTopicScreenDelegate>,
   "observableScreen" | "screenDelegate"
 >;
 
-export function FavoriteTopicScreen({ observableScreen, screenDelegate }: Props) {
+function FavoriteTopicScreen({ observableScreen, screenDelegate }: Props) {
   const { screenLayout, favoriteTopic, isSelectTopic } = observableScreen;
   const { note, surface } = usePalette();
   return (
@@ -91,4 +96,43 @@ const styles = StyleSheet.create({
   row: { minHeight: 72 },
   picture: { borderRadius: corners.thumbnail },
   bar: { paddingVertical: 12 },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** A screen that needs the topics sets `isSelectTopic`, and gets them through `goBack`. */
+    [ScreenName.FAVORITE_TOPIC_SCREEN]: { isSelectTopic?: boolean; goBack?(topics: string[]): void };
+  }
+}
+
+export const FavoriteTopicScreenContainer = defineScreen({
+  name: ScreenName.FAVORITE_TOPIC_SCREEN,
+  kind: "page",
+  topBarID: "TOP_BAR",
+  model: ({ passedProps, rootStore }) =>
+    new ObservableFavoriteTopicScreen(
+      rootStore.userStore.settings.favoriteTopic,
+      passedProps.isSelectTopic === true,
+    ),
+  delegate: ({ eventBus, passedProps, observableScreen, dialogDelegate, navigatorDelegate, rootStore }) =>
+    new FavoriteTopicScreenDelegate(
+      eventBus,
+      observableScreen,
+      rootStore.categoryStore,
+      new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
+      navigatorDelegate,
+      observableScreen.favoriteTopic,
+      passedProps.goBack,
+    ),
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar({
+      title: settingsStrings.favoriteTopics,
+      left: createBackButton(screenDelegate.save),
+    }),
+  onMount: ({ screenDelegate }) => screenDelegate.init(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.save();
+    return true;
+  },
+  view: FavoriteTopicScreen,
 });

@@ -3,8 +3,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
-import { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
+import { FavoriteTopicScreenDelegate, ObservableFavoriteTopicScreen } from "./FavoriteTopicScreenDelegate";
 
 const categoryList = ["5", "6", "7", "8"].map((id) => ({ id, display_name: `Topic ${id}` }));
 

@@ -1,4 +1,4 @@
-import { compareStructural, runInAction } from "mobx";
+import { compareStructural, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
@@ -9,7 +9,21 @@ import { favorite } from "@/core/tables/favorite";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableFavoriteTopicScreen extends ObservableScreen {
+  /** The ids of the ticked topics, in the order in which they were ticked. */
+  @observableRef accessor favoriteTopic: readonly string[];
+
+  constructor(
+    favoriteTopic: readonly string[],
+    /** Asked by another screen, which waits for the answer. */
+    readonly isSelectTopic: boolean,
+  ) {
+    super();
+    this.favoriteTopic = favoriteTopic;
+  }
+}
 
 const FIRST_TICKS = 3;
 

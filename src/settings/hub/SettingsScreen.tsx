@@ -1,6 +1,11 @@
 import { observer } from "mobx-react-lite";
+import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableAdStore } from "@/core/store/ObservableAdStore";
 import type { ObservableSettingLocalStore } from "@/core/store/ObservableSettingLocalStore";
+import { strings } from "@/core/strings/strings";
+import { AdDelegate } from "@/state/ads/AdDelegate";
+import { adSource } from "@/state/ads/adSource";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
@@ -8,7 +13,7 @@ import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { settingsStrings } from "../settingsStrings";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { getHubRows } from "./getHubRows";
-import type { SettingsScreenDelegate } from "./SettingsScreenDelegate";
+import { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 
 interface Props {
   settingLocalStore: ObservableSettingLocalStore;
@@ -19,7 +24,7 @@ interface Props {
   changeAdConsent?(): void;
 }
 
-export const SettingsScreen = observer(function SettingsScreen(props: Props) {
+const SettingsScreen = observer(function SettingsScreen(props: Props) {
   const { settingLocalStore, observableScreen, screenDelegate, navigatorDelegate } = props;
   const { learning, app, about } = getHubRows(props.changeAdConsent, props.adStore.consentStatus);
   return (
@@ -46,4 +51,23 @@ export const SettingsScreen = observer(function SettingsScreen(props: Props) {
       />
     </SettingsPage>
   );
+});
+
+export const SettingsScreenContainer = defineScreen({
+  name: ScreenName.SETTINGS_SCREEN,
+  kind: "page",
+  topBarID: "MORE_TOP_BAR",
+  title: () => strings.allSettings,
+  delegate: ({ eventBus, dialogDelegate, rootStore }) =>
+    new SettingsScreenDelegate(eventBus, rootStore.settingLocalStore, dialogDelegate),
+  view: ({ eventBus, observableScreen, screenDelegate, navigatorDelegate, rootStore }) => (
+    <SettingsScreen
+      settingLocalStore={rootStore.settingLocalStore}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+      navigatorDelegate={navigatorDelegate}
+      adStore={rootStore.adStore}
+      changeAdConsent={adSource && new AdDelegate(eventBus, rootStore).showGoogleConsentForm}
+    />
+  ),
 });

@@ -1,16 +1,53 @@
+import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { baseConstants } from "@/core/config/baseConstants";
 import { env } from "@/core/config/env";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { packedFiles } from "@/platform/packed-files";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { showSnackBar } from "@/ui-framework/messages/messages";
 import { settingsStrings } from "../settingsStrings";
 import { SettingsGroup, type SettingsRow } from "../shared/SettingsGroup";
-import { AccessCodeField } from "./AccessCodeField";
-import type { InfoSettingScreenDelegate } from "./InfoSettingScreenDelegate";
-import type { ObservableInfoSettingScreen } from "./ObservableInfoSettingScreen";
-import { showLicences } from "./showLicences";
+import { InfoSettingScreenDelegate, ObservableInfoSettingScreen } from "./InfoSettingScreenDelegate";
+
+let isReading = false;
+
+/** The notices of what others made for Tovi. They come with the app, so phones always have them. */
+async function showLicences(navigatorDelegate: NavigatorDelegate): Promise<void> {
+  if (isReading) return;
+  isReading = true;
+  const html = await packedFiles.readText("licences.html").catch(() => undefined);
+  isReading = false;
+  if (html)
+    navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, { screenTitle: settingsStrings.licences, html });
+  else showSnackBar({ text: strings.checkYourInternet });
+}
+
+interface AccessCodeFieldProps {
+  observableScreen: ObservableInfoSettingScreen;
+}
+
+const AccessCodeField = observer(function AccessCodeField({ observableScreen }: AccessCodeFieldProps) {
+  return (
+    <TextField
+      testID="CODE_INPUT"
+      label={settingsStrings.codeLabel}
+      autoFocus
+      autoCapitalize="none"
+      autoCorrect={false}
+      value={observableScreen.codeDevMod}
+      onChangeText={(code) =>
+        runInAction(() => {
+          observableScreen.codeDevMod = code;
+        })
+      }
+    />
+  );
+});
 
 interface Props {
   observableScreen: ObservableInfoSettingScreen;
@@ -18,7 +55,7 @@ interface Props {
   navigatorDelegate: NavigatorDelegate;
 }
 
-export const InfoSettingScreen = observer(function InfoSettingScreen(props: Props) {
+const InfoSettingScreen = observer(function InfoSettingScreen(props: Props) {
   const { observableScreen, screenDelegate, navigatorDelegate } = props;
   const { isDevMob } = observableScreen;
   const forDevelopers: SettingsRow[] = [
@@ -87,4 +124,22 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
       ) : null}
     </SettingsPage>
   );
+});
+
+export const InfoSettingScreenContainer = defineScreen({
+  name: ScreenName.INFO_SETTING_SCREEN,
+  kind: "page",
+  topBarID: "MORE_TOP_BAR",
+  title: () => strings.Info,
+  model: () => new ObservableInfoSettingScreen(),
+  delegate: ({ observableScreen, dialogDelegate }) =>
+    new InfoSettingScreenDelegate(observableScreen, dialogDelegate, env.DEVELOPER_CODE),
+  onMount: ({ screenDelegate }) => void screenDelegate.initCheckRegisterDev(),
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
+    <InfoSettingScreen
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+      navigatorDelegate={navigatorDelegate}
+    />
+  ),
 });

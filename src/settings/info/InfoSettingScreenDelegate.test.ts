@@ -1,8 +1,7 @@
 import { createElement, Fragment } from "react";
 import { developerMode } from "@/state/settings/developerMode";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { InfoSettingScreenDelegate } from "./InfoSettingScreenDelegate";
-import { ObservableInfoSettingScreen } from "./ObservableInfoSettingScreen";
+import { InfoSettingScreenDelegate, ObservableInfoSettingScreen } from "./InfoSettingScreenDelegate";
 
 test.each([
   { code: "opensesame", typed: "opensesame", isOn: true },

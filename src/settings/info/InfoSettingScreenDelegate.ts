@@ -1,15 +1,34 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { ReactElement } from "react";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { clipboard } from "@/platform/clipboard";
 import { developerMode } from "@/state/settings/developerMode";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { showSnackBar } from "@/ui-framework/messages/messages";
+import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { settingsStrings } from "../settingsStrings";
-import { copyClipboard } from "./copyClipboard";
-import type { ObservableInfoSettingScreen } from "./ObservableInfoSettingScreen";
+
+/** Copies a text, and says so when it is done. */
+async function copyClipboard(text: string, notice: string): Promise<void> {
+  if (!text) return;
+  try {
+    await clipboard.setText(text);
+    showToast(notice);
+  } catch (failure) {
+    reportFailure(failure, "clipboard");
+  }
+}
+
+export class ObservableInfoSettingScreen extends ObservableScreen {
+  /** Developer mode. */
+  @observable accessor isDevMob = false;
+  /** What was typed to switch it on. */
+  @observable accessor codeDevMod = "";
+}
 
 /** Developer mode takes updates that are still being tried out. It belongs to this device. */
 export class InfoSettingScreenDelegate {

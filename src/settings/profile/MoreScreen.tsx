@@ -8,20 +8,39 @@ import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { languageNames } from "@/state/display-language/DisplayLanguageDelegate";
-import type { ChatDelegate } from "@/state/support/ChatDelegate";
+import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
+import { ChatDelegate } from "@/state/support/ChatDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { FloatingDictionaryButton } from "@/ui-framework/controls/FloatingDictionaryButton";
 import { settingsStrings } from "../settingsStrings";
 import { getGoalSettingDisplay, getReadableTime } from "../shared/describeSettings";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import type { SynchronizerScreenDelegate } from "../synchronizer/SynchronizerScreenDelegate";
+import { SynchronizerScreenDelegate } from "../synchronizer/SynchronizerScreenDelegate";
 import { themeStrings } from "../theme/themeStrings";
-import type { MoreScreenDelegate } from "./MoreScreenDelegate";
-import type { ObservableMoreScreen } from "./ObservableMoreScreen";
+import { MoreScreenDelegate } from "./MoreScreenDelegate";
+import { ObservableMoreScreen } from "./ObservableMoreScreen";
 import { ProfileHeader } from "./ProfileHeader";
 import { SyncButton } from "./SyncButton";
+import { SyncProgress } from "./SyncProgress";
+
+class MoreScreenFactory extends ScreenFactory {
+  createScreenDelegate(observableScreen: ObservableMoreScreen): MoreScreenDelegate {
+    const { rootStore } = this.props;
+    return new MoreScreenDelegate(
+      this.eventBus,
+      rootStore.userStore,
+      observableScreen,
+      this.createRootScreenDelegate(),
+      this.createDialogDelegate(),
+      this.createLinkingDelegate(),
+      this.createNavigatorDelegate(),
+    );
+  }
+}
 
 interface Props {
   rootStore: ObservableRootStore;
@@ -32,7 +51,7 @@ interface Props {
   navigatorDelegate: NavigatorDelegate;
 }
 
-export const MoreScreen = observer(function MoreScreen(props: Props) {
+const MoreScreen = observer(function MoreScreen(props: Props) {
   const { rootStore, observableScreen, screenDelegate, navigatorDelegate } = props;
   const { userStore, notificationStore } = rootStore;
   // Signing out empties the stores before the tabs are gone.
@@ -177,3 +196,35 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
 });
 
 const styles = StyleSheet.create({ buttons: { gap: 12, marginHorizontal: 16 } });
+
+export const MoreScreenContainer = defineScreen({
+  name: ScreenName.MORE_SCREEN,
+  kind: "tab",
+  topBarID: "MORE_TOP_BAR",
+  factory: MoreScreenFactory,
+  model: () => new ObservableMoreScreen(),
+  delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate, rootStore }) => ({
+    more: screenFactory.createScreenDelegate(observableScreen),
+    synchronizer: new SynchronizerScreenDelegate(eventBus),
+    syncProgress: new SyncProgress(observableScreen, rootStore),
+    chat: new ChatDelegate(eventBus, navigatorDelegate, rootStore.userStore),
+  }),
+  topBar: (screen) => createLearnerTopBar(screen),
+  onMount: ({ observer, screenDelegate }) => screenDelegate.syncProgress.start(observer),
+  // Both are changed on other screens.
+  onAppear({ screenDelegate }) {
+    void screenDelegate.more.checkWhatsNew();
+    void screenDelegate.more.checkDeveloperMode();
+  },
+  onUnmount: ({ screenDelegate }) => screenDelegate.syncProgress.stop(),
+  view: ({ observableScreen, screenDelegate, navigatorDelegate, rootStore }) => (
+    <MoreScreen
+      rootStore={rootStore}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate.more}
+      synchronizerScreenDelegate={screenDelegate.synchronizer}
+      chatDelegate={screenDelegate.chat}
+      navigatorDelegate={navigatorDelegate}
+    />
+  ),
+});

@@ -1,10 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images, tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
@@ -17,8 +19,8 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
-import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
-import type { RatingScreenDelegate } from "./RatingScreenDelegate";
+import { ReportBugDelegate } from "../contact/ReportBugDelegate";
+import { ObservableRatingScreen, RatingScreenDelegate, RatingStep } from "./RatingScreenDelegate";
 import { ratingStrings } from "./ratingStrings";
 
 type Props = Pick<
@@ -34,7 +36,7 @@ interface Step {
 }
 
 /** Asks how the learner likes the app, one step at a time. */
-export function RatingScreen({ observableScreen, screenDelegate }: Props) {
+function RatingScreen({ observableScreen, screenDelegate }: Props) {
   const theme = useTheme();
   const { note, secondaryText } = usePalette();
   const { state, ratePoint, canNext, pointDesc, text, isSending } = observableScreen;
@@ -137,4 +139,30 @@ const styles = StyleSheet.create({
   centred: { textAlign: "center" },
   stars: { flexDirection: "row", justifyContent: "center", gap: 8 },
   close: { position: "absolute", top: 8, right: 8 },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** `onBack` goes on with what the question interrupted. */
+    [ScreenName.RATING_SCREEN]: { onBack?(): void; momentFrom?: string };
+  }
+}
+
+export const RatingScreenContainer = defineScreen({
+  name: ScreenName.RATING_SCREEN,
+  model: ({ passedProps }) => new ObservableRatingScreen(passedProps.momentFrom),
+  delegate: ({ passedProps, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
+    new RatingScreenDelegate(
+      observableScreen,
+      rootStore.globalVarStore,
+      new ReportBugDelegate(rootStore.userStore),
+      dialogDelegate,
+      navigatorDelegate,
+      passedProps.onBack,
+    ),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
+  view: RatingScreen,
 });

@@ -4,8 +4,7 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { links } from "@/platform/links/index.node";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
-import { RatingScreenDelegate } from "./RatingScreenDelegate";
+import { ObservableRatingScreen, RatingScreenDelegate, RatingStep } from "./RatingScreenDelegate";
 
 function open() {
   const screen = new ObservableRatingScreen();

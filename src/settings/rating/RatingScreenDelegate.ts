@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { computed, observable, runInAction } from "mobx";
 import { Platform } from "@/core/config/Platform";
 import { get } from "@/core/config/remoteSettings";
 import { CoinActivity } from "@/core/enums/CoinActivity";
@@ -11,9 +11,43 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { askBeforeLosing } from "../contact/askBeforeLosing";
 import type { ReportBugDelegate } from "../contact/ReportBugDelegate";
-import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
+
+export enum RatingStep {
+  RATE,
+  REVIEW,
+  FEEDBACK,
+  THANKS,
+}
+
+const NOT_RATED = -1;
+
+export class ObservableRatingScreen extends ObservableScreen {
+  /** 1 to 5. */
+  @observable accessor ratePoint = NOT_RATED;
+  @observable accessor state = RatingStep.RATE;
+  @observable accessor text = "";
+  @observable accessor isSending = false;
+
+  constructor(
+    /** What the learner had done when asked. */
+    readonly momentFrom?: string,
+  ) {
+    super();
+  }
+
+  get pointDesc(): string {
+    const { IDontLikeIt, ItNeedsToImprove, ItsAverage, IReallyLikeIt, ILoveIt } = strings;
+    const texts = [IDontLikeIt, ItNeedsToImprove, ItsAverage, IReallyLikeIt, ILoveIt];
+    return texts[this.ratePoint - 1] ?? "none";
+  }
+
+  @computed get canNext(): boolean {
+    return this.ratePoint !== NOT_RATED;
+  }
+}
 
 /** Who likes the app this much is asked to say so in the store. */
 const GOOD = 4;

@@ -1,11 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import type { ObservableSyncStore } from "@/core/store/ObservableSyncStore";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
@@ -13,6 +15,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
+import { SynchronizerScreenDelegate } from "./SynchronizerScreenDelegate";
 
 interface Props {
   observableScreen: ObservableScreen;
@@ -21,7 +24,7 @@ interface Props {
   onSync(): void;
 }
 
-export const SynchronizerScreen = observer(function SynchronizerScreen(props: Props) {
+const SynchronizerScreen = observer(function SynchronizerScreen(props: Props) {
   const { observableScreen, syncStore, networkStore, onSync } = props;
   const isOffline = networkStore.isConnected === false;
   const isSyncing = !isOffline && syncStore.currentState === "SYNCING";
@@ -65,4 +68,20 @@ export const SynchronizerScreen = observer(function SynchronizerScreen(props: Pr
 const styles = StyleSheet.create({
   card: { alignItems: "center", gap: 16, marginHorizontal: 16, paddingVertical: 24 },
   centred: { textAlign: "center" },
+});
+
+export const SynchronizerScreenContainer = defineScreen({
+  name: ScreenName.SYNCHRONIZER_SCREEN,
+  kind: "page",
+  topBarID: "SYNCHRONIZER_TOP_BAR",
+  title: () => strings.Synchronizer,
+  delegate: ({ eventBus }) => new SynchronizerScreenDelegate(eventBus),
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
+    <SynchronizerScreen
+      observableScreen={observableScreen}
+      syncStore={rootStore.syncStore}
+      networkStore={rootStore.networkStore}
+      onSync={screenDelegate.triggerSync}
+    />
+  ),
 });

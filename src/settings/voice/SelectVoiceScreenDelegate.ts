@@ -1,16 +1,27 @@
-import { runInAction } from "mobx";
+import { observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { languageTable } from "@/core/config/languageTable";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import { speech } from "@/platform/speech";
+import type { Voice } from "@/platform/speech/types";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ONLINE_VOICE, VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { showCannotPlay, showNoVoice } from "@/ui-framework/sounds/speechFailures";
-import type { ObservableSelectVoiceScreen } from "./ObservableSelectVoiceScreen";
+import type { TypeVoice } from "./TypeVoice";
 import { voiceGroups } from "./voiceGroups";
+
+export class ObservableSelectVoiceScreen extends ObservableScreen {
+  /** The device's voices for the learning language; undefined until the device has told. */
+  @observableRef accessor listVoices: readonly Voice[] | undefined;
+
+  constructor(readonly type: TypeVoice) {
+    super();
+  }
+}
 
 export class SelectVoiceScreenDelegate {
   constructor(

@@ -1,21 +1,24 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
-import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { type LightBoxViewProps, toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { openWhatsNewPage } from "./openWhatsNewPage";
 import { whatsNewStrings } from "./whatsNewStrings";
 
 interface Props extends LightBoxViewProps {
   onShow(): void;
 }
 
-export function WhatsNewScreen({ onShow, ...props }: Props) {
+function WhatsNewScreen({ onShow, ...props }: Props) {
   const { surface, text, secondaryText } = usePalette();
   const close = () => props.navigatorDelegate.dismissLightBox();
   return (
@@ -61,4 +64,14 @@ const styles = StyleSheet.create({
   },
   centred: { textAlign: "center" },
   button: { alignSelf: "stretch", marginTop: 12 },
+});
+
+export const WhatsNewScreenContainer = defineLightBox({
+  name: ScreenName.WHATS_NEW_SCREEN,
+  view: (screen) => (
+    <WhatsNewScreen
+      {...toLightBoxViewProps(screen)}
+      onShow={() => openWhatsNewPage(screen.navigatorDelegate)}
+    />
+  ),
 });

@@ -1,10 +1,20 @@
-import { compareStructural, runInAction } from "mobx";
+import { compareStructural, observableRef, runInAction } from "mobx";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
 import type { SettingsOf } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableWordStoreScreen } from "./ObservableWordStoreScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableWordStoreScreen extends ObservableScreen {
+  /** Stored when the screen is left. */
+  @observableRef accessor settings: LearnerSettings["wordStoreSettings"];
+
+  constructor(settings: LearnerSettings["wordStoreSettings"]) {
+    super();
+    this.settings = settings;
+  }
+}
 
 export class WordStoreScreenDelegate {
   constructor(

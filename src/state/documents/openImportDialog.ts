@@ -5,8 +5,5 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 /** Brings a document into the app, and offers to open it. */
 export function openImportDialog(navigatorDelegate: NavigatorDelegate, pdf: PickedDocument): void {
   const goToPdf = (name: string) => navigatorDelegate.push(ScreenName.PDF_READER_SCREEN, { name });
-  navigatorDelegate.showLightBox(
-    ScreenName.LIGHT_BOX_UPLOAD_PDF,
-    { pdf, goToPdf }
-  );
+  navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_UPLOAD_PDF, { pdf, goToPdf });
 }

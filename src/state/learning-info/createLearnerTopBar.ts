@@ -4,10 +4,7 @@ import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { ObservableExpTopBar } from "@/ui-framework/models/ObservableExpTopBar";
 import { getTodayGoal } from "./getTodayGoal";
 
-type TabScreen = Pick<
-  OpenScreen<object, unknown, unknown>,
-  "rootStore" | "observer" | "navigatorDelegate"
->;
+type TabScreen = Pick<OpenScreen<object, unknown, unknown>, "rootStore" | "observer" | "navigatorDelegate">;
 
 /** The bar of the main tabs with the learner's points, streak and coins, kept up to date while the screen is open. */
 export function createLearnerTopBar(

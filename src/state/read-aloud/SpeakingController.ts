@@ -1,7 +1,12 @@
-import { createSpeakEngine } from "./createSpeakEngine";
+import { ONLINE_VOICE } from "../settings/VoiceDelegate";
+import { NativeTtsEngine } from "./NativeTtsEngine";
+import { OnlineTtsEngine } from "./OnlineTtsEngine";
 import type { ReadingOptions } from "./ReadingOptions";
 import type { SpeakEngine } from "./SpeakEngine";
 import type { SpokenChunk } from "./SpokenChunk";
+
+const createSpeakEngine = (voiceName: string): SpeakEngine =>
+  voiceName === ONLINE_VOICE ? new OnlineTtsEngine() : new NativeTtsEngine(voiceName);
 
 /** A word of the reader's word list: where it begins in the text. */
 export interface ReadWord {

@@ -1,15 +1,27 @@
 import { action, computed, type IObservableValue, observable, observableRef } from "mobx";
+import { covertLangGgToWend } from "@/core/config/languageTable";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { assertExists } from "@/core/utils/assertExists";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { SetResolver } from "@/validation/entities";
 import { SettingRows } from "../settings/SettingRows";
 import { defineSettingAccessors, type SettingAccessors } from "../settings/settingAccessors";
 import { takeFields } from "../settings/takeFields";
-import { getLearningLang } from "./getLearningLang";
+
+/**
+ * The language of the server's list that a stored code means: older sets and translation services spell some
+ * differently. Until the list has arrived, the code is taken at its word.
+ */
+function getLearningLang({ remoteConfig }: ObservableRemoteConfigStore, code: string): string {
+  const learned = covertLangGgToWend(code);
+  if (!remoteConfig) return learned;
+  const known = new Set(remoteConfig.languages.map(({ languageCode }) => languageCode));
+  return [learned, getLanguage()].find((candidate) => known.has(candidate)) ?? "en";
+}
 
 export type SetRecord = Resolved<SetResolver>;
 type SetSettingRow = SetRecord["extraData"][number];

@@ -9,8 +9,23 @@ import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { BrowserPage } from "../browser/BrowserPage";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
-import { chatStartScript } from "./chatStartScript";
 import { getSupportChatLink } from "./getSupportChatLink";
+
+/** Tells the app when the learner has sent a first message, which the chat page does not report by itself. */
+const chatStartScript = `
+document.body.addEventListener("click", (event) => {
+  try {
+    if (!event.target.innerText) return;
+    setTimeout(() => {
+      const isAsked =
+        document.querySelector("button.MuiButtonBase-root:not([aria-label])") &&
+        document.querySelector("#outlined-multiline-flexible");
+      if (!isAsked)
+        window.ReactNativeWebView.postMessage(JSON.stringify({ eventType: "clickStart", data: true }));
+    }, 1000);
+  } catch {}
+});
+`;
 
 declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {

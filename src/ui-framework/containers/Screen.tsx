@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
-import { type GestureResponderEvent, Keyboard, View, type ViewProps } from "react-native";
+import { View, type ViewProps } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import * as remoteSettings from "@/core/config/remoteSettings";
 import { display } from "@/platform/display";
@@ -11,16 +11,13 @@ interface Props extends ViewProps {
   observableScreen: ObservableScreen;
   useSafeAreaView?: boolean;
   disableForceUseSafeAreaView?: boolean;
-  /** A touch beside the controls closes the keyboard. */
-  useDismissKeyboardView?: boolean;
-  onResponderRelease?(event: GestureResponderEvent): void;
   children?: ReactNode;
 }
 
 /** The view inside which every screen draws. */
 export const Screen = observer(function Screen(props: Props) {
-  const { observableScreen, useSafeAreaView, disableForceUseSafeAreaView, useDismissKeyboardView } = props;
-  const { onResponderRelease, style, children, ...rest } = props;
+  const { observableScreen, useSafeAreaView, disableForceUseSafeAreaView } = props;
+  const { style, children, ...rest } = props;
   useState(() => measureScreen(observableScreen));
   useEffect(() => display.subscribe(() => measureScreen(observableScreen)), [observableScreen]);
 
@@ -38,17 +35,6 @@ export const Screen = observer(function Screen(props: Props) {
           : undefined,
         style,
       ]}
-      onStartShouldSetResponder={
-        useDismissKeyboardView === true ? () => true : rest.onStartShouldSetResponder
-      }
-      onResponderRelease={
-        useDismissKeyboardView === true
-          ? (event) => {
-              Keyboard.dismiss();
-              onResponderRelease?.(event);
-            }
-          : onResponderRelease
-      }
     >
       {width > 0 && height > 0 ? children : null}
     </View>

@@ -73,9 +73,7 @@ beforeEach(async () => {
     observableScreenRegistry: new ObservableScreenRegistry(),
   } as unknown as Services);
   registerScreens(new ScreenContainers({ [HOME]: () => Home, [PAGE]: () => Page, [BOX]: () => Box }));
-  await act(async () =>
-    new RootScreenDelegate(themeStore).setRootToSingleScreen(HOME),
-  );
+  await act(async () => new RootScreenDelegate(themeStore).setRootToSingleScreen(HOME));
   await render(<AppRoot />);
 });
 

@@ -8,20 +8,20 @@ import { Navigation } from "@/platform/navigation";
 import { defineScreen } from "../containers/defineScreen";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
 import { DialogDelegate } from "../delegates/DialogDelegate";
-import { GallerySheetContainer } from "../gallery/GallerySheetContainer";
+import { GallerySheetContainer } from "../gallery/GallerySheet";
 import { ObservableLightBox } from "../models/ObservableLightBox";
 import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
 import { registerScreens } from "../registration/registerScreens";
 import { ScreenContainers } from "../registration/ScreenContainers";
 import { AppRoot } from "../root/AppRoot";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
-import { LightBoxActionMenuScreenContainer } from "./action-menu/LightBoxActionMenuScreenContainer";
-import { ChoiceLightBoxContainer } from "./choice/ChoiceLightBoxContainer";
-import { LightBoxDialogScreenContainer } from "./dialog/LightBoxDialogScreenContainer";
-import { NotifyDialogScreenContainer } from "./notify/NotifyDialogScreenContainer";
+import { LightBoxActionMenuScreenContainer } from "./action-menu/LightBoxActionMenuScreen";
+import { ChoiceLightBoxContainer } from "./choice/ChoiceLightBox";
+import { LightBoxDialogScreenContainer } from "./dialog/LightBoxDialogScreen";
+import { NotifyDialogScreenContainer } from "./notify/NotifyDialogScreen";
 import type { DialogRecord } from "./records/DialogRecord";
-import { LightBoxSelectionMenuScreenContainer } from "./selection-menu/LightBoxSelectionMenuScreenContainer";
-import { LightBoxTutorialScreenContainer } from "./tutorial/LightBoxTutorialScreenContainer";
+import { LightBoxSelectionMenuScreenContainer } from "./selection-menu/LightBoxSelectionMenuScreen";
+import { LightBoxTutorialScreenContainer } from "./tutorial/LightBoxTutorialScreen";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 jest.mock("react-native-safe-area-context", () => ({
@@ -63,9 +63,7 @@ beforeEach(async () => {
       [ScreenName.GALLERY_SHEET_SCREEN]: () => GallerySheetContainer,
     }),
   );
-  await act(async () =>
-    new RootScreenDelegate(themeStore).setRootToSingleScreen(ScreenName.PRELOAD_SCREEN),
-  );
+  await act(async () => new RootScreenDelegate(themeStore).setRootToSingleScreen(ScreenName.PRELOAD_SCREEN));
   await render(<AppRoot />);
 });
 

@@ -14,12 +14,7 @@ const levels = ["Beginner", "Intermediate", "Advanced"];
 /** Opens each light box as a feature would. */
 export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<object, ScreenFactory>) {
   const { observableLightBox, rootStore } = props;
-  const dialogs = new DialogDelegate(
-    observableLightBox,
-    navigatorDelegate,
-    {},
-    rootStore.globalVarStore,
-  );
+  const dialogs = new DialogDelegate(observableLightBox, navigatorDelegate, {}, rootStore.globalVarStore);
   const onPress = () => dialogs.dismiss();
   const openers = {
     Example: () => navigatorDelegate.push(ScreenName.EXAMPLE_SCREEN),
@@ -79,35 +74,32 @@ export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<o
       navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
     },
     Select: () =>
-      navigatorDelegate.showSelectionMenu(
-        {
-          title: "Select",
-          desc: "Tovi picks videos that fit.",
-          selectedIds: ["Intermediate"],
-          items: new Map(levels.map((text) => [text, { text, onPress }])),
-        }
-      ),
+      navigatorDelegate.showSelectionMenu({
+        title: "Select",
+        desc: "Tovi picks videos that fit.",
+        selectedIds: ["Intermediate"],
+        items: new Map(levels.map((text) => [text, { text, onPress }])),
+      }),
     Languages: () =>
-      navigatorDelegate.showSelectionMenu(
-        {
-          title: "Select",
-          type: "selectSet",
-          selectedIds: [1],
-          items: new Map([
-            [1, { text: "English", flag: "US", onPress }],
-            [2, { text: "日本語", flag: "JP", onPress }],
-          ]),
-          leftButton: { text: "Manage", styles: textDialogButton, onPress },
-          rightButton: { text: "Add language", styles: textDialogButton, onPress },
-        }
-      ),
+      navigatorDelegate.showSelectionMenu({
+        title: "Select",
+        type: "selectSet",
+        selectedIds: [1],
+        items: new Map([
+          [1, { text: "English", flag: "US", onPress }],
+          [2, { text: "日本語", flag: "JP", onPress }],
+        ]),
+        leftButton: { text: "Manage", styles: textDialogButton, onPress },
+        rightButton: { text: "Add language", styles: textDialogButton, onPress },
+      }),
     Coach: () =>
       navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, {
         onClickAdd: onPress,
         top: 120,
         left: 260,
       }),
-    Chat: () => navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, { where: ChatWhere.READER }),
+    Chat: () =>
+      navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, { where: ChatWhere.READER }),
     Sheet: () => navigatorDelegate.showLightBox(ScreenName.GALLERY_SHEET_SCREEN, {}),
     "Snack bar": () => showSnackBar({ text: "Word archived", actionText: "Undo" }),
     Toast: () => showToast("Copied"),

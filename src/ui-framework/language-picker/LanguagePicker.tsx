@@ -1,14 +1,51 @@
+import Feather from "@expo/vector-icons/Feather";
 import { type ReactElement, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import { strings } from "@/core/strings/strings";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { StateView } from "../controls/StateView";
 import { TextField } from "../controls/TextField";
 import type { Layout } from "../styles/Layout";
 import { usePalette } from "../styles/ThemeContext";
-import { LanguagePickerItem } from "./LanguagePickerItem";
+import { FlagRow } from "./FlagRow";
 import { languagePickerStrings } from "./languagePickerStrings";
+
+interface LanguagePickerItemProps {
+  language: RemoteConfig["languages"][number];
+  ownName: string;
+  isSelected: boolean;
+  /** Says why it is marked. */
+  selectedNote?: string;
+  onSelect(): void;
+}
+
+/** A language to choose, with the name that its speakers give it. */
+function LanguagePickerItem({
+  language,
+  ownName,
+  isSelected,
+  selectedNote,
+  onSelect,
+}: LanguagePickerItemProps) {
+  const { accentText } = usePalette();
+  const { languageCode, countryCode, fullName } = language;
+  const note = languageCode === "any" ? strings.Language_Picker_title : ownName;
+  return (
+    <FlagRow
+      testID={`SELECT_LANGUAGE_BTN_BY_LANGUAGE_NAME_${fullName}`}
+      countryCode={countryCode}
+      text={fullName}
+      note={[note === fullName ? "" : note, isSelected ? selectedNote : ""].filter(Boolean).join(" · ")}
+      role="radio"
+      aria-checked={isSelected}
+      onPress={onSelect}
+    >
+      {isSelected ? <Feather name="check-circle" size={22} color={accentText} /> : null}
+    </FlagRow>
+  );
+}
 
 export type OfferedLanguage = RemoteConfig["languages"][number];
 

@@ -2,15 +2,35 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { AccessibilityInfo, Animated, StyleSheet, View } from "react-native";
 import { Platform } from "@/core/config/Platform";
+import { Theme } from "@/core/enums/Theme";
 import { columnWidths } from "@/core/theme/measures";
 import { display } from "@/platform/display";
 import { AboveScreens, useKeyboardHeight } from "@/platform/navigation";
 import { FailureBoundary } from "../containers/FailureBoundary";
+import { DefaultText } from "../controls/DefaultText";
 import { animate, reducesMotion } from "../styles/animate";
+import { getPalette } from "../styles/getPalette";
+import { paint } from "../styles/paint";
 import { hideMessage, type Message, shownMessage } from "./messages";
-import { ReportLine } from "./ReportLine";
 import { SnackBar } from "./SnackBar";
 import { Toast } from "./Toast";
+
+function ReportLine({ text }: { text: string }) {
+  return (
+    <DefaultText role="status" kind="note" numberOfLines={1} style={reportLineStyles.line}>
+      {text}
+    </DefaultText>
+  );
+}
+
+const reportLineStyles = StyleSheet.create({
+  line: {
+    alignSelf: "stretch",
+    padding: 12,
+    color: getPalette(Theme.DARK).textOnTint,
+    backgroundColor: paint.black,
+  },
+});
 
 const TIME = { snackBar: 4000, toast: 1500, report: 5000 };
 const TIME_TO_LISTEN = 12_000;

@@ -1,3 +1,4 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import type { ScreenName } from "@/core/enums/ScreenName";
@@ -10,8 +11,20 @@ import { FailureBoundary } from "../containers/FailureBoundary";
 import { FailureView } from "../containers/FailureView";
 import type { ScreenProps } from "../containers/ScreenProps";
 import { unfinishedContainers } from "../containers/unfinishedContainers";
-import { Provider } from "../root/Provider";
+import { getLinkYt } from "../root/getLinkYt";
+import { showGlobalTrans } from "../root/showGlobalTrans";
 import type { LoadContainer } from "./ScreenContainerTable";
+
+/** Hands its one child the app-wide functions and every service, over the child's own properties. */
+function Provider({ children }: { children?: ReactNode }) {
+  if (Children.count(children) === 0) throw new Error("Provider requires one child");
+  if (!isValidElement(children)) throw new Error("Provider must have a valid child element.");
+  return cloneElement(children, {
+    showGlobalTrans,
+    getLinkYt,
+    ...ServiceRegistry.services,
+  } as object);
+}
 
 function getWayOut({ componentId, screenType }: ScreenProps) {
   if (!Navigation.canDismiss(componentId)) return undefined;
@@ -43,9 +56,7 @@ function toScreen({ name, definition, getOptions }: ScreenContainer): Registered
 export function registerLazily(name: ScreenName, load: LoadContainer): void {
   Navigation.registerComponent(name, () => {
     const loaded = load();
-    return loaded instanceof Promise
-      ? loaded.then(toScreen)
-      : toScreen(loaded);
+    return loaded instanceof Promise ? loaded.then(toScreen) : toScreen(loaded);
   });
 }
 

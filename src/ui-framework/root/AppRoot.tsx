@@ -1,16 +1,61 @@
+import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { Navigation, NavigationRoot } from "@/platform/navigation";
 import { FailureBoundary } from "../containers/FailureBoundary";
 import { FailureView } from "../containers/FailureView";
-import { ClosingRest } from "../dialogs/frame/ClosingRest";
+import { TouchRest } from "../controls/TouchRest";
 import { MessageLayer } from "../messages/MessageLayer";
 import { ThemeProvider, usePalette } from "../styles/ThemeContext";
 import { bottomTabsStyles } from "./bottomTabsStyles";
-import { HiddenViews } from "./HiddenViews";
 import type { HiddenViewTable } from "./HiddenViewTable";
+
+/** For views that must be there but not be seen, such as a player that only finds addresses. */
+const hiddenViewStyles = StyleSheet.create({
+  container: { width: 10, height: 10, opacity: 0, position: "absolute" },
+});
+
+export function HiddenViews({ table }: { table: HiddenViewTable }) {
+  return (
+    <View aria-hidden pointerEvents="none" style={hiddenViewStyles.container}>
+      {Object.entries(table).map(([name, load]) => (
+        <FailureBoundary key={name} name={name}>
+          <HiddenView load={load} />
+        </FailureBoundary>
+      ))}
+    </View>
+  );
+}
+
+function HiddenView({ load }: { load(): Promise<ComponentType> }) {
+  const [Loaded] = useState(() => lazy(async () => ({ default: await load() })));
+  return (
+    <Suspense fallback={null}>
+      <Loaded />
+    </Suspense>
+  );
+}
+
+/** As long as the second touch of a double tap may take. Who goes on with the screen below needs longer. */
+const REST = 300;
+
+/** Lies over the screens for a moment once a light box has gone: two taps on "Cancel" are not meant for them. */
+function ClosingRest() {
+  const [closings, setClosings] = useState(0);
+  useEffect(
+    () =>
+      reaction(
+        () => ServiceRegistry.services.observableLightBox.mountedIds.size,
+        (now, before) => {
+          if (now < before) setClosings((count) => count + 1);
+        },
+      ),
+    [],
+  );
+  return closings > 0 ? <TouchRest key={closings} duration={REST} /> : null;
+}
 
 /** All that the app draws, in its theme. */
 export const AppRoot = observer(function AppRoot({ hiddenViews = {} }: { hiddenViews?: HiddenViewTable }) {

@@ -2,8 +2,8 @@ import { act, render, screen } from "@testing-library/react-native";
 import { useImperativeHandle } from "react";
 import { Text } from "react-native";
 import { setFailureReporter } from "@/core/utils/reportFailure";
+import { HiddenViews } from "./AppRoot";
 import { getLinkYt, refGetYtLink, type YoutubeLink } from "./getLinkYt";
-import { HiddenViews } from "./HiddenViews";
 
 function Resolver() {
   useImperativeHandle(refGetYtLink, () => ({

@@ -22,7 +22,9 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar }: { topBar: Obser
   const { width } = useWindowDimensions();
   const margin = getListMargin(width);
   const gap = width < 375 ? 10 : 24;
-  const amount = (value: number) => <Text style={[looks.number, { color: text }]}>{formatNumber(value)}</Text>;
+  const amount = (value: number) => (
+    <Text style={[looks.number, { color: text }]}>{formatNumber(value)}</Text>
+  );
   return (
     <View style={[looks.row, { paddingHorizontal: margin, gap }]}>
       <Amount label={`${topBarStrings.points}: ${xp}`}>

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { DefaultText } from "../controls/DefaultText";
 import { usePalette } from "../styles/ThemeContext";
 
@@ -7,7 +7,6 @@ interface Props {
   /** Mostly a `BackButton`. */
   left?: ReactNode;
   title?: string;
-  titleStyle?: StyleProp<TextStyle>;
   /** Fills the middle, below the title if there is one. */
   children?: ReactNode;
   /** Left out, its place stays and keeps the title in the middle; `null` gives that place to the children. */
@@ -18,7 +17,7 @@ interface Props {
 }
 
 /** The bar at the top of every screen: `TopBar` draws its model with it, and so do screens with a bar of their own. */
-export function ScreenBar({ left, title, titleStyle, children, right, hasLine, style }: Props) {
+export function ScreenBar({ left, title, children, right, hasLine, style }: Props) {
   const { text, hairline } = usePalette();
   const line = hasLine
     ? { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: hairline }
@@ -32,7 +31,7 @@ export function ScreenBar({ left, title, titleStyle, children, right, hasLine, s
             kind="heading"
             role="heading"
             numberOfLines={2}
-            style={[styles.title, { color: text }, titleStyle]}
+            style={[styles.title, { color: text }]}
           >
             {title}
           </DefaultText>

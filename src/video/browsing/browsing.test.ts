@@ -21,8 +21,7 @@ import { startTestServer, type TestServer } from "../../../local-server/testing/
 import { VideoApi } from "../catalogue/VideoApi";
 import { WatchedVideoDelegate } from "../detail/WatchedVideoDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
-import { GoVideoListScreenDelegate } from "./category/GoVideoListScreenDelegate";
-import { ObservableGoVideoListScreen } from "./category/ObservableGoVideoListScreen";
+import { GoVideoListScreenDelegate, ObservableGoVideoListScreen } from "./category/GoVideoListScreenDelegate";
 import { CourseDelegate } from "./collection/CourseDelegate";
 import { CourseDetailScreenDelegate } from "./collection/CourseDetailScreenDelegate";
 import { describeCollection } from "./collection/describeCollection";
@@ -32,8 +31,11 @@ import { toCollection } from "./collection/toCollection";
 import { GoVideoListType } from "./GoVideoListType";
 import { AddPlayListDelegate } from "./lists/AddPlayListDelegate";
 import { GoVideoDelegate } from "./lists/GoVideoDelegate";
-import { MaterialScreenDelegate } from "./material/MaterialScreenDelegate";
-import { MaterialTab, ObservableMaterialScreen } from "./material/ObservableMaterialScreen";
+import {
+  MaterialScreenDelegate,
+  MaterialTab,
+  ObservableMaterialScreen,
+} from "./material/MaterialScreenDelegate";
 
 let server: TestServer;
 beforeAll(async () => {

@@ -3,17 +3,17 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const browsingScreens: ScreenContainerTable = {
   [ScreenName.MATERIAL_SCREEN]: async () =>
-    (await import("./material/MaterialScreenContainer")).MaterialScreenContainer,
+    (await import("./material/MaterialScreen")).MaterialScreenContainer,
   [ScreenName.VIDEO_LIST_SETTING_SCREEN]: async () =>
-    (await import("./video-list/VideoListScreenContainer")).VideoListScreenContainer,
+    (await import("./video-list/VideoListScreen")).VideoListScreenContainer,
   [ScreenName.GO_VIDEO_LIST_SCREEN]: async () =>
-    (await import("./category/GoVideoListScreenContainer")).GoVideoListScreenContainer,
+    (await import("./category/GoVideoListScreen")).GoVideoListScreenContainer,
   [ScreenName.CATEGORY_ALL_SCREEN]: async () =>
-    (await import("./categories/CategoryAllScreenContainer")).CategoryAllScreenContainer,
+    (await import("./categories/CategoryAllScreen")).CategoryAllScreenContainer,
   [ScreenName.COURSE_DETAIL_SCREEN]: async () =>
-    (await import("./collection/CourseDetailScreenContainer")).CourseDetailScreenContainer,
+    (await import("./collection/CourseDetailScreen")).CourseDetailScreenContainer,
   [ScreenName.HOME_SEARCH_SCREEN]: async () =>
-    (await import("./search/HomeSearchScreenContainer")).HomeSearchScreenContainer,
+    (await import("./search/HomeSearchScreen")).HomeSearchScreenContainer,
   [ScreenName.ONBOARDING_VIDEO_SCREEN]: async () =>
-    (await import("./onboarding/OnboardingVideoScreenContainer")).OnboardingVideoScreenContainer,
+    (await import("./onboarding/OnboardingVideoScreen")).OnboardingVideoScreenContainer,
 };

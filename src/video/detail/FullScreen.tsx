@@ -2,7 +2,9 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SubtitlePos } from "@/core/enums/SubtitlePos";
 import { Theme } from "@/core/enums/Theme";
+import { TransFirst } from "@/core/enums/TransFirst";
 import { fade } from "@/core/theme/changeColor";
 import { columnWidths } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
@@ -12,11 +14,35 @@ import { paint } from "@/ui-framework/styles/paint";
 import { isHosted } from "../player/PlayableSource";
 import { PlayerControls } from "../player/PlayerControls";
 import { SeekBar } from "../player/SeekBar";
+import type { VideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
 import { HiddenLine } from "../subtitles/HiddenLine";
 import { SubtitleLine } from "../subtitles/SubtitleLine";
 import { videoStrings } from "../videoStrings";
 import { type DetailProps, getPhrases } from "./DetailProps";
-import { type CaptionZone, placeCaptions } from "./placeCaptions";
+
+/** "above" and "below" are beside the picture, the others on it. */
+type CaptionZone = "above" | "top" | "middle" | "bottom" | "below";
+
+type Captions = Partial<Record<CaptionZone, "both" | "text" | "translation">>;
+
+/** Where subtitle and translation stand in full screen. */
+function placeCaptions(
+  { subFullView, subPos, transFirst }: VideoDetailSettings["other"],
+  isHosted: boolean,
+): Captions {
+  if (!subFullView) return {};
+  if (isHosted) return { below: "both" };
+  const [first, second] =
+    transFirst === TransFirst.On ? (["translation", "text"] as const) : (["text", "translation"] as const);
+  const places: Record<SubtitlePos, Captions> = {
+    [SubtitlePos.bothTop]: { top: "both" },
+    [SubtitlePos.bothCenter]: { middle: "both" },
+    [SubtitlePos.bothBottom]: { bottom: "both" },
+    [SubtitlePos.topBottom]: { top: first, bottom: second },
+    [SubtitlePos.bothAround]: { above: first, below: second },
+  };
+  return places[subPos];
+}
 
 const getCaptions = ({ observableScreen: { settings, source } }: DetailProps) =>
   placeCaptions(settings.other, isHosted(source));

@@ -40,15 +40,13 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
   @observable accessor isFullScreen = false;
   @observable accessor isSettingsOpen = false;
   readonly popup = new ObservablePopupLookupScreen();
-  readonly translate: ObservableTranslateScreen;
+  readonly translate = new ObservableTranslateScreen();
 
   constructor(
-    componentId: string,
     readonly player: LinePlayer,
     readonly settings: ObservableVideoDetailSettings,
   ) {
     super();
-    this.translate = new ObservableTranslateScreen();
   }
 
   /** Before the first line is said, the learner may already read it. */

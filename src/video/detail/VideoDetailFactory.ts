@@ -24,7 +24,7 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
     const settings = new ObservableVideoDetailSettings(
       this.props.rootStore.userStore.settings.videoDetailSettings,
     );
-    return new ObservableVideoDetailScreen(this.props.componentId, player, settings);
+    return new ObservableVideoDetailScreen(player, settings);
   }
 
   createScreenDelegate(model: ObservableVideoDetailScreen): VideoDetailScreenDelegate {

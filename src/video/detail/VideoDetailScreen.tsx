@@ -1,9 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { SubtitleViewMode } from "@/core/enums/SubtitleViewMode";
 import { Theme } from "@/core/enums/Theme";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { paint } from "@/ui-framework/styles/paint";
@@ -20,13 +22,14 @@ import { videoStrings } from "../videoStrings";
 import { type DetailProps, getPhrases } from "./DetailProps";
 import { AbovePicture, BelowPicture, OverPicture } from "./FullScreen";
 import { VideoBar } from "./VideoBar";
+import { VideoDetailFactory } from "./VideoDetailFactory";
 
 /** Up to this width the lines stand below the video. The smallest lying phones are wider, no standing one is. */
 const NARROW = 500;
 const TALL = 600;
 
 /** A video over its lines, or beside them where the window lies. */
-export const VideoDetailScreen = observer(function VideoDetailScreen(props: DetailProps) {
+const VideoDetailScreen = observer(function VideoDetailScreen(props: DetailProps) {
   const { observableScreen, screenDelegate } = props;
   const { screenLayout, video, source, fetchState, isSettingsOpen, player, settings } = observableScreen;
   const { lookupDelegate, popupDelegate } = screenDelegate.parts;
@@ -163,4 +166,22 @@ const styles = StyleSheet.create({
   // Either text can be cut where it meets the other.
   current: { flexGrow: 0, flexShrink: 1, borderBottomWidth: 1 },
   currentContent: { minHeight: 84, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12 },
+});
+
+export const VideoDetailScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_DETAIL_SCREEN,
+  options: {
+    // The bar above the video is dark in both themes.
+    statusBar: { style: "light" },
+    layout: { orientation: ["portrait", "landscape"] },
+  },
+  factory: VideoDetailFactory,
+  model: ({ screenFactory }) => screenFactory.createModel(),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: VideoDetailScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  onAppear: ({ screenDelegate }) => screenDelegate.setCovered(false),
+  onDisappear: ({ screenDelegate }) => screenDelegate.setCovered(true),
+  onBack: ({ screenDelegate }) => screenDelegate.onBack(),
 });

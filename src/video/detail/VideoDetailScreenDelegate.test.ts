@@ -58,7 +58,7 @@ function openPlayer({ bus, rootStore }: App, params: VideoDetailParams) {
     seek() {},
   });
   const settings = new ObservableVideoDetailSettings(userStore.settings.videoDetailSettings);
-  const model = new ObservableVideoDetailScreen("player", player, settings);
+  const model = new ObservableVideoDetailScreen(player, settings);
   const popupDelegate = createFake(PopupLookupDelegate, {
     setUp() {},
     prepareAndSearch() {},

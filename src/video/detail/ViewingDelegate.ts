@@ -3,12 +3,18 @@ import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { Observer } from "@/core/observer/Observer";
 import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { lifecycle } from "@/platform/lifecycle";
-import { sourceForTracking } from "../browsing/categories/sourceForTracking";
+import { getCategoryNameByID } from "../browsing/categories/getCategoryNameByID";
 import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import type { WatchingTime } from "../player/WatchingTime";
 import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
 import type { VideoDetailParams } from "./VideoDetailParams";
 import type { WatchedVideoDelegate } from "./WatchedVideoDelegate";
+
+/** Where the statistics say that a video came from. */
+function sourceForTracking(source?: string, categoryId?: string): { source?: string } {
+  if (source) return { source };
+  return categoryId ? { source: getCategoryNameByID(categoryId) } : {};
+}
 
 /** Whoever has seen this share has watched the video, and starts it anew next time. */
 const WATCHED_SHARE = 0.9;

@@ -8,8 +8,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { VideoCard } from "../views/VideoCard";
 import { InfoHeading } from "./InfoHeading";
 import { infoStrings } from "./infoStrings";
-import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
-import type { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
+import type { ObservableVideoInfoScreen, VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
 
 interface Props {
   observableScreen: ObservableVideoInfoScreen;

@@ -1,14 +1,17 @@
+import "./VideoInfoParams";
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { corners, getListMargin, isWide } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -18,23 +21,27 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { AddedWords } from "@/wordbook/public/words/AddedWords";
 import { getTopicName } from "../browsing/categories/getTopicName";
 import { getNameLevel } from "../browsing/items/getNameLevel";
 import { LabelCustom } from "../browsing/items/LabelCustom";
+import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
+import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
+import { createOfflineVideoDelegate } from "../offline/createOfflineVideoDelegate";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
 import { VideoCard } from "../views/VideoCard";
 import { InfoHeading } from "./InfoHeading";
 import { infoStrings } from "./infoStrings";
-import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
 import { OwnClips } from "./OwnClips";
 import type { VideoInfoParams } from "./VideoInfoParams";
-import type { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
+import { ObservableVideoInfoScreen, VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
 import { WordStatistics } from "./WordStatistics";
 
 type Props = OpenScreen<VideoInfoParams, ObservableVideoInfoScreen, VideoInfoScreenDelegate>;
 
-export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
+const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { video, screenLayout, fetchState, clipDetail, listedVideos, videoListState } = observableScreen;
   const hasColumns = isWide(screenLayout.width);
@@ -201,4 +208,28 @@ const styles = StyleSheet.create({
   button: { flex: 1 },
   factsText: { flexShrink: 1 },
   current: { marginHorizontal: -8, paddingHorizontal: 8, borderRadius: corners.card },
+});
+
+export const VideoInfoScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_INFO_SCREEN,
+  kind: "page",
+  title: () => "",
+  model: ({ passedProps }) => new ObservableVideoInfoScreen(passedProps),
+  delegate: (screen) => {
+    const { props, eventBus, navigatorDelegate, observableScreen } = screen;
+    const { networkStore, downloadStore, setStore, userStore, categoryStore } = props.rootStore;
+    return new VideoInfoScreenDelegate(
+      observableScreen,
+      eventBus,
+      navigatorDelegate,
+      new VideoDetailDelegate(eventBus, networkStore, downloadStore),
+      new ClipBookDelegate(eventBus, setStore, userStore),
+      new GoCategoryDelegate(eventBus, categoryStore),
+      createOfflineVideoDelegate(screen),
+      new AddedWords(eventBus, setStore),
+    );
+  },
+  onMount: ({ screenDelegate, observer }) => screenDelegate.start(observer),
+  onAppear: ({ screenDelegate }) => screenDelegate.loadClips(),
+  view: VideoInfoScreen,
 });

@@ -1,4 +1,5 @@
-import { runInAction } from "mobx";
+import "../detail/VideoDetailParams";
+import { computed, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
@@ -14,6 +15,7 @@ import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import type { AddedWords } from "@/wordbook/public/words/AddedWords";
 import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
@@ -21,9 +23,38 @@ import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import type { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
 import type { CutClip } from "../clip-book/CutClip";
 import { toClip } from "../clip-book/toClip";
-import "../detail/VideoDetailParams";
 import type { OfflineVideoDelegate } from "../offline/OfflineVideoDelegate";
-import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
+import type { ClipProgress } from "../progress/ClipProgress";
+import { ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
+import type { VideoInfoParams } from "./VideoInfoParams";
+
+export class ObservableVideoInfoScreen extends ObservableScreen {
+  @observableRef accessor video: ObservableVideoSet | null;
+  @observableRef accessor clipDetail: VideoRecord | null = null;
+  @observable accessor fetchState = ActivityState.ACTIVE;
+  /** Those that the learner has cut from the video, the latest first. */
+  @observableRef accessor clips: readonly CutClip[] = [];
+  /** Null while it is not known, which is not the same as nothing played. */
+  @observableRef accessor clipProgress: readonly ClipProgress[] | null = null;
+  readonly videoListState: ObservableVideoInfoListState;
+
+  constructor(params: VideoInfoParams) {
+    super();
+    this.video = params.video;
+    this.videoListState = new ObservableVideoInfoListState(params);
+  }
+
+  /** A link gives no more than the id. */
+  @computed get isKnown(): boolean {
+    return Boolean(this.clipDetail || this.video?.title);
+  }
+
+  /** A play list is shown whole, so that the learner sees where in it they are. */
+  @computed get listedVideos(): readonly ObservableVideoSet[] {
+    const { videoList, isPlayList } = this.videoListState;
+    return isPlayList ? videoList : videoList.filter(({ videoId }) => videoId !== this.video?.videoId);
+  }
+}
 
 /** Shows what a video is about, and leads to it, its scenes and others like it. */
 export class VideoInfoScreenDelegate {

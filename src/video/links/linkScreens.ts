@@ -3,9 +3,9 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const linkScreens: ScreenContainerTable = {
   [ScreenName.VIDEO_SUGGEST_SCREEN]: async () =>
-    (await import("./VideoSuggestChannelScreenContainer")).VideoSuggestChannelScreenContainer,
+    (await import("./VideoSuggestChannelScreen")).VideoSuggestChannelScreenContainer,
   [ScreenName.VIDEO_RECENTLY_SETTING_SCREEN]: async () =>
-    (await import("./VideoRecentlyScreenContainer")).VideoRecentlyScreenContainer,
+    (await import("./VideoRecentlyScreen")).VideoRecentlyScreenContainer,
   [ScreenName.VIDEO_OFFLINE_SCREEN]: async () =>
-    (await import("./VideoOfflineScreenContainer")).VideoOfflineScreenContainer,
+    (await import("./VideoOfflineScreen")).VideoOfflineScreenContainer,
 };

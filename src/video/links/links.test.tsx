@@ -7,7 +7,7 @@ import { Container } from "@/ui-framework/containers/Container";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
-import { VideoRecentlyScreenContainer } from "./VideoRecentlyScreenContainer";
+import { VideoRecentlyScreenContainer } from "./VideoRecentlyScreen";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
@@ -24,7 +24,10 @@ test("the screen of links opens the preset video, and then the one whose link is
   };
   await render(
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <Container {...(props as unknown as ScreenProps)} definition={VideoRecentlyScreenContainer.definition} />
+      <Container
+        {...(props as unknown as ScreenProps)}
+        definition={VideoRecentlyScreenContainer.definition}
+      />
     </SafeAreaInsetsContext>,
   );
 

@@ -1,7 +1,9 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
+import { fade } from "@/core/theme/changeColor";
 import { DownloadButtons } from "@/dictionary/offline/downloads/DownloadButtons";
 import { DownloadProgress } from "@/dictionary/offline/downloads/DownloadProgress";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
@@ -10,11 +12,27 @@ import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { describeSubject } from "../browsing/items/describeSubject";
-import { PlayMark } from "../views/PlayMark";
 import { VideoCard } from "../views/VideoCard";
 import type { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
+
+/** In the middle of a picture: a tap leads to the video. */
+const PlayMark = () => (
+  <View style={[StyleSheet.absoluteFill, playMarkStyles.middle]}>
+    <View style={[playMarkStyles.middle, playMarkStyles.disc]}>
+      <Feather name="play" size={16} color={paint.white} style={playMarkStyles.icon} />
+    </View>
+  </View>
+);
+
+const playMarkStyles = StyleSheet.create({
+  middle: { alignItems: "center", justifyContent: "center" },
+  disc: { width: 32, height: 32, borderRadius: 16, backgroundColor: fade(paint.shade, 0.3) },
+  // A triangle looks centred a little right of the middle.
+  icon: { marginLeft: 2 },
+});
 
 interface Props {
   entry: ObservableDownloadState;

@@ -1,19 +1,21 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin, isWide } from "@/core/theme/measures";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createOfflineVideoDelegate } from "./createOfflineVideoDelegate";
 import { ItemDownload } from "./ItemDownload";
-import type { ObservableOfflineVideoScreen } from "./ObservableOfflineVideoScreen";
-import type { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
+import { ObservableOfflineVideoScreen, OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
 
 type Props = OpenScreen<object, ObservableOfflineVideoScreen, OfflineVideoScreenDelegate>;
 
-export const OfflineVideoScreen = observer(function OfflineVideoScreen(props: Props) {
+const OfflineVideoScreen = observer(function OfflineVideoScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { page } = usePalette();
   const { width } = observableScreen.screenLayout;
@@ -51,4 +53,15 @@ export const OfflineVideoScreen = observer(function OfflineVideoScreen(props: Pr
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 12, paddingVertical: 16 },
   gap: { gap: 12 },
+});
+
+export const OfflineVideoScreenContainer = defineScreen({
+  name: ScreenName.OFFLINE_VIDEO_SCREEN,
+  kind: "page",
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.Offline_video,
+  model: () => new ObservableOfflineVideoScreen(),
+  delegate: (screen) =>
+    new OfflineVideoScreenDelegate(screen.navigatorDelegate, createOfflineVideoDelegate(screen)),
+  view: OfflineVideoScreen,
 });

@@ -1,11 +1,18 @@
+import "../info/VideoInfoParams";
+import { observableRef } from "mobx";
+import { DownloadType } from "@/core/enums/DownloadType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Navigation } from "@/platform/navigation";
-import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
+import { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import "../info/VideoInfoParams";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { OfflineVideoDelegate } from "./OfflineVideoDelegate";
+
+export class ObservableOfflineVideoScreen extends ObservableScreen {
+  @observableRef accessor settings = new ObservableDownloadState("", "", DownloadType.VIDEO);
+}
 
 const MATERIAL_TAB = 1;
 

@@ -3,9 +3,9 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const playListScreens: ScreenContainerTable = {
   [ScreenName.PLAY_LIST_ADD_SCREEN]: async () =>
-    (await import("./add/PlayListAddScreenContainer")).PlayListAddScreenContainer,
+    (await import("./add/PlayListAddScreen")).PlayListAddScreenContainer,
   [ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN]: async () =>
-    (await import("./list/VideoPlayListScreenContainer")).VideoPlayListScreenContainer,
+    (await import("./list/VideoPlayListScreen")).VideoPlayListScreenContainer,
   [ScreenName.VIDEO_MY_LIST_SCREEN]: async () =>
-    (await import("./kept/VideoMyListScreenContainer")).VideoMyListScreenContainer,
+    (await import("./kept/VideoMyListScreen")).VideoMyListScreenContainer,
 };

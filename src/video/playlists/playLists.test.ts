@@ -15,10 +15,8 @@ import { CourseDelegate } from "../browsing/collection/CourseDelegate";
 import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
 import { GoVideoDelegate } from "../browsing/lists/GoVideoDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
-import { ObservablePlayListAddScreen } from "./add/ObservablePlayListAddScreen";
-import { PlayListAddScreenDelegate } from "./add/PlayListAddScreenDelegate";
-import { ObservableVideoMyListScreen } from "./kept/ObservableVideoMyListScreen";
-import { VideoMyListScreenDelegate } from "./kept/VideoMyListScreenDelegate";
+import { ObservablePlayListAddScreen, PlayListAddScreenDelegate } from "./add/PlayListAddScreenDelegate";
+import { ObservableVideoMyListScreen, VideoMyListScreenDelegate } from "./kept/VideoMyListScreenDelegate";
 import { ListedVideoDelegate } from "./ListedVideoDelegate";
 import { PlayListDelegate } from "./PlayListDelegate";
 

@@ -7,10 +7,11 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { openVideoApp } from "../testing/openVideoApp";
 import { createSubtitleFilter, type SubtitleFilter } from "./filter/SubtitleFilter";
-import { MaterialFilterScreenDelegate } from "./material/MaterialFilterScreenDelegate";
-import { ObservableMaterialFilterScreen } from "./material/ObservableMaterialFilterScreen";
-import { ObservableVideoSearchScreen } from "./search/ObservableVideoSearchScreen";
-import { VideoSearchScreenDelegate } from "./search/VideoSearchScreenDelegate";
+import {
+  MaterialFilterScreenDelegate,
+  ObservableMaterialFilterScreen,
+} from "./material/MaterialFilterScreenDelegate";
+import { ObservableVideoSearchScreen, VideoSearchScreenDelegate } from "./search/VideoSearchScreenDelegate";
 
 let server: TestServer;
 beforeAll(async () => {

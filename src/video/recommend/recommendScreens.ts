@@ -3,11 +3,11 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const recommendScreens: ScreenContainerTable = {
   [ScreenName.VIDEO_RECOMMEND_SCREEN]: async () =>
-    (await import("./VideoRecommendScreenContainer")).VideoRecommendScreenContainer,
+    (await import("./VideoRecommendScreen")).VideoRecommendScreenContainer,
   [ScreenName.VIDEO_SEARCH_SETTING_SCREEN]: async () =>
-    (await import("./search/VideoSearchScreenContainer")).VideoSearchScreenContainer,
+    (await import("./search/VideoSearchScreen")).VideoSearchScreenContainer,
   [ScreenName.VIDEO_FILTER_SETTING_SCREEN]: async () =>
-    (await import("./filter/VideoFilterScreenContainer")).VideoFilterScreenContainer,
+    (await import("./filter/VideoFilterScreen")).VideoFilterScreenContainer,
   [ScreenName.MATERIAL_FILTER_SCREEN]: async () =>
-    (await import("./material/MaterialFilterScreenContainer")).MaterialFilterScreenContainer,
+    (await import("./material/MaterialFilterScreen")).MaterialFilterScreenContainer,
 };

@@ -55,7 +55,7 @@ test("a machine translates the lines that nobody has translated, a few before th
     ...config.user.videoDetailSettings,
     transSub: { ...config.user.videoDetailSettings.transSub, language: "vi" },
   });
-  const model = new ObservableVideoDetailScreen("c", new LinePlayer(), settings);
+  const model = new ObservableVideoDetailScreen(new LinePlayer(), settings);
   const observer = new Observer();
   const delegate = new SubtitleDelegate(model, bus, observer, rootStore);
   delegate.setUp();

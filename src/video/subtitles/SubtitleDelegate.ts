@@ -6,7 +6,10 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import type { RootStores } from "@/core/store/RootStores";
+import { cutWords } from "@/core/text/cutWords";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { Pronunciations } from "@/dictionary/offline/PronunModel";
+import { parsePronunSimple } from "@/dictionary/phonetics/parsePronunSimple";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
@@ -17,8 +20,13 @@ import { getWantedTracks } from "./getWantedTracks";
 import { getBaseLanguage, isSameLanguage } from "./isSameLanguage";
 import { madeSubtitles } from "./madeSubtitles";
 import { pairLines } from "./pairLines";
-import { pronounceLine } from "./pronounceLine";
 import { SubtitleLoader } from "./SubtitleLoader";
+
+/** Word by word; a name or number that the table lacks stands as it is written. Empty when it knows no word. */
+function pronounceLine(text: string, data: Pronunciations): string {
+  const words = cutWords(text).map(({ word }) => ({ word, sound: parsePronunSimple(data, word) }));
+  return words.some(({ sound }) => sound) ? words.map(({ word, sound }) => sound || word).join(" ") : "";
+}
 
 const NO_CHOICE = { language: "", languageAuto: "" };
 /** A machine's translations are asked for so many lines early: some lines are shorter than its answer takes. */

@@ -1,6 +1,6 @@
 import { chooseTracks, toChoice } from "./chooseTracks";
-import { findSpokenSentence } from "./findSpokenSentence";
 import { findTrack } from "./findTrack";
+import { findSpokenSentence } from "./LineLookupDelegate";
 import { pairLines } from "./pairLines";
 
 const line = (transcript: string, cueStart: number, cueEnd: number) => ({

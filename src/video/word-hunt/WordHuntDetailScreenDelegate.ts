@@ -1,4 +1,5 @@
-import { runInAction } from "mobx";
+import "../info/VideoInfoParams";
+import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -7,13 +8,31 @@ import type { ObservableDownloadStore } from "@/state/download/ObservableDownloa
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import type { Hit } from "@/state/word-hunt/Hit";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
-import "../info/VideoInfoParams";
-import type { Hit } from "@/state/word-hunt/Hit";
 import { findSource } from "../links/findSource";
-import type { ObservableWordHuntDetailScreen } from "./ObservableWordHuntDetailScreen";
+import { LinePlayer } from "../player/LinePlayer";
+import type { PlayableSource } from "../player/PlayableSource";
+
+export class ObservableWordHuntDetailScreen extends ObservableScreen {
+  @observable accessor text: string;
+  /** Null until the video has been loaded. */
+  @observableRef accessor clipDetail: VideoRecord | null = null;
+  @observableRef accessor source: PlayableSource | undefined;
+  @observable accessor fetchState = ActivityState.ACTIVE;
+  /** The lines in which the text is spoken. */
+  @observableRef accessor hits: readonly DialogLine[];
+  readonly player = new LinePlayer();
+
+  constructor(text: string, hits: readonly DialogLine[]) {
+    super();
+    this.text = text;
+    this.hits = hits;
+  }
+}
 
 /** Plays the moments of one video in which a text is spoken. */
 export class WordHuntDetailScreenDelegate {

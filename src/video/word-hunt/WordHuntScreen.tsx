@@ -1,7 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -12,13 +15,12 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../videoStrings";
 import { VideoCard } from "../views/VideoCard";
 import { HitLine } from "./HitLine";
-import type { ObservableWordHuntScreen } from "./ObservableWordHuntScreen";
-import type { WordHuntScreenDelegate } from "./WordHuntScreenDelegate";
+import { ObservableWordHuntScreen, WordHuntScreenDelegate } from "./WordHuntScreenDelegate";
 
 type Passed = { text?: string };
 type Props = OpenScreen<Passed, ObservableWordHuntScreen, WordHuntScreenDelegate>;
 
-export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
+const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
   const { props: screenProps, observableScreen, screenDelegate } = props;
   const { list, text } = screenProps.rootStore.wordHuntStore;
   const { screenLayout } = observableScreen;
@@ -68,4 +70,15 @@ export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, paddingBottom: 32 },
+});
+
+export const WordHuntScreenContainer = defineScreen({
+  name: ScreenName.WORD_HUNT_SCREEN,
+  kind: "page",
+  title: () => strings.wordHunt,
+  model: ({ passedProps }) => new ObservableWordHuntScreen(passedProps.text ?? ""),
+  delegate: ({ eventBus, navigatorDelegate, observableScreen, rootStore }) =>
+    new WordHuntScreenDelegate(observableScreen, rootStore.wordHuntStore, eventBus, navigatorDelegate),
+  onMount: ({ screenDelegate }) => screenDelegate.search(),
+  view: WordHuntScreen,
 });

@@ -1,12 +1,21 @@
-import { action, runInAction } from "mobx";
+import "./WordHuntParams";
+import { action, observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Hit } from "@/state/word-hunt/Hit";
 import type { ObservableWordHuntStore } from "@/state/word-hunt/ObservableWordHuntStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableWordHuntScreen } from "./ObservableWordHuntScreen";
-import "./WordHuntParams";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableWordHuntScreen extends ObservableScreen {
+  @observable accessor text: string;
+
+  constructor(text: string) {
+    super();
+    this.text = text;
+  }
+}
 
 const PAGE_SIZE = 20;
 /** Whoever comes without a word sees at once what the screen does. */

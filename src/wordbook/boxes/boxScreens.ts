@@ -3,11 +3,11 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 
 export const boxScreens: ScreenContainerTable = {
   [ScreenName.ADD_WORDBOOK_CONTAINER]: async () =>
-    (await import("./add/AddWordBookContainer")).AddWordBookContainer,
+    (await import("./add/AddWordBookScreen")).AddWordBookContainer,
   [ScreenName.WORD_BOOK_SELECT_CONTAINER]: async () =>
-    (await import("./select/WordBookSelectContainer")).WordBookSelectContainer,
+    (await import("./select/WordBookSelect")).WordBookSelectContainer,
   [ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER]: async () =>
-    (await import("./history/LightBoxReviewHistoryContainer")).LightBoxReviewHistoryContainer,
+    (await import("./history/LightBoxReviewHistory")).LightBoxReviewHistoryContainer,
   [ScreenName.LIGHT_BOX_VOCABULARY_FILTER]: async () =>
-    (await import("./filter/LightBoxVocabularyFilterContainer")).LightBoxVocabularyFilterContainer,
+    (await import("./filter/LightBoxVocabularyFilter")).LightBoxVocabularyFilterContainer,
 };

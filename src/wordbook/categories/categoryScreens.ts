@@ -2,18 +2,16 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenContainerTable";
 
 export const categoryScreens: ScreenContainerTable = {
-  [ScreenName.MANAGE_SCREEN]: async () =>
-    (await import("./manage/ManageScreenContainer")).ManageScreenContainer,
+  [ScreenName.MANAGE_SCREEN]: async () => (await import("./manage/ManageScreen")).ManageScreenContainer,
   [ScreenName.CATEGORY_DETAIL_SCREEN]: async () =>
-    (await import("./detail/CategoryDetailScreenContainer")).CategoryDetailScreenContainer,
-  [ScreenName.SEARCH_SCREEN]: async () =>
-    (await import("./search/SearchScreenContainer")).SearchScreenContainer,
+    (await import("./detail/CategoryDetailScreen")).CategoryDetailScreenContainer,
+  [ScreenName.SEARCH_SCREEN]: async () => (await import("./search/SearchScreen")).SearchScreenContainer,
   [ScreenName.CATEGORY_SELECTOR_SCREEN]: async () =>
     (await import("./selector/CategorySelectorScreenContainer")).CategorySelectorScreenContainer,
   [ScreenName.CATEGORIZE_SCREEN]: async () =>
-    (await import("./selector/CategorizeScreenContainer")).CategorizeScreenContainer,
+    (await import("./selector/CategorizeScreen")).CategorizeScreenContainer,
   [ScreenName.AUTO_ARCHIVE_SCREEN]: async () =>
-    (await import("./auto-archive/AutoArchiveScreenContainer")).AutoArchiveScreenContainer,
+    (await import("./auto-archive/AutoArchiveScreen")).AutoArchiveScreenContainer,
   [ScreenName.IMAGE_SELECTOR_SCREEN]: async () =>
-    (await import("../images/ImageSelectorScreenContainer")).ImageSelectorScreenContainer,
+    (await import("../images/ImageSelectorScreen")).ImageSelectorScreenContainer,
 };

@@ -6,9 +6,11 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
+import type {
+  ImageSelectorScreenDelegate,
+  ObservableImageSelectorScreen,
+} from "./ImageSelectorScreenDelegate";
 import { imageStrings } from "./imageStrings";
-import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
 import { SelectableImage } from "./SelectableImage";
 
 interface Props {

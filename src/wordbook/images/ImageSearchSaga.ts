@@ -1,5 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
-import type { Env } from "@/core/config/env";
+import { type Env, env } from "@/core/config/env";
+import { httpClient } from "@/core/request/httpClient";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
@@ -11,8 +12,24 @@ import {
 } from "@/validation/answers";
 import type { PixabayImageResolver } from "@/validation/serviceRecords";
 import { type PageRequest, servePages } from "../sagas/servePages";
-import { type Gif, getGifs } from "./getGifs";
 import { getImages } from "./imageSearch";
+
+interface Gif {
+  images?: Record<string, { url?: string } | undefined>;
+}
+
+const TIME_LIMIT = 5000;
+
+/** Moving pictures for a text, as the service describes them. */
+async function getGifs(text: string, limit = 5): Promise<Gif[]> {
+  const { data } = await httpClient.request<{ data?: Gif[] }>({
+    method: "get",
+    url: `${env.OUTSIDE_URL}/v1/gifs/search`,
+    params: { q: text, api_key: env.GIF_KEY, rating: "g", limit },
+    timeout: TIME_LIMIT,
+  });
+  return data.data ?? [];
+}
 
 export type FoundImage = Resolved<PixabayImageResolver>;
 

@@ -1,16 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { SearchField } from "@/ui-framework/controls/SearchField";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ImageList } from "./ImageList";
-import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
-import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
+import { ImageSelectorScreenDelegate, ObservableImageSelectorScreen } from "./ImageSelectorScreenDelegate";
 
 type Props = OpenScreen<object, ObservableImageSelectorScreen, ImageSelectorScreenDelegate>;
 
-export function ImageSelectorScreen({ observableScreen, screenDelegate }: Props) {
+function ImageSelectorScreen({ observableScreen, screenDelegate }: Props) {
   return (
     <Screen testID="IMAGE_SELECTOR_SCREEN" observableScreen={observableScreen}>
       <SearchInput observableScreen={observableScreen} screenDelegate={screenDelegate} />
@@ -37,3 +41,40 @@ const SearchInput = observer(function SearchInput({ observableScreen, screenDele
 });
 
 const styles = StyleSheet.create({ input: { marginHorizontal: 16, marginVertical: 12 } });
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.IMAGE_SELECTOR_SCREEN]: {
+      /** To search for at once. */
+      text?: string;
+      /** Called with the addresses of the chosen pictures, once the screen has closed. */
+      uploadImages(urls: readonly string[]): void;
+    };
+  }
+}
+
+export const ImageSelectorScreenContainer = defineScreen({
+  name: ScreenName.IMAGE_SELECTOR_SCREEN,
+  topBarID: "IMAGE_SELECTOR_TOP_BAR",
+  model: ({ passedProps }) => new ObservableImageSelectorScreen(passedProps.text),
+  delegate: ({ eventBus, passedProps, observableScreen, navigatorDelegate, dialogDelegate }) =>
+    new ImageSelectorScreenDelegate(
+      eventBus,
+      observableScreen,
+      dialogDelegate,
+      navigatorDelegate,
+      passedProps.uploadImages,
+    ),
+  topBar: ({ navigatorDelegate, screenDelegate }) =>
+    new ObservableTitleTopBar({
+      title: strings.Type_to_search_images,
+      left: createBackButton(() => navigatorDelegate.dismissScreen()),
+      right: new ObservableTopBarButton({
+        testID: "DONE_BTN",
+        text: strings.Done,
+        onPress: screenDelegate.uploadImages,
+      }),
+    }),
+  onMount: ({ screenDelegate }) => screenDelegate.resetSearch(),
+  view: ImageSelectorScreen,
+});

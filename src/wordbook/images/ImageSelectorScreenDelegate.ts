@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { computed, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { env } from "@/core/config/env";
@@ -7,9 +7,25 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { ImageSearch } from "./ImageSearchSaga";
+import { PagedList } from "@/ui-framework/lists/PagedList";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { FoundImage, ImageSearch } from "./ImageSearchSaga";
 import { imageStrings } from "./imageStrings";
-import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
+
+export class ObservableImageSelectorScreen extends ObservableScreen {
+  @observable accessor input: string;
+  readonly images = new PagedList<FoundImage>(({ id }) => String(id));
+  @observableRef accessor selectedIds: ReadonlySet<number> = new Set();
+
+  constructor(input = "") {
+    super();
+    this.input = input;
+  }
+
+  @computed get selectedImages(): readonly FoundImage[] {
+    return (this.images.items ?? []).filter(({ id }) => this.selectedIds.has(id));
+  }
+}
 
 const PROVIDER = { link: env.IMAGE_PROVIDER_URL, screenTitle: "Pixabay" };
 

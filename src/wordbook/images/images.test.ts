@@ -8,9 +8,8 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { ImageSearchSaga } from "./ImageSearchSaga";
-import { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
+import { ImageSelectorScreenDelegate, ObservableImageSelectorScreen } from "./ImageSelectorScreenDelegate";
 import { getImages, getSingleImage } from "./imageSearch";
-import { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
 
 const { IMAGE__SEARCH_IMAGES, IMAGE__UPLOAD_IMAGES } = ActionType;
 

@@ -18,10 +18,9 @@ import { openWordBook } from "../testing/openWordBook";
 import { AddWordBookDelegate } from "./AddWordBookDelegate";
 import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
-import { getTypeCount } from "./getTypeCount";
 import { LatestGame } from "./LatestGame";
 import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
-import { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
+import { getTypeCount, ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
 const MONTH = 30 * 24 * 60 * 60 * 1000;
 

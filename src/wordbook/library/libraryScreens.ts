@@ -4,7 +4,7 @@ import { loadLibraryShelves } from "./addLibraryShelves";
 
 export const libraryScreens: ScreenContainerTable = {
   [ScreenName.MY_LIBRARY_SCREEN]: async () => {
-    const [screen] = await Promise.all([import("./MyLibraryScreenContainer"), loadLibraryShelves()]);
+    const [screen] = await Promise.all([import("./MyLibraryScreen"), loadLibraryShelves()]);
     return screen.MyLibraryScreenContainer;
   },
 };

@@ -14,8 +14,7 @@ import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator"
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { TranslationListDelegate } from "../terms/dictionary/TranslationListDelegate";
 import { openWordBook } from "../testing/openWordBook";
-import { LibraryScreenDelegate } from "./search/LibraryScreenDelegate";
-import { ObservableLibraryScreen } from "./search/ObservableLibraryScreen";
+import { LibraryScreenDelegate, ObservableLibraryScreen } from "./search/LibraryScreenDelegate";
 import { PublicSetListDelegate } from "./search/PublicSetListDelegate";
 import { PublicVocabularyListDelegate, type WordForm } from "./search/PublicVocabularyListDelegate";
 import { ObservablePublicLibrarySetDetailScreen } from "./set/ObservablePublicLibrarySetDetailScreen";

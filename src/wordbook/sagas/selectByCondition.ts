@@ -12,7 +12,11 @@ import {
   type TermQuery,
   toStatuses,
 } from "@/database/queries/terms";
-import { VocabularyDueType } from "./VocabularyDueType";
+
+enum VocabularyDueType {
+  DUE_BY_SPACED_REPETITION = "DUE_BY_SPACED_REPETITION",
+  DUE_BY_WRITING = "DUE_BY_WRITING",
+}
 
 interface Place {
   setId?: string;
@@ -32,7 +36,7 @@ interface DueCondition extends Place {
 }
 
 /** One of several conditions that hold together. With an interval, only due terms are meant. */
-export interface ListCondition extends Place {
+interface ListCondition extends Place {
   filterBy: "VocabularyStatus" | "All" | "VocabularyDueType";
   vocabularyStatus?: VocabularyStatus | VocabularyFilterEnum.MASTER_ALL;
   initialInterval?: number;

@@ -4,8 +4,12 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { type RequestLoop, serve } from "@/core/saga/serve";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { ForEachSkill } from "@/state/terms/ReviewRequests";
-import { reviewedSkills } from "../reviews/reviewedSkills";
+import { SpacedRepetitionSaga } from "../reviews/SpacedRepetitionSaga";
+import { SpeakingSaga } from "../reviews/SpeakingSaga";
+import { WritingSaga } from "../reviews/WritingSaga";
 import { ReviewCounter } from "./ReviewCounter";
+
+const reviewedSkills = [SpacedRepetitionSaga.skill, WritingSaga.skill, SpeakingSaga.skill];
 
 interface CountsPayload {
   setId: string;

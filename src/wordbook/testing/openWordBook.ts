@@ -6,7 +6,7 @@ import { config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
-import { DefaultRemoteConfig } from "@/database/models/DefaultRemoteConfig";
+import { DefaultRemoteConfig } from "@/database/models/RemoteConfigModel";
 import { databaseSagas } from "@/database/sagas/databaseSagas";
 import { createLearner, ENGLISH, USER_ID } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";

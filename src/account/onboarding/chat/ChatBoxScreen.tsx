@@ -1,22 +1,59 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, useRef } from "react";
+import { type ComponentRef, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { LESSON_WORDS } from "@/state/onboarding/lessonWords";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { onboardingStrings } from "../onboardingStrings";
-import type { ChatBoxScreenDelegate } from "./ChatBoxScreenDelegate";
+import { Slides } from "../Slides";
+import { ChatBoxScreenDelegate, ObservableChatBoxScreen } from "./ChatBoxScreenDelegate";
 import { ChatQuickReplies } from "./ChatQuickReplies";
-import type { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
-import { SlideOnboarding } from "./SlideOnboarding";
+import { TAUGHT } from "./chatScript";
+import { Reminded } from "./Reminded";
+import { getSlides, type SlideType } from "./slides";
+
+interface SlideOnboardingProps {
+  type: SlideType;
+  /** With an empty text when no reminder is wanted. */
+  onSave(time: string): void;
+}
+
+/** Shows what the app can do, then asks for the time of the daily reminder. */
+function SlideOnboarding({ type, onSave }: SlideOnboardingProps) {
+  const [index, setIndex] = useState(0);
+  const [isOver, setOver] = useState(false);
+  const slides = getSlides[type]();
+  if (isOver) return <Reminded onSave={onSave} />;
+  return (
+    <View style={slideOnboardingStyles.page}>
+      <Slides slides={slides} index={index} onIndexChange={setIndex} />
+      <Button
+        testID="NEXT_BTN"
+        size={ButtonSize.X_LARGE}
+        text={strings.Next}
+        onPress={() => (index < slides.length - 1 ? setIndex(index + 1) : setOver(true))}
+      />
+    </View>
+  );
+}
+
+const slideOnboardingStyles = StyleSheet.create({ page: { flex: 1, gap: 24, paddingVertical: 16 } });
 
 interface Props {
   observableScreen: ObservableChatBoxScreen;
@@ -24,9 +61,9 @@ interface Props {
   nativeLang: string;
 }
 
-const { surface, quiet, tint, text: textColor } = getPalette(Theme.LIGHT);
+const { surface: chatBoxScreenSurface, quiet, tint, text: textColor } = getPalette(Theme.LIGHT);
 
-export const ChatBoxScreen = observer(function ChatBoxScreen(props: Props) {
+const ChatBoxScreen = observer(function ChatBoxScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { conversation } = screenDelegate;
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
@@ -104,7 +141,7 @@ function Says({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: surface },
+  screen: { backgroundColor: chatBoxScreenSurface },
   fill: { flex: 1 },
   list: { flexGrow: 1, gap: 12, paddingVertical: 16 },
   row: { flexDirection: "row", alignItems: "flex-end", gap: 8 },
@@ -119,4 +156,37 @@ const styles = StyleSheet.create({
   // In line with the question, beside its picture.
   replies: { marginLeft: 40 },
   skip: { alignItems: "center", paddingVertical: 8 },
+});
+
+/** Whoever has no account yet is asked a few questions here. The first screens are light, whatever the theme. */
+export const ChatBoxScreenContainer = defineScreen({
+  name: ScreenName.CHAT_BOX_SCREEN,
+  factory: OnboardingScreenFactory,
+  theme: Theme.LIGHT,
+  topBarID: "THEME_TOP_BAR",
+  model: () => new ObservableChatBoxScreen(),
+  delegate: ({ observableScreen, screenFactory, navigatorDelegate, rootStore }) =>
+    new ChatBoxScreenDelegate(
+      observableScreen,
+      rootStore.onboardingSettingStore,
+      navigatorDelegate,
+      screenFactory.createStartLearningDelegate(),
+    ),
+  topBar: ({ navigatorDelegate, screenDelegate }) => {
+    const back = createBackButton(() => {
+      if (!screenDelegate.onBack()) navigatorDelegate.dismissScreen();
+    });
+    return new ObservableTitleTopBar({ left: back });
+  },
+  onMount: ({ screenDelegate }) => {
+    void screenDelegate.conversation.start();
+  },
+  onBack: ({ screenDelegate }) => screenDelegate.onBack(),
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
+    <ChatBoxScreen
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+      nativeLang={new NativeLanguageSettingDelegate(rootStore).find(TAUGHT) ?? TAUGHT}
+    />
+  ),
 });

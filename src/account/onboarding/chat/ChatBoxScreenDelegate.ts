@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type {
@@ -6,10 +6,15 @@ import type {
   OnboardingSetting,
 } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { StartLearningDelegate } from "../StartLearningDelegate";
 import { ChatConversation } from "./ChatConversation";
 import type { Exit } from "./chatScript";
-import type { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
+
+export class ObservableChatBoxScreen extends ObservableScreen {
+  /** What the first short lesson has brought. */
+  @observable accessor star = 0;
+}
 
 /** Leads from the conversation to what the learner has chosen, with the answers in the store. */
 export class ChatBoxScreenDelegate {

@@ -2,8 +2,8 @@ import { getLanguage, setLanguage } from "@/core/strings/currentLanguage";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { onboardingStrings } from "../onboardingStrings";
 import { ChatConversation } from "./ChatConversation";
+import { toSentReplies } from "./ChatQuickReplies";
 import type { Exit } from "./chatScript";
-import { toSentReplies } from "./toSentReplies";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

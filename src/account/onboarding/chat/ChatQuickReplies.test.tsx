@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ChatQuickReplies } from "./ChatQuickReplies";
+import { sortNativeLang } from "./chatScript";
 import type { QuickReplies, SentReply } from "./QuickReplies";
-import { sortNativeLang } from "./sortNativeLang";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 

@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
@@ -5,8 +6,18 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { QuickReplies, QuickReply, SentReply } from "./QuickReplies";
-import { toSentReplies } from "./toSentReplies";
 import { VideoReply } from "./VideoReply";
+
+export function toSentReplies(
+  messageId: string,
+  { keyValue, defaultReplyValue, isSetTextReplace }: QuickReplies,
+  replies: readonly QuickReply[],
+  time = new Date(),
+): SentReply[] {
+  const common = { messageId, keyValue, defaultReplyValue, isSetTextReplace };
+  const dateTimePicker = dayjs(time).format("hh:mm A");
+  return replies.map((reply) => ({ ...reply, ...common, ...(reply.getTimePick && { dateTimePicker }) }));
+}
 
 interface Props {
   currentMessage: { _id: string; quickReplies?: QuickReplies };

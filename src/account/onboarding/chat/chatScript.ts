@@ -5,7 +5,12 @@ import { languageStrings } from "@/state/settings/showLanguageMenu";
 import { onboardingStrings } from "../onboardingStrings";
 import { startLevels } from "../startLevels";
 import type { QuickReplies, QuickReply, SentReply } from "./QuickReplies";
-import { sortNativeLang } from "./sortNativeLang";
+
+/** Puts the learner's own language first among languages, and marks it. */
+export function sortNativeLang(languages: readonly QuickReply[], code?: string): readonly QuickReply[] {
+  const own = languages.find(({ value }) => value === code);
+  return own ? [{ ...own, active: true }, ...languages.filter((other) => other !== own)] : languages;
+}
 
 interface Situation {
   answers: OnboardingSetting;

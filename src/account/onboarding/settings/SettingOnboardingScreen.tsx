@@ -3,22 +3,28 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
 import { GOAL_SETTING } from "@/core/tables/goals";
+import { levels } from "@/core/tables/levels";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { FormPage } from "@/ui-framework/forms/FormPage";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { TAUGHT } from "../chat/chatScript";
+import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { onboardingStrings } from "../onboardingStrings";
 import { startLevels } from "../startLevels";
-import type { ObservableSettingOnboardingScreen } from "./ObservableSettingOnboardingScreen";
-import type { OnboardingSettingScreenDelegate } from "./OnboardingSettingScreenDelegate";
+import { ObservableSettingOnboardingScreen } from "./ObservableSettingOnboardingScreen";
+import { OnboardingSettingScreenDelegate } from "./OnboardingSettingScreenDelegate";
 
 interface Props {
   observableScreen: ObservableSettingOnboardingScreen;
@@ -28,7 +34,7 @@ interface Props {
 const getOwnName = (code: string) => languageTable.find((language) => language.code === code)?.globalName;
 
 /** All is chosen already: who is in a hurry needs only the button. */
-export const SettingOnboardingScreen = observer(function SettingOnboardingScreen(props: Props) {
+const SettingOnboardingScreen = observer(function SettingOnboardingScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { note } = usePalette();
   const { languageCode, level, goalId } = observableScreen;
@@ -113,4 +119,34 @@ const styles = StyleSheet.create({
   choice: { gap: 8 },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   button: { marginTop: "auto" },
+});
+
+/** A new account has nothing to learn yet. It stands alone: there is nothing to go back to. */
+export const SettingOnboardingContainer = defineScreen({
+  name: ScreenName.SETTING_ONBOARDING_SCREEN,
+  factory: OnboardingScreenFactory,
+  kind: "page",
+  topBar: () => new ObservableTitleTopBar(),
+  topBarID: "ADD_SET_TOP_BAR",
+  model: ({ rootStore }) => {
+    const { userStore, onboardingSettingStore } = rootStore;
+    // Only what the learner has chosen counts as an answer.
+    const level = userStore.currentUser?.getSetting(UserExtraDataName.USER_LEVEL);
+    const goalId = userStore.currentUser?.getSetting(UserExtraDataName.USER_GOAL_ID);
+    return new ObservableSettingOnboardingScreen(
+      { level: levels.find(({ id }) => id === level)?.alias, goalId },
+      onboardingSettingStore.onboardingSetting,
+    );
+  },
+  delegate: ({ observableScreen, navigatorDelegate, screenFactory, rootStore }) =>
+    new OnboardingSettingScreenDelegate(
+      observableScreen,
+      navigatorDelegate,
+      screenFactory.createStartLearningDelegate(),
+      rootStore,
+    ),
+  onMount: ({ screenDelegate }) => screenDelegate.restore(),
+  view: ({ observableScreen, screenDelegate }) => (
+    <SettingOnboardingScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -1,10 +1,15 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableOnboardingSettingStore } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { StartLearningDelegate } from "../StartLearningDelegate";
-import type { ObservableOnboardingStartLessonScreen } from "./ObservableOnboardingStartLessonScreen";
+
+export class ObservableOnboardingStartLessonScreen extends ObservableScreen {
+  @observable accessor step: "offer" | "result" = "offer";
+  @observable accessor stars = 0;
+}
 
 export class OnboardingStartLessonScreenDelegate {
   constructor(

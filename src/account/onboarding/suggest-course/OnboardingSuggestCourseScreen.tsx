@@ -1,16 +1,22 @@
 import { observer } from "mobx-react-lite";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
+import { LIKES_NEWS } from "../chat/chatScript";
+import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { onboardingStrings } from "../onboardingStrings";
 import { AdvancedPage } from "./AdvancedPage";
 import { AnalysingPage } from "./AnalysingPage";
 import { BeginnerPage } from "./BeginnerPage";
+import { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
+import { OnboardingSuggestCourseScreenDelegate } from "./OnboardingSuggestCourseScreenDelegate";
 import type { SuggestPageProps } from "./SuggestPageProps";
 
 /** Suggests a start that fits the learner's level. */
-export const OnboardingSuggestCourseScreen = observer(function OnboardingSuggestCourseScreen(
+const OnboardingSuggestCourseScreen = observer(function OnboardingSuggestCourseScreen(
   props: SuggestPageProps,
 ) {
   const { observableScreen, screenDelegate } = props;
@@ -42,4 +48,27 @@ export const OnboardingSuggestCourseScreen = observer(function OnboardingSuggest
       )}
     </FormPage>
   );
+});
+
+export const OnboardingSuggestCourseContainer = defineScreen({
+  name: ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN,
+  factory: OnboardingScreenFactory,
+  kind: "page",
+  model: ({ rootStore }) => {
+    const { typeLearning } = rootStore.onboardingSettingStore.onboardingSetting ?? {};
+    return new ObservableOnboardingSuggestCourseScreen(typeLearning === LIKES_NEWS);
+  },
+  delegate: ({ observableScreen, screenFactory, navigatorDelegate, rootStore }) =>
+    new OnboardingSuggestCourseScreenDelegate(
+      observableScreen,
+      rootStore.onboardingSettingStore,
+      navigatorDelegate,
+      screenFactory.createStartLearningDelegate(),
+    ),
+  onMount: ({ screenDelegate }) => screenDelegate.startAnimation(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stopAnimation(),
+  onBack: ({ screenDelegate }) => screenDelegate.isGenerate,
+  view: ({ observableScreen, screenDelegate }) => (
+    <OnboardingSuggestCourseScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -1,10 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -14,8 +16,7 @@ import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { onboardingStrings } from "../onboardingStrings";
 import { Slides } from "../Slides";
-import type { ObservableQuickTutorialScreen } from "./ObservableQuickTutorialScreen";
-import type { QuickTutorialScreenDelegate } from "./QuickTutorialScreenDelegate";
+import { ObservableQuickTutorialScreen, QuickTutorialScreenDelegate } from "./QuickTutorialScreenDelegate";
 
 interface Props {
   observableScreen: ObservableQuickTutorialScreen;
@@ -23,7 +24,7 @@ interface Props {
 }
 
 /** A short tour of the app in pictures. */
-export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: Props) {
+const QuickTutorialScreen = observer(function QuickTutorialScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { slides, currentIndex, isStartCarousel, screenLayout } = observableScreen;
   const { page, text, secondaryText } = usePalette();
@@ -69,4 +70,23 @@ const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, paddingBottom: 24 },
   first: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
   text: { textAlign: "center" },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.QUICK_TUTORIAL_SCREEN]: {
+      /** Starts with the pictures at once. */
+      isPassFirstScreen?: boolean;
+    };
+  }
+}
+
+export const QuickTutorialScreenContainer = defineScreen({
+  name: ScreenName.QUICK_TUTORIAL_SCREEN,
+  model: ({ passedProps }) => new ObservableQuickTutorialScreen(passedProps.isPassFirstScreen),
+  delegate: ({ observableScreen, navigatorDelegate }) =>
+    new QuickTutorialScreenDelegate(observableScreen, navigatorDelegate),
+  view: ({ observableScreen, screenDelegate }) => (
+    <QuickTutorialScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

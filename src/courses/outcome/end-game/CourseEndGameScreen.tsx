@@ -1,8 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { formatPercent } from "@/core/text/formatPercent";
 import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -11,17 +14,18 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
+import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
 import { LessonView } from "../../lesson/LessonView";
 import { lessonStrings } from "../../lessonStrings";
 import { RatingStars } from "../../player/panels/RatingStars";
 import { getUnitLessons } from "../../progress/getUnitLessons";
-import type { CourseEndGameScreenDelegate } from "./CourseEndGameScreenDelegate";
-import type { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
+import { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
+import { CourseEndGameScreenDelegate, ObservableCourseEndGameScreen } from "./CourseEndGameScreenDelegate";
 
 type Props = OpenScreen<object, ObservableCourseEndGameScreen, CourseEndGameScreenDelegate>;
 
 /** The best result of a lesson, and its words. */
-export function CourseEndGameScreen({ props, observableScreen, screenDelegate }: Props) {
+function CourseEndGameScreen({ props, observableScreen, screenDelegate }: Props) {
   const { courseStore } = props.rootStore;
   const { courseDetail, unitCourse, lessonCourse } = courseStore;
   const lessons = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
@@ -83,4 +87,28 @@ const styles = StyleSheet.create({
   title: { color: stage.text, textAlign: "center" },
   text: { color: stage.secondaryText, textAlign: "center" },
   button: { width: "80%", maxWidth: 246, alignSelf: "center" },
+});
+
+export const CourseEndGameScreenContainer = defineScreen({
+  name: ScreenName.COURSE_END_GAME_SCREEN,
+  theme: Theme.DARK,
+  kind: "night",
+  model: () => new ObservableCourseEndGameScreen(),
+  delegate: (screen) => {
+    const { props, screenFactory, navigatorDelegate, observableScreen, eventBus } = screen;
+    const { rootStore } = props;
+    const dialogDelegate = screenFactory.createDialogDelegate();
+    return new CourseEndGameScreenDelegate(
+      observableScreen,
+      navigatorDelegate,
+      dialogDelegate,
+      rootStore,
+      new GgSheetApiDelegate(eventBus, dialogDelegate),
+      createLessonWordsDelegate(screen, observableScreen.words, {
+        lesson: rootStore.courseStore.lessonCourse ?? {},
+      }),
+    );
+  },
+  view: CourseEndGameScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.words.start(),
 });

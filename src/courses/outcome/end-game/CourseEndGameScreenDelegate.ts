@@ -1,13 +1,20 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { RootStores } from "@/core/store/RootStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { LessonWordsDelegate } from "../../lesson/LessonWordsDelegate";
+import { ObservableLessonWords } from "../../lesson/ObservableLessonWords";
 import { describeLesson } from "../../lesson-report/describeLesson";
 import { openLessonReport } from "../../lesson-report/openLessonReport";
 import type { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
-import type { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
+
+export class ObservableCourseEndGameScreen extends ObservableScreen {
+  /** What the learner thinks of the lesson, in stars; 0 until they say so. */
+  @observable accessor rate = 0;
+  readonly words = new ObservableLessonWords();
+}
 
 /** Looks back at the lesson that was selected last. */
 export class CourseEndGameScreenDelegate {

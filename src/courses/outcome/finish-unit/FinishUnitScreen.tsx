@@ -7,6 +7,7 @@ import { strings } from "@/core/strings/strings";
 import { formatPercent } from "@/core/text/formatPercent";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -16,15 +17,15 @@ import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { CourseGameProgressDelegate } from "../../progress/CourseGameProgressDelegate";
 import { getUnitLessons } from "../../progress/getUnitLessons";
 import { outcomeStrings } from "../outcomeStrings";
-import type { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
-import type { ObservableFinishUnitScreen } from "./ObservableFinishUnitScreen";
+import { FinishUnitScreenDelegate, ObservableFinishUnitScreen } from "./FinishUnitScreenDelegate";
 
 type Props = OpenScreen<object, ObservableFinishUnitScreen, FinishUnitScreenDelegate>;
 
 /** Celebrates a finished unit, and in the end the whole course. */
-export function FinishUnitScreen({ props, observableScreen, screenDelegate }: Props) {
+function FinishUnitScreen({ props, observableScreen, screenDelegate }: Props) {
   const { screenLayout, unit, round } = observableScreen;
   const { text, secondaryText, success, decoration } = usePalette();
   const { courseStore } = props.rootStore;
@@ -93,4 +94,20 @@ const styles = StyleSheet.create({
   picture: { alignSelf: "center" },
   texts: { gap: 8, marginVertical: 12 },
   text: { textAlign: "center" },
+});
+
+export const FinishUnitScreenContainer = defineScreen({
+  name: ScreenName.FINISH_UNIT_SCREEN,
+  kind: "page",
+  model: ({ rootStore }) => new ObservableFinishUnitScreen(rootStore.courseStore.unitCourse),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, rootStore }) =>
+    new FinishUnitScreenDelegate(
+      eventBus,
+      observableScreen,
+      navigatorDelegate,
+      rootStore,
+      new CourseGameProgressDelegate(eventBus),
+    ),
+  title: () => "",
+  view: FinishUnitScreen,
 });

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -6,11 +6,23 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import type { CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { createLessonDetailParams } from "../../lesson-detail/createLessonDetailParams";
 import { getOrderedUnits } from "../../lesson-list/findCurrentLesson";
 import type { CourseGameProgressDelegate } from "../../progress/CourseGameProgressDelegate";
 import { getUnitLessons } from "../../progress/getUnitLessons";
-import type { ObservableFinishUnitScreen } from "./ObservableFinishUnitScreen";
+
+export class ObservableFinishUnitScreen extends ObservableScreen {
+  /** The finished one. The course store turns to the next as soon as that is opened. */
+  @observableRef accessor unit: ObservableUnitCourse | undefined;
+  /** Counts how often the screen has shown again, after a unit that it led to. */
+  @observable accessor round = 0;
+
+  constructor(unit: ObservableUnitCourse | undefined) {
+    super();
+    this.unit = unit;
+  }
+}
 
 /** Leads from a finished unit to the next one, or out of the course. */
 export class FinishUnitScreenDelegate {

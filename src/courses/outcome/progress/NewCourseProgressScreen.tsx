@@ -3,19 +3,22 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { getCoursePercent } from "../../catalogue/getCoursePercent";
 import { LearningCourseCard } from "../../catalogue/LearningCourseCard";
 import { outcomeStrings } from "../outcomeStrings";
-import type { NewCourseProgressScreenDelegate } from "./NewCourseProgressScreenDelegate";
-import type {
-  CourseProgressParams,
+import {
+  type CourseProgressParams,
+  NewCourseProgressScreenDelegate,
   ObservableNewCourseProgressScreen,
-} from "./ObservableNewCourseProgressScreen";
+} from "./NewCourseProgressScreenDelegate";
 
 type Props = OpenScreen<
   CourseProgressParams,
@@ -23,7 +26,7 @@ type Props = OpenScreen<
   NewCourseProgressScreenDelegate
 >;
 
-export function NewCourseProgressScreen({ props, observableScreen, screenDelegate }: Props) {
+function NewCourseProgressScreen({ props, observableScreen, screenDelegate }: Props) {
   const { learningCourseArr, position, fetchState, screenLayout } = observableScreen;
   const { userCourseProgress, allCourseProgress } = props.rootStore.courseStore;
   const { page } = usePalette();
@@ -84,4 +87,24 @@ export function NewCourseProgressScreen({ props, observableScreen, screenDelegat
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
+});
+
+export const NewCourseProgressScreenContainer = defineScreen({
+  name: ScreenName.NEW_COURSE_PROGRESS_SCREEN,
+  model: () => new ObservableNewCourseProgressScreen(),
+  delegate: ({ passedProps, eventBus, observableScreen, navigatorDelegate, rootStore }) =>
+    new NewCourseProgressScreenDelegate(
+      eventBus,
+      observableScreen,
+      navigatorDelegate,
+      rootStore.courseStore,
+      passedProps.navigateCourseDetailNew,
+    ),
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar({
+      title: outcomeStrings.yourCourses,
+      left: createBackButton(screenDelegate.back),
+    }),
+  view: NewCourseProgressScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.init(),
 });

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
@@ -6,8 +6,18 @@ import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { openCourseInformation } from "../../info/openCourseInformation";
-import type { ObservableCourseSettingScreen } from "./ObservableCourseSettingScreen";
+
+export class ObservableCourseSettingScreen extends ObservableScreen {
+  /** Saved when the learner leaves. */
+  @observable accessor notReminderCourseReview: boolean;
+
+  constructor(notReminderCourseReview: boolean) {
+    super();
+    this.notReminderCourseReview = notReminderCourseReview;
+  }
+}
 
 export class CourseSettingScreenDelegate {
   constructor(

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -16,7 +17,22 @@ import type {
   ObservableCourseGameReview,
   ReviewGame,
 } from "./ObservableCourseGameReview";
-import { numCheckShowRemind, wordReminders } from "./wordReminders";
+
+/** So many reminders are shown to a learner at most. */
+const numCheckShowRemind = 10;
+
+const getKey = (userId: string) => `ADD_WORDS_REMINDERS_${userId}`;
+
+/** How often a learner was reminded to save the words of a lesson. */
+const wordReminders = {
+  async count(userId: string): Promise<number> {
+    return Number(await KeyValueStorage.getString(getKey(userId))) || 0;
+  },
+
+  async set(userId: string, count: number): Promise<void> {
+    await KeyValueStorage.saveString(getKey(userId), String(count));
+  },
+};
 
 /** Who has saved so many words knows how it is done. */
 const maxAddWord = 100;

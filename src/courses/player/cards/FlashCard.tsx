@@ -22,7 +22,10 @@ import { isLow } from "../views/isLow";
 import { CardSubtitle } from "./CardSubtitle";
 import type { CourseFlashCard } from "./CourseFlashCard";
 import type { FlashCardDelegate } from "./FlashCardDelegate";
-import { ShareIcon } from "./ShareIcon";
+
+const ShareIcon = ({ onShare }: { onShare(): void }) => (
+  <IconButton testID="SHARE_CARD_BTN" icon="share-2" label={playerStrings.shareCard} onPress={onShare} />
+);
 
 type Props = QuestionViewProps<FlashCardDelegate> & { card: CourseFlashCard };
 

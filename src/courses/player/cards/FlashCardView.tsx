@@ -1,11 +1,48 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
+import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
+import { Button } from "@/ui-framework/controls/Button";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
-import { BackNextButtons } from "./BackNextButtons";
+import { playerStrings } from "../playerStrings";
 import { FlashCard } from "./FlashCard";
 import type { FlashCardDelegate } from "./FlashCardDelegate";
+
+interface Props {
+  /** Absent on the first card. */
+  back: (() => void) | undefined;
+  next: (() => void) | undefined;
+}
+
+/** Leads through cards. */
+const BackNextButtons = ({ back, next }: Props) => (
+  <View style={backNextButtonsStyles.row}>
+    <StageButton
+      testID="BACK_CARD_BTN"
+      icon="arrow-left"
+      isRound
+      label={playerStrings.previousCard}
+      disabled={!back}
+      onPress={back}
+    />
+    <Button
+      testID="NEXT_CARD_BTN"
+      size={ButtonSize.X_LARGE}
+      text={strings.Continue}
+      disabled={!next}
+      style={backNextButtonsStyles.next}
+      onPress={() => next?.()}
+    />
+  </View>
+);
+
+const backNextButtonsStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  next: { flex: 1 },
+});
 
 export const FlashCardView = observer(function FlashCardView(props: QuestionViewProps<FlashCardDelegate>) {
   const { delegate, player, layout } = props;

@@ -5,7 +5,12 @@ import { createCourseMultiModel } from "../multi/createCourseMultiModel";
 import { createChatTurns } from "./createChatTurns";
 import type { ObservableCourseGameChatBotQuestion } from "./ObservableCourseGameChatBotQuestion";
 import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
-import { TypeChatBotQuestion } from "./TypeChatBotQuestion";
+
+enum TypeChatBotQuestion {
+  audio = "audio",
+  image = "image",
+  text = "text",
+}
 
 /** Three replies leave room for the conversation on a small phone. */
 const WRONG = 2;

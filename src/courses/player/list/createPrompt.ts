@@ -1,18 +1,86 @@
 import { link } from "@/core/media/link";
 import { compareText } from "@/core/text/compareText";
+import { cutWords } from "@/core/text/cutWords";
+import { splitByWord } from "@/core/text/splitByWord";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { createClip } from "../clips/createClip";
-import { getType } from "../kinds/getType";
 import type { CourseChoice } from "../multi/CourseChoice";
 import { toPlainText } from "../rich/toPlainText";
-import { TypeCourseGame } from "../TypeCourseGame";
-import { cutContext } from "./cutContext";
 import { findContext } from "./findContext";
 import { getRecording } from "./getRecording";
 import { getTranslation } from "./getTranslation";
 import { getWord } from "./getWord";
 import type { LessonMaterial } from "./LessonMaterial";
-import type { QuestionPrompt } from "./QuestionPrompt";
+import type { MarkedContext, QuestionPrompt } from "./QuestionPrompt";
+
+/**
+ * Cuts a sentence at its practised word.
+ * @param wordIndex finds it also where it stands in another form, or twice
+ */
+function cutContext(sentence: string, word: string, wordIndex?: number): Omit<MarkedContext, "isHidden"> {
+  const [start, end] = findByIndex(sentence, word, wordIndex) ?? findByText(sentence, word);
+  return { before: sentence.slice(0, start), word: sentence.slice(start, end), after: sentence.slice(end) };
+}
+
+function findByIndex(sentence: string, word: string, wordIndex = -1): [number, number] | undefined {
+  const count = word.trim().split(/\s+/).length;
+  const pieces = wordIndex < 0 ? [] : [...sentence.matchAll(/\S+/g)].slice(wordIndex, wordIndex + count);
+  // Punctuation stays outside the mark.
+  const words = pieces.flatMap((piece) =>
+    cutWords(piece[0]).map((cut) => ({ start: piece.index + cut.index, length: cut.word.length })),
+  );
+  const [first, last] = [words[0], words.at(-1)];
+  return first && last && [first.start, last.start + last.length];
+}
+
+function findByText(sentence: string, word: string): [number, number] {
+  let start = 0;
+  for (const { text, isWord } of splitByWord(sentence, word)) {
+    if (isWord) return [start, start + text.length];
+    start += text.length;
+  }
+  return [start, start];
+}
+
+enum TypeCourseGame {
+  QUESTION = 0,
+  DEFINITION = 1,
+  VIDEO = 2,
+  SPEAK = 3,
+  REARRANGE = 5,
+  PRONUNCIATION = 6,
+  IMAGE = 7,
+  PRONUNCIATION_IMAGE = 8,
+  CHAT_BOX = 9,
+  TEXT = 10,
+  AUDIO = 11,
+  AUDIO_TEXT = 12,
+  AUDIO_IMAGE = 13,
+  TRANSLATE_IMAGE = 14,
+  PRONUNCIATION_COMPARE = 15,
+  VIDEO_QUEST = 16,
+  TEXT_IMAGE = 17,
+  AUDIO_IMAGE_TEXT = 18,
+  AUDIO_VIDEO = 19,
+}
+
+const types: Readonly<Record<string, TypeCourseGame | undefined>> = {
+  audio: TypeCourseGame.AUDIO,
+  video: TypeCourseGame.VIDEO,
+  videofull: TypeCourseGame.VIDEO,
+  audiovideo: TypeCourseGame.AUDIO_VIDEO,
+  "video/quest": TypeCourseGame.VIDEO_QUEST,
+  image: TypeCourseGame.IMAGE,
+  pronunciation: TypeCourseGame.PRONUNCIATION,
+  textimage: TypeCourseGame.TEXT_IMAGE,
+  audiotext: TypeCourseGame.AUDIO_TEXT,
+  imagetranslate: TypeCourseGame.TRANSLATE_IMAGE,
+  "pronunciation-compare": TypeCourseGame.PRONUNCIATION_COMPARE,
+  "text/image/audio": TypeCourseGame.AUDIO_IMAGE_TEXT,
+};
+
+/** How a question presents what it asks. */
+const getType = (questionType = ""): TypeCourseGame => types[questionType] ?? TypeCourseGame.TEXT;
 
 type Shown = "text" | "image" | "sound" | "video" | "pronun" | "meaning";
 

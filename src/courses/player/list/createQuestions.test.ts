@@ -1,11 +1,11 @@
 import { config } from "@/core/config/config";
 import type { CourseQuestion } from "../../records/CourseQuestion";
+import { parseContextsToPlayVideo } from "../AnswerDelegate";
 import type { CourseFlashCard } from "../cards/CourseFlashCard";
+import { formatLesson } from "../LessonFetcher";
 import type { MultiModel } from "../multi/createCourseMultiModel";
 import { createQuestions } from "./createQuestions";
-import { formatLesson } from "./formatLesson";
 import { getTextsToTranslate } from "./getTextsToTranslate";
-import { parseContextsToPlayVideo } from "./parseContextsToPlayVideo";
 import { resumeLesson } from "./resumeLesson";
 
 const contexts = ["tea", "milk", "cup", "cup of tea", "spoon"].map((wordP, index) => ({

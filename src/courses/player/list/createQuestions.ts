@@ -1,9 +1,23 @@
 import type { CourseQuestion } from "../../records/CourseQuestion";
-import { gameMap } from "../kinds/gameMap";
 import { questionKinds } from "../kinds/questionKinds";
+import { ModeCourseGame } from "../ModeCourseGame";
 import { createPrompt } from "./createPrompt";
 import type { LessonMaterial } from "./LessonMaterial";
 import { ObservableCourseGameQuestions } from "./ObservableCourseGameQuestions";
+
+/** The kinds of questions by their names on the service. */
+const gameMap: Readonly<Record<string, ModeCourseGame | undefined>> = {
+  matching: ModeCourseGame.MATCHING,
+  speaking: ModeCourseGame.SPEAK,
+  fillintheblank: ModeCourseGame.FILL_IN_THE_BLANK,
+  rearrange: ModeCourseGame.REARRANGE,
+  wordconstruction: ModeCourseGame.WORD_CONSTRUCTOR,
+  multichoice: ModeCourseGame.MULTIPLE_CHOICE,
+  chatbot: ModeCourseGame.CHATBOT,
+  speakFreeStyle: ModeCourseGame.SPEAK_FREE_STYLE,
+  flashcard: ModeCourseGame.FLASH_CARD,
+  contentpage: ModeCourseGame.CONTENT_PAGE,
+};
 
 interface Limits {
   isOffline: boolean;

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
@@ -11,8 +11,17 @@ import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { offerLink } from "@/ui-framework/links/offerLink";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
-import { useDressedHtml } from "../../views/useDressedHtml";
+import { dressHtml, type PageColors } from "../../views/dressHtml";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
+
+/** The page in the app's look; nothing until its type has been read. */
+function useDressedHtml(html: string, colors: PageColors): string | undefined {
+  const [dressed, setDressed] = useState<{ html: string; page: string }>();
+  useEffect(() => {
+    void dressHtml(html, colors).then((page) => setDressed({ html, page }));
+  }, [html, colors]);
+  return dressed?.html === html ? dressed.page : undefined;
+}
 
 const COLORS = { background: paint.night, text: paint.white, link: getPalette(Theme.DARK).accentText };
 

@@ -1,14 +1,32 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { SpeechVisualizer } from "@/exercises/speaking/recorder/SpeechVisualizer";
+import { useRecordingCountDown } from "@/exercises/speaking/recorder/useRecordingCountDown";
 import { STATUS } from "@/exercises/speaking/speakingConstants";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
+import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
-import { RecordingCountDown } from "./RecordingCountDown";
+import { playerStrings } from "../playerStrings";
 import type { SpeakFreeStyleDelegate } from "./SpeakFreeStyleDelegate";
+
+/** The seconds that are left of a recording, which begins when this is first drawn. */
+function RecordingCountDown() {
+  const currentTimeCountDown = useRecordingCountDown();
+  return (
+    <DefaultText testID="SECONDS_LEFT" role="timer" kind="label" style={recordingCountDownStyles.text}>
+      {formatString(playerStrings.secondsLeft, currentTimeCountDown)}
+    </DefaultText>
+  );
+}
+
+const recordingCountDownStyles = StyleSheet.create({
+  text: { color: stage.secondaryText, textAlign: "center", fontVariant: ["tabular-nums"] },
+});
 
 /** The microphone, and after the answer the choice between another try and what comes next. */
 export const TalkControls = observer(function TalkControls(props: QuestionViewProps<SpeakFreeStyleDelegate>) {

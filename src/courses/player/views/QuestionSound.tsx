@@ -1,16 +1,46 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { copyText } from "@/ui-framework/utils/copyText";
 import type { SpokenText } from "../list/QuestionPrompt";
 import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import { RichText } from "../rich/RichText";
-import { SlowButton } from "./SlowButton";
+
+interface SlowButtonProps {
+  isSlow: boolean;
+  onPress(): void;
+}
+
+/** Switches slow speech on and off. */
+function SlowButton({ isSlow, onPress }: SlowButtonProps) {
+  const { tint, textOnTint, secondaryText } = usePalette();
+  const pace = `${get("slowSpeedConfig")}×`;
+  return (
+    <Touchable
+      testID="SLOW_SPEECH_BTN"
+      aria-label={`${gameViewStrings.playSlowly}: ${pace}`}
+      aria-pressed={isSlow}
+      style={[slowButtonStyles.button, isSlow ? { backgroundColor: tint } : undefined]}
+      onPress={onPress}
+    >
+      <DefaultText kind="label" style={{ color: isSlow ? textOnTint : secondaryText }}>
+        {pace}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const slowButtonStyles = StyleSheet.create({
+  button: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
+});
 
 interface Props {
   spoken: SpokenText;

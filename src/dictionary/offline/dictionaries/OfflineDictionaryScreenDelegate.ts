@@ -1,11 +1,25 @@
-import { runInAction } from "mobx";
+import { observableRef, runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { RemoteSettings } from "@/core/config/remoteSettingsTable";
+import { recordOf } from "@/state/recordOf";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { DownloadDelegate } from "../downloads/DownloadDelegate";
 import { offlineStrings } from "../offlineStrings";
-import type { ObservableOfflineDictionaryScreen } from "./ObservableOfflineDictionaryScreen";
-import { ObservableTransDictState } from "./ObservableTransDictState";
+
+/** A translation dictionary that can be downloaded. */
+class ObservableTransDictState extends recordOf<{
+  _id: string;
+  name: string;
+  /** Where it is downloaded from. */
+  uri: string;
+  nativeName: string;
+}>() {}
+
+export class ObservableOfflineDictionaryScreen extends ObservableScreen {
+  /** The translation dictionaries on offer. */
+  @observableRef accessor listTransDict: readonly ObservableTransDictState[] = [];
+}
 
 /** Offers dictionaries for use without a connection. */
 export class OfflineDictionaryScreenDelegate {

@@ -1,11 +1,33 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
-import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
+import { formatString } from "@/core/strings/formatString";
+import type { Download, ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { describeDownload } from "./describeDownload";
+import { offlineStrings } from "../offlineStrings";
+
+/** As a person reads it: "0.4", "12". */
+function toMegabytes(bytes: number): string {
+  const size = bytes / 1_000_000;
+  return size > 0 && size < 10 ? String(Math.max(0.1, Math.round(size * 10) / 10)) : String(Math.round(size));
+}
+
+/** How far a download is, and how much space it takes. */
+function describeDownload({ status, progress, size }: Download): string {
+  switch (status) {
+    case DownloadStatusType.Downloading:
+      if (size === 0) return offlineStrings.starting;
+      return formatString(offlineStrings.progress, progress, toMegabytes(size));
+    case DownloadStatusType.Downloaded:
+      return formatString(offlineStrings.size, toMegabytes(size));
+    case DownloadStatusType.Error:
+      return offlineStrings.failed;
+    default:
+      return "";
+  }
+}
 
 interface Props {
   entry: ObservableDownloadState;

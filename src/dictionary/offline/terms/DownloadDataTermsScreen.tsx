@@ -1,24 +1,63 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { Picture } from "@/core/theme/Picture";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getFlag } from "@/ui-framework/controls/getFlag";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { RowCard } from "@/ui-framework/controls/RowCard";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createMediaLoaders } from "../downloads/createMediaLoaders";
+import { DownloadDelegate } from "../downloads/DownloadDelegate";
 import { offlineStrings } from "../offlineStrings";
-import type { DownloadDataTermsScreenDelegate } from "./DownloadDataTermsScreenDelegate";
-import type { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTermsScreen";
-import { SetChoiceItem } from "./SetChoiceItem";
+import {
+  DownloadDataTermsScreenDelegate,
+  ObservableDownloadDataTermsScreen,
+} from "./DownloadDataTermsScreenDelegate";
+
+interface SetChoiceItemProps {
+  set: Pick<ObservableSet, "setId" | "setName" | "learningCountryCode">;
+  isSelected: boolean;
+  selectItem(setId: string): void;
+}
+
+/** A set whose terms can be chosen. */
+const SetChoiceItem = observer(function SetChoiceItem(props: SetChoiceItemProps) {
+  const { set, isSelected, selectItem } = props;
+  const { accentText, decoration } = usePalette();
+  return (
+    <SectionRow
+      testID={`SET_ITEM_CONTAINER_BY_SET_NAME_${set.setName}`}
+      role="checkbox"
+      aria-checked={isSelected}
+      picture={<Picture source={getFlag(set.learningCountryCode)} width={24} />}
+      leftText={set.setName}
+      customRight={
+        <Feather
+          name={isSelected ? "check-circle" : "circle"}
+          size={22}
+          color={isSelected ? accentText : decoration}
+        />
+      }
+      onPress={() => selectItem(set.setId)}
+    />
+  );
+});
 
 type Props = OpenScreen<object, ObservableDownloadDataTermsScreen, DownloadDataTermsScreenDelegate>;
 
-export const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen(props: Props) {
+const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { secondaryText } = usePalette();
   const { selectedSetIds, settings } = observableScreen;
@@ -74,4 +113,26 @@ const Progress = observer(function Progress({ observableScreen }: Props) {
 const styles = StyleSheet.create({
   page: { gap: 16, paddingHorizontal: 16 },
   progress: { gap: 8 },
+});
+
+export const DownloadDataTermsScreenContainer = defineScreen({
+  name: ScreenName.DOWNLOAD_DATA_TERMS_SCREEN,
+  kind: "page",
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.download_data,
+  model: () => new ObservableDownloadDataTermsScreen(),
+  delegate: ({ eventBus, observableScreen, dialogDelegate, rootStore }) =>
+    new DownloadDataTermsScreenDelegate(
+      eventBus,
+      observableScreen,
+      dialogDelegate,
+      rootStore.setStore,
+      createMediaLoaders(new DownloadDelegate(eventBus, rootStore.downloadStore)),
+    ),
+  onMount: ({ screenDelegate }) => {
+    const current = screenDelegate.getCurrentSet();
+    if (current) screenDelegate.selectItem(current.setId);
+  },
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  view: DownloadDataTermsScreen,
 });

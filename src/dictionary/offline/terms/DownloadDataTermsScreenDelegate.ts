@@ -1,15 +1,57 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
+import { link } from "@/core/media/link";
 import { countText } from "@/core/strings/countText";
+import { urlSpeak } from "@/core/text/urlSpeak";
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { observableRecordOf } from "@/state/observableRecordOf";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { MediaLoaders } from "../downloads/createMediaLoaders";
 import { offlineStrings } from "../offlineStrings";
-import { findTermMedia } from "./findTermMedia";
-import type { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTermsScreen";
+
+const parser = new VocabularyExtraFieldParser();
+
+/** The addresses of the terms' pictures and recordings, each once. */
+function findTermMedia(terms: readonly Pick<SavedTerm, "vocabularyText">[]): {
+  images: string[];
+  audios: string[];
+} {
+  const fields = terms.map(({ vocabularyText }) => parser.parse(vocabularyText).extraFields);
+  const collect = (addresses: readonly string[]) => [
+    ...new Set(addresses.filter((address) => /^https?:/.test(address))),
+  ];
+  return {
+    images: collect(fields.flatMap(({ image }) => image.map(([path]) => link(path)))),
+    audios: collect(fields.map(({ audio_f, audio_m }) => urlSpeak(audio_f[0]?.[0], audio_m[0]?.[0]))),
+  };
+}
+
+/** How far the download of the terms' pictures and sounds is. */
+class ObservableDownloadDataTermsSettings extends observableRecordOf<{
+  numberDownloaded: number;
+  /** 1 before a download starts. */
+  total: number;
+  percentDownloaded: number;
+  isDownloading: boolean;
+}>() {}
+
+export class ObservableDownloadDataTermsScreen extends ObservableScreen {
+  readonly settings = new ObservableDownloadDataTermsSettings({
+    numberDownloaded: 0,
+    total: 1,
+    percentDownloaded: 0,
+    isDownloading: false,
+  });
+  readonly selectedSetIds = observable.set<string>();
+  /** What became of the last download; empty before the first. */
+  @observable accessor outcome = "";
+}
 
 const AT_ONCE = 4;
 

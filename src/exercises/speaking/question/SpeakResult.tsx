@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import type { PictureSource } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StageButton } from "../../stage/StageButton";
 import { stage } from "../../stage/stage";
@@ -10,8 +12,16 @@ import type { SpokenResult } from "../SpeakingQuestion";
 import { LOW_SCREEN } from "../speakingConstants";
 import { speakStrings } from "../speakStrings";
 import type { SpeechEngine } from "../speech/SpeechEngine";
-import { getSpeakEmoji } from "./getSpeakEmoji";
 import { HeardWords } from "./HeardWords";
+
+const { joy, happy, listening, studying, look, reading, sad, sleep, wink, surprised } = tovi;
+
+/** In the order of the notes' icon types. */
+const emoji = [joy, happy, listening, studying, look, reading, sad, sleep, wink, surprised];
+
+/** The picture of a note by its icon type, as "iconType2". */
+const getSpeakEmoji = (iconType: string): PictureSource | undefined =>
+  iconType ? (emoji[Number(/^iconType(\d+)$/.exec(iconType)?.[1]) - 1] ?? joy) : undefined;
 
 interface Props {
   result: SpokenResult;

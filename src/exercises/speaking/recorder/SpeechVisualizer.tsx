@@ -1,18 +1,50 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, Animated, StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { STATUS } from "../speakingConstants";
 import { speakStrings } from "../speakStrings";
 import type { SpeechEngine } from "../speech/SpeechEngine";
 import { CompareButton } from "./CompareButton";
-import { RippleCircle } from "./RippleCircle";
+
+interface RippleCircleProps {
+  size: number;
+  color: string;
+  /** From 0 to 1: the louder, the wider. */
+  loudness: number;
+}
+
+/** Speech is never as loud as a microphone can take. */
+const SPREAD = 2;
+const WIDEST = 0.6;
+
+/** Shows around the microphone that it hears something. */
+function RippleCircle({ size, color, loudness }: RippleCircleProps) {
+  const [spread] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    animate(spread, Math.min(WIDEST, loudness * SPREAD), "press").start();
+  }, [spread, loudness]);
+  const scale = reducesMotion() ? 1 : Animated.add(1, spread);
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[
+        rippleCircleStyles.ripple,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: color, transform: [{ scale }] },
+      ]}
+    />
+  );
+}
+
+const rippleCircleStyles = StyleSheet.create({ ripple: { position: "absolute", opacity: 0.35 } });
 
 interface Props {
   engine: SpeechEngine;

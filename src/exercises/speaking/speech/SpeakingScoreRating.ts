@@ -1,6 +1,9 @@
 import { strings } from "@/core/strings/strings";
-import { calculateScoreByWord } from "./calculateScoreByWord";
 import type { SpokenWord } from "./SpokenWord";
+
+/** The share of the points that the words have earned. Each word counts the same. */
+const calculateScoreByWord = (words: readonly SpokenWord[], points: number): number =>
+  words.length > 0 ? (points * words.reduce((sum, { point }) => sum + point, 0)) / words.length : 0;
 
 /** Shares of the full score. They lie just below 85 % and 60 %, so that a title never contradicts its band's note. */
 const EXCELLENT_SCORE = 0.845;

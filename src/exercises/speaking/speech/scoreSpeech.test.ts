@@ -1,9 +1,8 @@
 import { set } from "@/core/config/remoteSettings";
 import { PronunciationErrorType } from "@/platform/speech-service";
-import { convertNumberToStr } from "./convertNumberToStr";
-import { countMatchingCharacters } from "./countMatchingCharacters";
+import { countMatchingCharacters } from "./compareSpeech";
 import { matchingResult } from "./SpeakingScoreRating";
-import { scoreAssessment, scoreSpeech } from "./scoreSpeech";
+import { convertNumberToStr, scoreAssessment, scoreSpeech } from "./scoreSpeech";
 import { standardWordToArr } from "./transcript";
 
 test.each([

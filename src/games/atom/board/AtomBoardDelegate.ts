@@ -2,17 +2,94 @@ import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import type { Observer } from "@/core/observer/Observer";
 import { shuffle } from "@/core/utils/shuffle";
-import type { ObservableParticle } from "../models/ObservableParticle";
+import { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableElasticScaleCommand";
+import { random } from "@/platform/random";
+import { getRandomInt } from "../../framework/getRandomInt";
+import { AtomShellType } from "../AtomShellType";
+import type { ObservableOrigin } from "../models/ObservableOrigin";
+import { ObservableParticle } from "../models/ObservableParticle";
 import type { Point } from "../models/Point";
 import { AtomAnswerDelegate } from "./AtomAnswerDelegate";
 import { AtomArcDelegate } from "./AtomArcDelegate";
 import type { AtomBoard } from "./AtomBoard";
-import { AtomOriginDelegate } from "./AtomOriginDelegate";
 import { AtomParticleDelegate } from "./AtomParticleDelegate";
-import { AtomShellDelegate } from "./AtomShellDelegate";
-import type { ObservableShell } from "./ObservableShell";
-import { ParticleFactory } from "./ParticleFactory";
-import { ShellFactory } from "./ShellFactory";
+import { ObservableShell } from "./ObservableShell";
+
+const { particleSize: atomShellDelegateParticleSize } = config.atom;
+
+export class AtomShellDelegate {
+  constructor(private readonly board: AtomBoard) {}
+
+  /** The shell on which a letter lies. Half of it may stand out on either side. */
+  getShellByPosition({ x, y }: Point): ObservableShell | undefined {
+    const { origin, shells } = this.board;
+    const center = origin.position;
+    const distance = Math.hypot(
+      x + atomShellDelegateParticleSize / 2 - center.x,
+      y + atomShellDelegateParticleSize / 2 - center.y,
+    );
+    return shells.find(
+      ({ diameter }) =>
+        distance >= diameter / 2 - atomShellDelegateParticleSize / 2 &&
+        distance < diameter / 2 + atomShellDelegateParticleSize / 2,
+    );
+  }
+
+  highlightShell(shellType: AtomShellType, color: string): void {
+    runInAction(() => {
+      for (const shell of this.board.shells) if (shell.shellType === shellType) shell.highlightColor = color;
+    });
+  }
+
+  unhighlightShells(): void {
+    runInAction(() => {
+      for (const shell of this.board.shells) shell.highlightColor = undefined;
+    });
+  }
+}
+
+const { innerShellDiameter, outerShellDiameter } = config.atom;
+
+class ShellFactory {
+  make(origin: ObservableOrigin): [inner: ObservableShell, outer: ObservableShell] {
+    return [
+      new ObservableShell(origin, AtomShellType.INNER, innerShellDiameter, undefined, 10),
+      new ObservableShell(origin, AtomShellType.OUTER, outerShellDiameter, undefined, 20),
+    ];
+  }
+}
+
+const { particleSize } = config.atom;
+
+class ParticleFactory {
+  /** The letters lie on the nucleus until they are spread. */
+  make(characters: readonly string[], originPosition: Point): ObservableParticle[] {
+    const counts = { [AtomShellType.INNER]: 0, [AtomShellType.OUTER]: 0 };
+    const position = {
+      x: originPosition.x - particleSize / 2,
+      y: originPosition.y - particleSize / 2,
+    };
+    return characters.map((character) => {
+      const shellType = this.getBiasedRandomShellTypes();
+      const index = counts[shellType]++;
+      return new ObservableParticle(random.uuid(), true, character, position, shellType, index, "normal");
+    });
+  }
+
+  /** The outer shell has more room. */
+  getBiasedRandomShellTypes(): AtomShellType {
+    return getRandomInt(0, 3) === 3 ? AtomShellType.INNER : AtomShellType.OUTER;
+  }
+}
+
+class AtomOriginDelegate {
+  constructor(private readonly board: AtomBoard) {}
+
+  bounceOrigin(): void {
+    const command = new ObservableElasticScaleCommand({ scaleX: 1.5, scaleY: 1.5 }, { scaleX: 1, scaleY: 1 });
+    runInAction(() => this.board.origin.commandList.commands.push(command));
+  }
+}
 
 /** Lets the learner put the letters of a word in order. The game and its tutorial say what comes after it. */
 export abstract class AtomBoardDelegate {

@@ -2,11 +2,16 @@ import { observable, observableRef } from "mobx";
 import { config } from "@/core/config/config";
 import type { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableAtomGameState } from "./ObservableAtomGameState";
 import { ObservableAtomGameStats } from "./ObservableAtomGameStats";
 import type { ObservableAtomQuestion } from "./ObservableAtomQuestion";
 import { ObservableOrigin } from "./ObservableOrigin";
 import type { ObservableParticle } from "./ObservableParticle";
+
+class ObservableAtomGameState {
+  @observable accessor gameOver = false;
+  @observable accessor waitingForFetching = false;
+  @observable accessor showResult = false;
+}
 
 interface Values {
   question: ObservableAtomQuestion;

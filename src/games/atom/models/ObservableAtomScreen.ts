@@ -6,9 +6,7 @@ export class ObservableAtomScreen extends ObservableScreen {
   /** Undefined: the whole word book. */
   @observableRef accessor selectedCategoryNames: IObservableArray<string> | undefined;
 
-  constructor(
-    selectedCategoryNames: IObservableArray<string> | undefined
-  ) {
+  constructor(selectedCategoryNames: IObservableArray<string> | undefined) {
     super();
     this.selectedCategoryNames = selectedCategoryNames;
   }

@@ -48,10 +48,11 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
   readonly pause = (): void => {
     const { learningTimerDelegate, navigatorDelegate } = this.tools;
     learningTimerDelegate.pauseTimer();
-    navigatorDelegate.showLightBox(
-      ScreenName.ATOM_PAUSED_SCREEN,
-      { restart: this.restart, quit: this.quit, onClose: () => learningTimerDelegate.resumeTimer() }
-    );
+    navigatorDelegate.showLightBox(ScreenName.ATOM_PAUSED_SCREEN, {
+      restart: this.restart,
+      quit: this.quit,
+      onClose: () => learningTimerDelegate.resumeTimer(),
+    });
   };
 
   readonly restart = (): void =>
@@ -94,16 +95,13 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
       gameState.gameOver = true;
     });
     this.tools.learningTimerDelegate.stopTimer();
-    this.tools.navigatorDelegate.showLightBox(
-      ScreenName.ATOM_GAME_OVER_SCREEN,
-      {
-        title: formatString(atomStrings.outOfMoves, question.answer),
-        score: gameStats.score,
-        correctCount: gameStats.correctCount,
-        restart: this.restart,
-        quit: this.quit,
-      }
-    );
+    this.tools.navigatorDelegate.showLightBox(ScreenName.ATOM_GAME_OVER_SCREEN, {
+      title: formatString(atomStrings.outOfMoves, question.answer),
+      score: gameStats.score,
+      correctCount: gameStats.correctCount,
+      restart: this.restart,
+      quit: this.quit,
+    });
   }
 
   private finish(): void {

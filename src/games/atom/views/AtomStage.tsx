@@ -1,19 +1,89 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
 import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { ObservableScreenLayout } from "@/ui-framework/models/ObservableScreenLayout";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { AtomBoard } from "../board/AtomBoard";
 import type { AtomBoardDelegate } from "../board/AtomBoardDelegate";
-import { AtomArcs } from "./AtomArcs";
+import type { ObservableArc } from "../board/ObservableArc";
+import type { ObservableShell } from "../board/ObservableShell";
 import { AtomOrigin } from "./AtomOrigin";
-import { AtomParticles } from "./AtomParticles";
-import { AtomShell } from "./AtomShell";
+import { AtomParticle } from "./AtomParticle";
+
+const AtomShell = observer(function AtomShell({ shell }: { shell: ObservableShell }) {
+  const { diameter, highlightColor, position } = shell;
+  return (
+    <View
+      pointerEvents="none"
+      style={[
+        atomShellStyles.circle,
+        {
+          left: position.x - diameter / 2,
+          top: position.y - diameter / 2,
+          width: diameter,
+          height: diameter,
+          borderRadius: diameter / 2,
+          borderColor: highlightColor ?? LINE,
+        },
+      ]}
+    />
+  );
+});
+
+const LINE = getPalette(Theme.DARK).tint;
+
+const atomShellStyles = StyleSheet.create({ circle: { position: "absolute", borderWidth: 2 } });
+
+interface AtomParticlesProps {
+  board: AtomBoard;
+  delegate: AtomBoardDelegate;
+}
+
+const { particleSize: atomParticlesParticleSize } = config.atom;
+
+/** All letters. They come out of the nucleus. */
+const AtomParticles = observer(function AtomParticles({ board, delegate }: AtomParticlesProps) {
+  const { x, y } = board.origin.position;
+  const start = { x: x - atomParticlesParticleSize / 2, y: y - atomParticlesParticleSize / 2 };
+  return (
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {board.particles.map((particle) => (
+        <AtomParticle key={particle.id} particle={particle} start={start} delegate={delegate} />
+      ))}
+    </View>
+  );
+});
+
+interface AtomArcsProps {
+  screenLayout: ObservableScreenLayout;
+  arcs: readonly ObservableArc[];
+}
+
+/** The smaller arc between two letters, clockwise. */
+const toPath = ({ fromPosition: from, toPosition: to, radius }: ObservableArc): string =>
+  ["M", from.x, from.y, "A", radius, radius, 0, 0, 1, to.x, to.y].join(" ");
+
+const AtomArcs = observer(function AtomArcs({ screenLayout, arcs }: AtomArcsProps) {
+  const { width, height } = screenLayout;
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Svg width={width} height={height}>
+        {arcs.map(toPath).map((path) => (
+          <Path key={path} d={path} fill="none" stroke={config.atom.primaryColor} strokeWidth={3} />
+        ))}
+      </Svg>
+    </View>
+  );
+});
 
 interface Props {
   board: AtomBoard;

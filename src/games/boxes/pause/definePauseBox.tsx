@@ -1,11 +1,43 @@
+import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { Button } from "@/ui-framework/controls/Button";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
-import { PauseButtons } from "./PauseButtons";
+
+interface Props {
+  onContinue(): void;
+  /** Absent where a game cannot start again. */
+  restart?(): void;
+  quit(): void;
+}
+
+/** The ways on from a paused game. */
+const PauseButtons = ({ onContinue, restart, quit }: Props) => (
+  <>
+    <Button testID="CONTINUE_BTN" size={ButtonSize.LARGE} text={strings.Continue} onPress={onContinue} />
+    {restart ? (
+      <Button
+        testID="RESTART_BTN"
+        kind="tinted"
+        size={ButtonSize.LARGE}
+        text={strings.Restart}
+        onPress={() => restart()}
+      />
+    ) : null}
+    <Button
+      testID="QUIT_BTN"
+      kind="text"
+      size={ButtonSize.LARGE}
+      text={strings.Quit}
+      onPress={() => quit()}
+    />
+  </>
+);
 
 interface PausedParams {
   restart(): void;

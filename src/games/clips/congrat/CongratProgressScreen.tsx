@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { formatString } from "@/core/strings/formatString";
@@ -19,8 +20,27 @@ import { ClipGameList } from "../progress/ClipGameList";
 import type { CongratScreenDelegate } from "./CongratScreenDelegate";
 import { CupStar } from "./CupStar";
 import type { ObservableCongratScreen } from "./ObservableCongratScreen";
-import { Quote } from "./Quote";
 import { getResultType } from "./ResultType";
+
+const QUOTES = ["quote1", "quote2", "quote3"] as const;
+
+/** A saying of those who speak the learner's language. */
+function Quote() {
+  const [key] = useState(() => QUOTES[Math.floor(Math.random() * QUOTES.length)] ?? "quote1");
+  return (
+    <View style={quoteStyles.box}>
+      <DefaultText kind="note" numberOfLines={2} style={quoteStyles.text}>
+        {clipStrings[key]}
+      </DefaultText>
+      <DefaultText kind="note" style={quoteStyles.text}>{`- ${clipStrings.proverb} -`}</DefaultText>
+    </View>
+  );
+}
+
+const quoteStyles = StyleSheet.create({
+  box: { width: "83%", alignSelf: "center", gap: 4 },
+  text: { color: stage.secondaryText, textAlign: "center" },
+});
 
 interface Props {
   layout: Layout;

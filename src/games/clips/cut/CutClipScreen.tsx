@@ -1,24 +1,25 @@
+import "./CutClipParams";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import type { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { columnWidths } from "@/core/theme/measures";
 import { GameStage } from "@/exercises/stage/GameStage";
 import { onPaper } from "@/exercises/stage/onPaper";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { VideoPlayer } from "@/video/player/VideoPlayer";
 import { clipStrings } from "../clipStrings";
 import { getPictureLimit } from "../frame/getPictureLimit";
 import { BottomFunction } from "./BottomFunction";
-import "./CutClipParams";
-import { columnWidths } from "@/core/theme/measures";
-import type { CutClipScreenDelegate } from "./CutClipScreenDelegate";
-import type { ObservableCutClipScreen } from "./ObservableCutClipScreen";
+import { CutClipScreenDelegate, ObservableCutClipScreen } from "./CutClipScreenDelegate";
 import { PlayTimeLineView } from "./PlayTimeLineView";
 import { SelectSub } from "./SelectSub";
 
@@ -27,7 +28,7 @@ type Props = OpenScreen<ParamsOf<ScreenName.CUT_CLIP_SCREEN>, ObservableCutClipS
 const NameField = onPaper(TextField);
 
 /** A video over its lines, of which the learner chooses the first and the last one of a clip. */
-export const CutClipScreen = observer(function CutClipScreen(props: Props) {
+const CutClipScreen = observer(function CutClipScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { screenLayout, player, source, lines, startIndex, nameClip, isSaving } = observableScreen;
   const isLying = screenLayout.width > screenLayout.height;
@@ -89,4 +90,33 @@ const styles = StyleSheet.create({
   beside: { flex: 1, alignSelf: "stretch" },
   left: { width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", flexShrink: 1, gap: 4 },
   picture: { width: "100%", aspectRatio: 16 / 9, flexShrink: 1 },
+});
+
+export const CutClipScreenContainer = defineScreen({
+  name: ScreenName.CUT_CLIP_SCREEN,
+  kind: "night",
+  model: ({ passedProps }) => new ObservableCutClipScreen(passedProps.videoDetail),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    navigatorDelegate,
+    observableScreen,
+    dialogDelegate,
+    rootStore,
+  }) => {
+    const { setStore, userStore, downloadStore } = rootStore;
+    return new CutClipScreenDelegate(
+      observableScreen,
+      passedProps,
+      navigatorDelegate,
+      dialogDelegate,
+      new ClipBookDelegate(eventBus, setStore, userStore),
+      downloadStore,
+      props.getLinkYt,
+    );
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.load(),
+  onDisappear: ({ observableScreen }) => observableScreen.player.pause(),
+  view: CutClipScreen,
 });

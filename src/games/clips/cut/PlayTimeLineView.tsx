@@ -6,10 +6,9 @@ import { stage } from "@/exercises/stage/stage";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import type { CutClipScreenDelegate } from "./CutClipScreenDelegate";
+import type { CutClipScreenDelegate, ObservableCutClipScreen } from "./CutClipScreenDelegate";
 import { type Bound, dragBound, findLine, type LineRange } from "./cutRange";
 import { DragHandle } from "./DragHandle";
-import type { ObservableCutClipScreen } from "./ObservableCutClipScreen";
 
 interface Props {
   screen: ObservableCutClipScreen;

@@ -6,10 +6,9 @@ import { corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { useLineScroll } from "../frame/useLineScroll";
-import type { CutClipScreenDelegate } from "./CutClipScreenDelegate";
+import type { CutClipScreenDelegate, ObservableCutClipScreen } from "./CutClipScreenDelegate";
 import { type Bound, dragBound, type LineRange } from "./cutRange";
 import { DragHandle } from "./DragHandle";
-import type { ObservableCutClipScreen } from "./ObservableCutClipScreen";
 import { SelectSubRow } from "./SelectSubRow";
 
 interface Props {

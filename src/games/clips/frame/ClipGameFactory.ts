@@ -16,13 +16,9 @@ import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 
 export class ClipGameFactory extends GameFactory<ClipGameParams> {
   createVideo(): ObservableVideoDetailScreen {
-    const { componentId, rootStore } = this.props;
+    const { rootStore } = this.props;
     const settings = rootStore.userStore.settings.videoDetailSettings;
-    return new ObservableVideoDetailScreen(
-      componentId,
-      new LinePlayer(),
-      new ObservableVideoDetailSettings(settings),
-    );
+    return new ObservableVideoDetailScreen(new LinePlayer(), new ObservableVideoDetailSettings(settings));
   }
 
   createTools(screen: ObservableClipGameScreen): ClipGameTools {

@@ -1,10 +1,30 @@
 import { runInAction } from "mobx";
+import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { GameEntry, GamePlace } from "@/video/progress/GameEntry";
 import { ClipGameDelegate } from "./ClipGameDelegate";
-import { calculatePoint } from "./calculatePoint";
 import type { ObservableClipQuestionScreen } from "./ObservableClipQuestionScreen";
+
+interface ClipAnswer {
+  /** Whether it is right. */
+  result?: boolean;
+  /** The wrong tries before it. */
+  retry?: number;
+}
+
+const JUDGED: readonly ProgressGameType[] = [ProgressGameType.QUIZ, ProgressGameType.WRITE];
+
+/** The points of an answer: all of them at the first try, half at the second. Listening and speaking always count. */
+export function calculatePoint(
+  { result, retry = 0 }: ClipAnswer,
+  point: number,
+  type: ProgressGameType,
+): number {
+  if (!JUDGED.includes(type)) return point;
+  if (result !== true || retry > 1) return 0;
+  return retry === 1 ? point / 2 : point;
+}
 
 /** Asks about the lines of a clip, one after the other. */
 export abstract class ClipQuestionDelegate<

@@ -18,7 +18,6 @@ export abstract class ObservableClipGameScreen extends ObservableScreen {
     /** The clip with its player, its lines and the word that is looked up. */
     readonly observableVideoDetailScreen: ObservableVideoDetailScreen,
   ) {
-    const { componentId } = observableVideoDetailScreen;
     super();
     this.observableCongratScreen = new ObservableCongratScreen();
     this.observableLearningTimer = new ObservableLearningTimer(0, 0, game.learningType);

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
@@ -9,14 +10,16 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { clipStrings } from "../clipStrings";
 import { AnsweredLine } from "../frame/AnsweredLine";
 import { ClipLineList } from "../frame/ClipLineList";
-import type { ClipPlayProps } from "../frame/defineClipGame";
+import { type ClipPlayProps, defineClipGame } from "../frame/defineClipGame";
 import { GoOnButton } from "../frame/GoOnButton";
 import { QuietLine } from "../frame/QuietLine";
-import type { ActiveListeningScreenDelegate } from "./ActiveListeningScreenDelegate";
+import {
+  ActiveListeningScreenDelegate,
+  ObservableActiveListeningScreen,
+} from "./ActiveListeningScreenDelegate";
 import { ClipGrade } from "./ClipGrade";
-import type { ObservableActiveListeningScreen } from "./ObservableActiveListeningScreen";
 
-export const ActiveListeningScreen = observer(function ActiveListeningScreen({
+const ActiveListeningScreen = observer(function ActiveListeningScreen({
   screen,
   delegate,
 }: ClipPlayProps<ObservableActiveListeningScreen, ActiveListeningScreenDelegate>) {
@@ -81,4 +84,11 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
     backgroundColor: stage.control,
   },
+});
+
+export const ActiveListeningScreenContainer = defineClipGame({
+  name: ScreenName.ACTIVE_LISTENING_SCREEN,
+  Model: ObservableActiveListeningScreen,
+  Delegate: ActiveListeningScreenDelegate,
+  View: ActiveListeningScreen,
 });

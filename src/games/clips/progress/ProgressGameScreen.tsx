@@ -1,3 +1,4 @@
+import "./ProgressGameParams";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -5,26 +6,29 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
+import { WatchedVideoDelegate } from "@/video/detail/WatchedVideoDelegate";
+import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { VideoCard } from "@/video/views/VideoCard";
 import { clipStrings } from "../clipStrings";
 import { getClipEntries } from "../frame/getClipEntries";
 import { BannerView } from "./BannerView";
 import { ClipGameList } from "./ClipGameList";
 import { CutClipPopup } from "./CutClipPopup";
-import type { ObservableProgressGameScreen } from "./ObservableProgressGameScreen";
 import type { ProgressGameParams } from "./ProgressGameParams";
-import type { ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
+import { ObservableProgressGameScreen, ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
 
 type Props = OpenScreen<ProgressGameParams, ObservableProgressGameScreen, ProgressGameScreenDelegate>;
 
 /** The games of a clip, and how far the learner is with them. */
-export const ProgressGameScreen = observer(function ProgressGameScreen(props: Props) {
+const ProgressGameScreen = observer(function ProgressGameScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { clip, showMore, showPopup } = observableScreen;
   const { videoDetail, video } = clip;
@@ -138,4 +142,34 @@ const styles = StyleSheet.create({
   part: { gap: 12 },
   left: { flex: 1 },
   right: { flex: 2 },
+});
+
+export const ProgressGameScreenContainer = defineScreen({
+  name: ScreenName.PROGRESS_GAME_SCREEN,
+  kind: "page",
+  topBarID: "PROGRESS_GAME_SCREEN_TOP_BAR",
+  model: ({ passedProps }) => new ObservableProgressGameScreen(passedProps),
+  delegate: ({ passedProps, eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) =>
+    new ProgressGameScreenDelegate(
+      observableScreen,
+      async () => {
+        const { setStore, userStore } = rootStore;
+        const watched = await new WatchedVideoDelegate(eventBus, setStore, userStore).open(
+          passedProps.videoId,
+        );
+        return (passedProps.videoDetail.startSec ?? 0) + watched;
+      },
+      navigatorDelegate,
+      dialogDelegate,
+      new VideoGameProgressDelegate(eventBus),
+      new ClipBookDelegate(eventBus, rootStore.setStore, rootStore.userStore),
+    ),
+  title: () => "",
+  onMount: ({ observer, observableScreen, screenDelegate, rootStore }) =>
+    observer.reaction(
+      () => rootStore.networkStore.isConnected,
+      (isConnected) => isConnected && observableScreen.hasFailed && screenDelegate.fetchProgress(),
+    ),
+  onAppear: ({ screenDelegate }) => screenDelegate.load(),
+  view: ProgressGameScreen,
 });

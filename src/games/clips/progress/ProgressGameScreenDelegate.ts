@@ -1,4 +1,7 @@
-import { runInAction } from "mobx";
+import "../cut/CutClipParams";
+import "../start/GameStartParams";
+import "./ProgressGameParams";
+import { observable, observableRef, runInAction } from "mobx";
 import { baseConstants } from "@/core/config/baseConstants";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -8,17 +11,37 @@ import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { Clip } from "@/video/clip-book/Clip";
 import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import type { CutClip } from "@/video/clip-book/CutClip";
+import { toClip } from "@/video/clip-book/toClip";
 import type { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { createCutClip } from "../cut/createCutClip";
 import { getRangeAround } from "../cut/cutRange";
-import "../cut/CutClipParams";
-import type { Clip } from "@/video/clip-book/Clip";
-import { toClip } from "@/video/clip-book/toClip";
-import "../start/GameStartParams";
-import type { ObservableProgressGameScreen } from "./ObservableProgressGameScreen";
-import "./ProgressGameParams";
+import type { ProgressGameParams } from "./ProgressGameParams";
+
+export class ObservableProgressGameScreen extends ObservableScreen {
+  /** What the games are played with: a long video gives way to the clip that is cut for a game. */
+  @observableRef accessor clip: Clip;
+  /** What cutting is good for, before the cutting screen. */
+  @observable accessor showPopup = false;
+  /** Each game with its steps. */
+  @observable accessor showMore = false;
+  /** The learner has chosen what to play with. */
+  @observable accessor isCut: boolean;
+  /** The clips that the learner has cut from the video, the latest first. */
+  @observableRef accessor clips: readonly CutClip[] = [];
+  /** The games are shown without what the server knows of them. */
+  @observable accessor hasFailed = false;
+
+  constructor(params: ProgressGameParams) {
+    super();
+    const { videoId, video, videoDetail, source, cutClipId, isCut } = params;
+    this.clip = { videoId, video, videoDetail, source, cutClipId };
+    this.isCut = isCut;
+  }
+}
 
 export class ProgressGameScreenDelegate {
   private isCutting = false;

@@ -1,7 +1,6 @@
 import type { DialogLine } from "@/state/video/VideoRecord";
+import { getDataForWriteGame, partitionStrQuiz } from "../writing/WritingVideoGameScreenDelegate";
 import { getDataForRolePlay } from "./getDataForRolePlay";
-import { getDataForWriteGame } from "./getDataForWriteGame";
-import { partitionStrQuiz } from "./partitionStrQuiz";
 
 /** Lines of one second each; a number is a pause in seconds. */
 function toLines(...script: (string | number)[]): DialogLine[] {

@@ -12,8 +12,10 @@ import { clipStrings } from "../clipStrings";
 import { AnsweredLine } from "../frame/AnsweredLine";
 import type { QuizGameItem, WordChip } from "../questions/getDataForQuizGame";
 import { FlyingWord, type ScreenPoint } from "./FlyingWord";
-import type { ObservableQuizVideoGameScreen } from "./ObservableQuizVideoGameScreen";
-import type { QuizVideoGameScreenDelegate } from "./QuizVideoGameScreenDelegate";
+import type {
+  ObservableQuizVideoGameScreen,
+  QuizVideoGameScreenDelegate,
+} from "./QuizVideoGameScreenDelegate";
 
 interface Props {
   screen: ObservableQuizVideoGameScreen;

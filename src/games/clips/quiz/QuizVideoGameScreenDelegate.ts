@@ -1,10 +1,22 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { ClipQuestionDelegate } from "../frame/ClipQuestionDelegate";
 import { cleanLines } from "../frame/cleanLines";
+import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
 import { getDataForQuizGame, type QuizGameItem, type WordChip } from "../questions/getDataForQuizGame";
-import type { ObservableQuizVideoGameScreen } from "./ObservableQuizVideoGameScreen";
+
+export class ObservableQuizVideoGameScreen extends ObservableClipQuestionScreen<QuizGameItem> {
+  /** The words in their places, by id, in the order in which they were tapped. */
+  readonly placed = observable.array<string>();
+  /** The word that was tapped too early, for as long as it shows so. */
+  @observable accessor wrongId: string | undefined;
+
+  /** The lines that are complete and left. */
+  get rightAnswer(): string[] {
+    return this.questions.slice(0, this.gameIdx).map(({ subtitle }) => subtitle);
+  }
+}
 
 const MIN_WORDS = 2;
 /** Milliseconds. */

@@ -3,8 +3,10 @@ import { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
-import { ObservableRolePlaySettingScreen } from "./ObservableRolePlaySettingScreen";
-import { RolePlaySettingScreenDelegate } from "./RolePlaySettingScreenDelegate";
+import {
+  ObservableRolePlaySettingScreen,
+  RolePlaySettingScreenDelegate,
+} from "./RolePlaySettingScreenDelegate";
 
 test("changes are stored under the settings' own names, and one that fails is taken back", async () => {
   const bus = createFake(EventBus);

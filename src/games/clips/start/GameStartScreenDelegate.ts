@@ -1,9 +1,20 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
+import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { Clip } from "@/video/clip-book/Clip";
 import { clipGameTable } from "../clipGameTable";
 import type { StartGame } from "../frame/ClipGameParams";
-import type { ObservableGameStartScreen } from "./ObservableGameStartScreen";
+
+export class ObservableGameStartScreen extends ObservableScreen {
+  /** The game that is presented. */
+  @observable accessor gameType: ProgressGameType;
+
+  constructor(gameType: ProgressGameType) {
+    super();
+    this.gameType = gameType;
+  }
+}
 
 /** Stays below the games of a clip, and leads from one to the next. */
 export class GameStartScreenDelegate {

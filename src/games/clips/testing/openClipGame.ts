@@ -44,7 +44,7 @@ export async function openClipGame<
     cueEnd: (index + 1) * 1000,
   }));
   const settings = new ObservableVideoDetailSettings(config.user.videoDetailSettings);
-  const video = new ObservableVideoDetailScreen("game", new LinePlayer(), settings);
+  const video = new ObservableVideoDetailScreen(new LinePlayer(), settings);
   const screen = new Model(clipGameTable.find((game) => game.type === type)!, video);
   const dialogs: Question[] = [];
   const left: unknown[] = [];

@@ -3,7 +3,16 @@ import { removeBracketAll } from "@/core/text/removeBracketAll";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { getRandomWordHighlightWithRule } from "../texts/getRandomWordHighlightWithRule";
+
+/**
+ * One of the parts that a text marks with square brackets, without them; empty when there is none.
+ * With `maxLength`, only parts that are no longer than that, brackets included, are drawn.
+ */
+export function getRandomWordHighlightWithRule(text: string, maxLength?: number): string {
+  const marked = text.match(/\[.*?\]/g) ?? [];
+  const candidates = maxLength ? marked.filter(({ length }) => length <= maxLength) : marked;
+  return removeBracketAll(candidates[Math.floor(Math.random() * candidates.length)] ?? "");
+}
 
 /** A term as the games play it. */
 export interface GameTerm extends SavedTerm {

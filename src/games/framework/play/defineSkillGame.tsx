@@ -1,4 +1,3 @@
-
 import { observer } from "mobx-react-lite";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
 import type { SkillGameName, SkillGameRules } from "@/exercises/play/SkillGameRules";

@@ -1,9 +1,8 @@
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { splitByWord } from "@/core/text/splitByWord";
 import { getPronunFromMap } from "@/exercises/speaking/getPronunFromMap";
-import type { GameTerm } from "../fetching/formatGameTerms";
+import { type GameTerm, getRandomWordHighlightWithRule } from "../fetching/formatGameTerms";
 import { getClues } from "./getClues";
-import { getRandomWordHighlightWithRule } from "./getRandomWordHighlightWithRule";
 import { getSubFormWords } from "./getSubFormWords";
 
 test("only marked parts that fit are drawn", () => {

@@ -1,6 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { config } from "@/core/config/config";
+import { Platform } from "@/core/config/Platform";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
@@ -11,10 +13,27 @@ import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
+import { reducesMotion } from "@/ui-framework/styles/animate";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { FadeInUp } from "./FadeInUp";
 import { FlipCard } from "./FlipCard";
 import { GameTermCard } from "./GameTermCard";
+
+/** Lets a card come in from below, once: give it the card's `key`. */
+function FadeInUp({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== "web";
+    const entrance = Animated.timing(opacity, {
+      toValue: 1,
+      duration: config.general.animationDuration,
+      useNativeDriver,
+    });
+    entrance.start();
+    return () => entrance.stop();
+  }, [opacity]);
+  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [reducesMotion() ? 0 : 24, 0] });
+  return <Animated.View style={[style, { opacity, transform: [{ translateY }] }]}>{children}</Animated.View>;
+}
 
 interface Props {
   screenLayout: Layout;

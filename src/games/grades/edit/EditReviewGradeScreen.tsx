@@ -1,15 +1,22 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
 import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ReviewGradeBar } from "../../review/card/ReviewGradeBar";
 import { gradeStrings } from "../gradeStrings";
 import { GradeItem } from "../sheet/GradeItem";
 import type { EditReviewGradeScreenDelegate } from "./EditReviewGradeScreenDelegate";
+import { EditReviewGradeScreenFactory } from "./EditReviewGradeScreenFactory";
 import type { ObservableEditReviewGradeScreen } from "./ObservableEditReviewGradeScreen";
 
 interface Props {
@@ -18,7 +25,7 @@ interface Props {
 }
 
 /** The terms of a play, and for the selected one what each grade would do. */
-export const EditReviewGradeScreen = observer(function EditReviewGradeScreen(props: Props) {
+const EditReviewGradeScreen = observer(function EditReviewGradeScreen(props: Props) {
   const { screen, delegate } = props;
   const { screenLayout, vocabularyList, gradeListState, reviewGradeBarState } = screen;
   const { gradeList } = gradeListState;
@@ -77,4 +84,27 @@ const styles = StyleSheet.create({
   list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
   bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: hairline, paddingVertical: 12 },
   hint: { color: note, textAlign: "center" },
+});
+
+export const EditReviewGradeScreenContainer = defineScreen({
+  name: ScreenName.EDIT_REVIEW_GRADE_SCREEN,
+  factory: EditReviewGradeScreenFactory,
+  theme: Theme.DARK,
+  kind: "page",
+  topBarID: "EDIT_REVIEW_FEEDBACK_TOP_BAR",
+  model: ({ screenFactory }) => screenFactory.createModel(),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  topBar: ({ screenDelegate: { leave, saveResult } }) =>
+    new ObservableTitleTopBar({
+      title: gradeStrings.editAll,
+      left: createBackButton(leave),
+      right: new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.Save, onPress: saveResult }),
+    }),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <EditReviewGradeScreen screen={observableScreen} delegate={screenDelegate} />
+  ),
 });

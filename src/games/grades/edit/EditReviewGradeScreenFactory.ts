@@ -32,7 +32,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export class EditReviewGradeScreenFactory extends ScreenFactory<EditReviewGradeParams> {
   createModel(): ObservableEditReviewGradeScreen {
-    const { componentId, passedProps } = this.props;
+    const { passedProps } = this.props;
     return new ObservableEditReviewGradeScreen(
       passedProps.vocabularyList,
       new ObservableGradeListState(observable.map(new Map(passedProps.originalGradeList))),

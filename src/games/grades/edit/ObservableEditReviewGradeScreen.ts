@@ -14,7 +14,7 @@ export class ObservableEditReviewGradeScreen extends ObservableScreen {
     readonly vocabularyList: ReadonlyMap<string, SavedTerm>,
     readonly gradeListState: ObservableGradeListState,
     readonly allNextReviewData: ObservableMap<string, NextReviewData>,
-    readonly reviewGradeBarState: ObservableReviewGradeBarState
+    readonly reviewGradeBarState: ObservableReviewGradeBarState,
   ) {
     super();
   }

@@ -19,7 +19,7 @@ export class ObservableReviewGradeScreen extends ObservableScreen {
     readonly allNextReviewData: NextReviews,
     readonly speakNextReviewData: NextReviews,
     readonly writeNextReviewData: NextReviews,
-    readonly inputNextReviewData: NextReviews
+    readonly inputNextReviewData: NextReviews,
   ) {
     super();
   }

@@ -1,18 +1,44 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { gradeStrings } from "../gradeStrings";
+import { GradeItem } from "../sheet/GradeItem";
 import type { ObservableReviewGradeScreen } from "./ObservableReviewGradeScreen";
-import { ReviewGradeItem } from "./ReviewGradeItem";
 import type { ReviewGradeScreenDelegate } from "./ReviewGradeScreenDelegate";
+import { ReviewGradeScreenFactory } from "./ReviewGradeScreenFactory";
 import { ReviewGradeSummary } from "./ReviewGradeSummary";
+
+interface ReviewGradeItemProps {
+  term: SavedTerm;
+  screen: ObservableReviewGradeScreen;
+  delegate: ReviewGradeScreenDelegate;
+}
+
+const ReviewGradeItem = observer(function ReviewGradeItem({ term, screen, delegate }: ReviewGradeItemProps) {
+  const { vocabularyId } = term;
+
+  const grades = delegate.sheets.flatMap(({ skill, sheet }) => {
+    const grade = sheet.grades.get(vocabularyId);
+    if (!grade) return [];
+    const change = () => delegate.showGradeSelectionMenu(vocabularyId, sheet);
+    const next = sheet.nextReviews.get(vocabularyId);
+    return [{ skill, grade, next, change: screen.isReview ? undefined : change }];
+  });
+  return <GradeItem term={term} grades={grades} editVocab={delegate.editVocab} />;
+});
 
 interface Props {
   screen: ObservableReviewGradeScreen;
@@ -22,7 +48,7 @@ interface Props {
 }
 
 /** The terms of a play with their grades, and the ways on. */
-export const ReviewGradeScreen = observer(function ReviewGradeScreen(props: Props) {
+const ReviewGradeScreen = observer(function ReviewGradeScreen(props: Props) {
   const { screen, delegate, canPlayNext, canQuit } = props;
   const { screenLayout, gradeListState } = screen;
   const paddingHorizontal = getPageMargin(screenLayout.width);
@@ -67,4 +93,42 @@ const styles = StyleSheet.create({
     alignSelf: "center",
   },
   button: { flex: 1 },
+});
+
+export const ReviewGradeScreenContainer = defineScreen({
+  name: ScreenName.REVIEW_GRADE_SCREEN,
+  factory: ReviewGradeScreenFactory,
+  theme: Theme.DARK,
+  kind: "page",
+  topBarID: "REVIEW_FEEDBACK_TOP_BAR",
+  model: ({ screenFactory }) => screenFactory.createModel(),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  topBar: ({ passedProps, screenDelegate }) => {
+    const compare = new ObservableTopBarButton({
+      testID: "COMPARE_GRADES_BTN",
+      icon: "bar-chart-2",
+      label: gradeStrings.editAll,
+      onPress: screenDelegate.compareGrades,
+    });
+    const { isReview, originalGradeList } = passedProps;
+    compare.inVisible = isReview || originalGradeList.size === 0 || screenDelegate.sheets.length > 1;
+    const title = passedProps.title ?? gradeStrings.title;
+    return new ObservableTitleTopBar({ title, left: createBackButton(screenDelegate.leave), right: compare });
+  },
+  onMount: ({ screenDelegate }) => {
+    screenDelegate.logExcellentTerms();
+    void screenDelegate.refreshTerms();
+  },
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate, passedProps }) => (
+    <ReviewGradeScreen
+      screen={observableScreen}
+      delegate={screenDelegate}
+      canPlayNext={passedProps.playNext !== undefined}
+      canQuit={passedProps.quit !== undefined}
+    />
+  ),
 });

@@ -17,7 +17,7 @@ const copy = (grades: ReadonlyMap<string, Grade> = new Map()): GradeList => obse
 export class ReviewGradeScreenFactory extends ScreenFactory<ReviewGradeParams> {
   /** The opener's grades stay as they are until changed ones are stored. */
   createModel(): ObservableReviewGradeScreen {
-    const { componentId, passedProps } = this.props;
+    const { passedProps } = this.props;
     return new ObservableReviewGradeScreen(
       passedProps.vocabularyList,
       passedProps.isReview,

@@ -1,6 +1,8 @@
-import { useMemo } from "react";
-import { StyleSheet, View } from "react-native";
+import { useMemo, useState } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
 import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -9,7 +11,35 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
 import { GradeLine, type SkillGrade } from "./GradeLine";
-import { SeeMoreText } from "./SeeMoreText";
+
+interface SeeMoreTextProps {
+  text: string | undefined;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A text that is folded while it is long. It stands on dark ground. */
+function SeeMoreText({ text = "", style }: SeeMoreTextProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const isLong = text.length > (get("maxLenShowMore") || 100);
+  return (
+    <>
+      <DefaultText kind="note" numberOfLines={isLong && !isOpen ? 3 : 30} style={style}>
+        {text}
+      </DefaultText>
+      {isLong ? (
+        <DefaultText
+          kind="note"
+          role="button"
+          suppressHighlighting
+          style={{ color: getPalette(Theme.DARK).accentText }}
+          onPress={() => setIsOpen(!isOpen)}
+        >
+          {isOpen ? strings.SeeLess : strings.SeeMore}
+        </DefaultText>
+      ) : null}
+    </>
+  );
+}
 
 interface Props {
   term: SavedTerm;

@@ -1,15 +1,50 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
 import type { Grade } from "@/core/enums/Grade";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { paint } from "@/ui-framework/styles/paint";
+import { getGradeName } from "../../review/card/getGradeName";
 import { getReviewTime } from "../../review/card/getReviewTime";
 import { reviewStrings } from "../../review/reviewStrings";
 import { gradeStrings } from "../gradeStrings";
-import { GradeButton } from "./GradeButton";
 import type { NextReviewData } from "./NextReviewData";
+
+interface GradeButtonProps {
+  testID: string;
+  /** What the grade is for. */
+  label: string;
+  grade: Grade;
+  onPress(): void;
+}
+
+/** The grade of a term, to change it. */
+function GradeButton({ testID, label, grade, onPress }: GradeButtonProps) {
+  const name = getGradeName(grade);
+  const { color } = config.reviewGrade.gradeMap[grade];
+  return (
+    <Touchable
+      testID={testID}
+      aria-label={`${label}: ${name}`}
+      shrinks
+      style={[gradeButtonStyles.button, { backgroundColor: color }]}
+      onPress={onPress}
+    >
+      <DefaultText kind="label" numberOfLines={1} adjustsFontSizeToFit style={gradeButtonStyles.text}>
+        {name}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const gradeButtonStyles = StyleSheet.create({
+  button: { width: 80, height: 36, alignItems: "center", justifyContent: "center", borderRadius: 18 },
+  text: { color: paint.white },
+});
 
 export interface SkillGrade {
   /** Named where a term has grades in several skills. */

@@ -9,7 +9,7 @@ export class ObservableQuizMultipleChoiceScreen<
   constructor(
     readonly multipleChoiceFormState: FormState,
     readonly multipleChoiceResult: Result,
-    readonly shouldShowResult: IObservableValue<boolean>
+    readonly shouldShowResult: IObservableValue<boolean>,
   ) {
     super();
   }

@@ -6,9 +6,7 @@ export class ObservableQuizScreen extends ObservableScreen {
   /** A copy of what was given. Undefined: the whole word book. */
   @observableRef accessor selectedCategoryNames: IObservableArray<string> | undefined;
 
-  constructor(
-    selectedCategoryNames: readonly string[] | undefined
-  ) {
+  constructor(selectedCategoryNames: readonly string[] | undefined) {
     super();
     this.selectedCategoryNames = selectedCategoryNames && observable.array([...selectedCategoryNames]);
   }

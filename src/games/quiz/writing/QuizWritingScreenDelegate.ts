@@ -97,16 +97,13 @@ export class QuizWritingScreenDelegate {
   };
 
   private openResultFalse(text: string): void {
-    this.tools.navigatorDelegate.showLightBox(
-      ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET,
-      {
-        text,
-        textCorrect: this.term.vocabularyTerm,
-        marksMistakes: this.screen.shouldHighlightOnError,
-        onTryAgain: this.formDelegate.setFocus,
-        onSkip: this.skip,
-      }
-    );
+    this.tools.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET, {
+      text,
+      textCorrect: this.term.vocabularyTerm,
+      marksMistakes: this.screen.shouldHighlightOnError,
+      onTryAgain: this.formDelegate.setFocus,
+      onSkip: this.skip,
+    });
   }
 
   private endQuestion(shortest: number): void {

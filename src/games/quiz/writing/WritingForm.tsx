@@ -5,18 +5,37 @@ import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { stage } from "@/exercises/stage/stage";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { AnimatedQuestion } from "../../framework/views/AnimatedQuestion";
 import { QuestionCard } from "../../framework/views/QuestionCard";
 import { quizStrings } from "../quizStrings";
 import type { QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
-import { SpeakIcon } from "./SpeakIcon";
 import { WritingHints } from "./WritingHints";
+
+interface SpeakIconProps {
+  testID: string;
+  /** The term is being spoken. */
+  isActive: boolean;
+  onPress(): void;
+}
+
+/** Says the term that is to be written. */
+const SpeakIcon = ({ testID, isActive, onPress }: SpeakIconProps) => (
+  <IconButton
+    testID={testID}
+    kind={isActive ? "stage" : "tinted"}
+    icon="volume-2"
+    label={gameViewStrings.listen}
+    onPress={onPress}
+  />
+);
 
 interface Props {
   screen: Pick<

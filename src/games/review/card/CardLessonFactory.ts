@@ -36,7 +36,7 @@ export abstract class CardLessonFactory<Settings extends CardSettings> extends R
       actionMenuDelegate: new ReviewActionMenuDelegate(
         eventBus,
         props.observableLightBox,
-        this.createNavigatorDelegate()
+        this.createNavigatorDelegate(),
       ),
     };
   }

@@ -11,10 +11,7 @@ export class ObservableSpacedRepetitionLessonScreen extends ObservableReviewLess
   readonly reviewState: ObservableReviewState;
   readonly speakExamState = observable.box(ActivityState.INACTIVE);
 
-  constructor(
-    params: ReviewLessonParams,
-    cards: Pick<ReviewIterator, "current" | "total">,
-  ) {
+  constructor(params: ReviewLessonParams, cards: Pick<ReviewIterator, "current" | "total">) {
     super(params, LearningType.INPUT);
     this.reviewState = new ObservableReviewState(cards.current(), cards.total);
   }

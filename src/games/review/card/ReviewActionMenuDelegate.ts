@@ -31,7 +31,7 @@ export class ReviewActionMenuDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly observableLightBox: ObservableLightBox,
-    private readonly navigatorDelegate: NavigatorDelegate
+    private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
   show(vocabulary: ObservableVocabulary): void {

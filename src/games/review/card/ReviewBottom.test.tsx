@@ -13,7 +13,10 @@ jest.mock("@expo/vector-icons/Feather", () => "Feather");
 async function renderLesson(isPlayNotPoint = false) {
   const term = { vocabularyId: "apple", vocabularyText: "apple", definitions: [], level: 0 };
   const vocabularyList = [{ ...term, vocabularyStatus: VocabularyStatus.ARCHIVED } as unknown as GameTerm];
-  const lesson = new ObservableSpacedRepetitionLessonScreen({ vocabularyList, isPlayNotPoint, startLesson: () => {} }, new ReviewIterator(vocabularyList, ReviewStrategy.FORWARD));
+  const lesson = new ObservableSpacedRepetitionLessonScreen(
+    { vocabularyList, isPlayNotPoint, startLesson: () => {} },
+    new ReviewIterator(vocabularyList, ReviewStrategy.FORWARD),
+  );
   lesson.reviewGradeBarState.nextReviewByGrade.replace([
     [Grade.POOR, { nextLevel: 0, nextReviewTime: "now" }],
     [Grade.SUPERB, { nextLevel: 3, nextReviewTime: "2 days" }],

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { Grade } from "@/core/enums/Grade";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import { ScreenName } from "@/core/enums/ScreenName";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { createFake } from "@/core/testing/createFake";
 import { whenIdle } from "@/core/testing/whenIdle";

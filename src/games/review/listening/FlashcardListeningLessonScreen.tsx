@@ -1,21 +1,47 @@
 import { observer } from "mobx-react-lite";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
+import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
+import {
+  type FlashcardListeningSettings,
+  FlashcardListeningSettingsDelegate,
+} from "../../settings/listening/FlashcardListeningSettingsDelegate";
+import { CardLessonFactory } from "../card/CardLessonFactory";
 import { CardStage } from "../card/CardStage";
 import { ReviewCard } from "../card/ReviewCard";
+import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
 import { ReviewResultView } from "../lesson/ReviewResultView";
 import { reviewStrings } from "../reviewStrings";
-import type { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
+import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
 import { ListeningControls } from "./ListeningControls";
-import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+import { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+
+class FlashcardListeningLessonScreenFactory extends CardLessonFactory<FlashcardListeningSettings> {
+  createScreenDelegate(
+    screen: ObservableFlashcardListeningLessonScreen,
+  ): FlashcardListeningLessonScreenDelegate {
+    return new FlashcardListeningLessonScreenDelegate(
+      screen,
+      this.createCardTools(screen),
+      this.settingsDelegate.getCurrentSettings(),
+      getMeaningLanguage(this.props.rootStore),
+    );
+  }
+
+  protected createSettingsDelegate(): FlashcardListeningSettingsDelegate {
+    return new FlashcardListeningSettingsDelegate(this.eventBus, this.props.rootStore.setStore);
+  }
+}
 
 interface Props {
   screen: ObservableFlashcardListeningLessonScreen;
   delegate: FlashcardListeningLessonScreenDelegate;
 }
 
-export const FlashcardListeningLessonScreen = observer(function FlashcardListeningLessonScreen(props: Props) {
+const FlashcardListeningLessonScreen = observer(function FlashcardListeningLessonScreen(props: Props) {
   const { screen, delegate } = props;
   if (screen.shouldShowResult.get()) {
     const { size } = screen.gradeListState.gradeList;
@@ -40,4 +66,25 @@ export const FlashcardListeningLessonScreen = observer(function FlashcardListeni
       <ReviewCard screen={screen} delegate={delegate} />
     </CardStage>
   );
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN]: ReviewLessonParams;
+  }
+}
+
+export const FlashcardListeningLessonScreenContainer = defineScreen({
+  name: ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN,
+  kind: "night",
+  factory: FlashcardListeningLessonScreenFactory,
+  model: ({ passedProps, screenFactory }) =>
+    new ObservableFlashcardListeningLessonScreen(passedProps, screenFactory.cards),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
+  view: ({ observableScreen, screenDelegate }) => (
+    <FlashcardListeningLessonScreen screen={observableScreen} delegate={screenDelegate} />
+  ),
 });

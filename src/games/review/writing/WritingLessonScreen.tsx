@@ -1,20 +1,25 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { TimeBar } from "@/exercises/stage/TimeBar";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { QuizStage } from "../../quiz/QuizStage";
+import { ObservableWritingFormState } from "../../quiz/writing/ObservableWritingFormState";
 import { WritingForm } from "../../quiz/writing/WritingForm";
 import { ReviewGradeBar } from "../card/ReviewGradeBar";
+import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
 import { ReviewResultView } from "../lesson/ReviewResultView";
 import { reviewStrings } from "../reviewStrings";
-import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
+import { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
 import type { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
+import { WritingLessonScreenFactory } from "./WritingLessonScreenFactory";
 
 interface Props {
   screen: ObservableWritingLessonScreen;
@@ -22,7 +27,7 @@ interface Props {
   delegate: WritingLessonScreenDelegate;
 }
 
-export const WritingLessonScreen = observer(function WritingLessonScreen(props: Props) {
+const WritingLessonScreen = observer(function WritingLessonScreen(props: Props) {
   const { screen, delegate } = props;
   const { writingFormState: formState, writingResult } = screen;
   const { currentQuestionIndex, numOfQuestions } = formState;
@@ -80,4 +85,37 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     paddingTop: 8,
   },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.WRITING_LESSON_SCREEN]: ReviewLessonParams;
+  }
+}
+
+export const WritingLessonScreenContainer = defineScreen({
+  name: ScreenName.WRITING_LESSON_SCREEN,
+  kind: "night",
+  factory: WritingLessonScreenFactory,
+  model: ({ passedProps, screenFactory: { questions, settings } }) =>
+    new ObservableWritingLessonScreen(
+      passedProps,
+      new ObservableWritingFormState(
+        questions.current(),
+        questions.getNumberOfQuestions(),
+        settings.autoShowKeyboard,
+      ),
+      settings.highlightOnError,
+    ),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  onMount: ({ screenDelegate }) => screenDelegate.startQuestion(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
+    <WritingLessonScreen
+      screen={observableScreen}
+      langCode={rootStore.setStore.existingCurrentSet.learningLanguageCode}
+      delegate={screenDelegate}
+    />
+  ),
 });

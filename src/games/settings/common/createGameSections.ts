@@ -1,10 +1,16 @@
 import { strings } from "@/core/strings/strings";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { quizStrings } from "../../quiz/quizStrings";
 import type { SettingsSection } from "../form/GameSettingRow";
 import type { OpenSettings } from "../form/OpenSettings";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { createReviewRows } from "../review/createReviewRows";
-import { getPoolName } from "./getPoolName";
+
+/** What the learner reads for the terms that a quiz draws from. A pool without a name shows its own. */
+function getPoolName(pool: string): string {
+  if (pool === "learned" || pool === "active") return quizStrings[pool];
+  return pool.charAt(0).toUpperCase() + pool.slice(1);
+}
 
 const pools = ["learned", "active"];
 

@@ -8,7 +8,12 @@ import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { ModalPage } from "../../boxes/ModalPage";
 import { dataMixGame } from "./dataMixGame";
 import { ItemSelectGame } from "./ItemSelectGame";
-import { toggleGame } from "./toggleGame";
+
+/** Adds a game at the end, or takes it away. The last one stays: a play needs questions. */
+export function toggleGame(selected: readonly string[], id: string): readonly string[] {
+  if (!selected.includes(id)) return [...selected, id];
+  return selected.length > 1 ? selected.filter((other) => other !== id) : selected;
+}
 
 interface Props {
   screenLayout: Layout;

@@ -1,13 +1,49 @@
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { ReviewGradeButtonDelegate } from "../../grades/sheet/ReviewGradeButtonDelegate";
+import { getGradeName } from "../../review/card/getGradeName";
 import type { GameSettingRow } from "../form/GameSettingRow";
-import { SettingNote } from "../form/SettingNote";
+import { type NotePart, SettingNote } from "../form/SettingNote";
 import { gameSettingStrings } from "../gameSettingStrings";
-import { describeButtons } from "./describeButtons";
-import { describePriority } from "./describePriority";
 import { describeStrategy } from "./describeStrategy";
 import { strategyNames } from "./strategyNames";
+
+/** Which terms come first, and whom that suits. */
+function describePriority(priority: ReviewPriority): NotePart[] {
+  switch (priority) {
+    case ReviewPriority.DUE_TERMS_FIRST:
+      return [
+        { bold: `${strings.Due_terms_first}: ` },
+        `${strings.review_priority_desc_DUE_TERMS_FIRST} `,
+        strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
+      ];
+    case ReviewPriority.NEW_TERMS_FIRST:
+      return [
+        { bold: `${strings.New_terms_first}: ` },
+        `${strings.review_priority_desc_NEW_TERMS_FIRST} `,
+        strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
+      ];
+    case ReviewPriority.NO_PRIORITY:
+      return [
+        { bold: `${strings.No_priority}: ` },
+        `${strings.review_priority_desc_NO_PRIORITY} `,
+        strings.review_priority_desc_NO_PRIORITY_Tip,
+      ];
+    default:
+      return [];
+  }
+}
+
+const buttons = new ReviewGradeButtonDelegate();
+
+/** The grades that so many buttons offer. */
+export function describeButtons(count: number): NotePart[] {
+  if (![3, 4, 5].includes(count)) return [];
+  const grades = buttons.getButtonsToShow(count).map(getGradeName).join(", ");
+  return [`${formatString(strings.Use_feedback_buttons, count)} ${grades}`];
+}
 
 interface ReviewSettings {
   initialInterval: number;

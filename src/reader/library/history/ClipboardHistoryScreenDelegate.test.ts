@@ -1,5 +1,7 @@
-import { ClipboardHistoryScreenDelegate } from "./ClipboardHistoryScreenDelegate";
-import { ObservableClipboardHistoryScreen } from "./ObservableClipboardHistoryScreen";
+import {
+  ClipboardHistoryScreenDelegate,
+  ObservableClipboardHistoryScreen,
+} from "./ClipboardHistoryScreenDelegate";
 
 test("the reader gets the chosen text, and hears of an emptied list only when the learner goes back", async () => {
   const history = ["first", "second"].map((text) => ({ text, createdDate: new Date(0) }));

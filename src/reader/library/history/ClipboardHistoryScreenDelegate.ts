@@ -1,10 +1,21 @@
-import { runInAction } from "mobx";
+import "./ClipboardHistoryParams";
+import { observable, runInAction } from "mobx";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
-import "./ClipboardHistoryParams";
-import type { ObservableClipboardHistoryScreen } from "./ObservableClipboardHistoryScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { EarlierText } from "../ClipboardHistoryDelegate";
+
+export class ObservableClipboardHistoryScreen extends ObservableScreen {
+  /** A copy: the reader hears of changes when the learner goes back. */
+  readonly clipBoardTextHistory;
+
+  constructor(history: readonly EarlierText[]) {
+    super();
+    this.clipBoardTextHistory = observable.array([...history], { deep: false });
+  }
+}
 
 export class ClipboardHistoryScreenDelegate {
   private isChosen = false;

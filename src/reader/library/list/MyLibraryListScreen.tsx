@@ -1,7 +1,9 @@
 import { SectionList, StyleSheet, View } from "react-native";
+import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
@@ -9,16 +11,24 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { CategoryScreenFactory } from "@/wordbook/categories/CategoryScreenFactory";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { CategoryScreenFactory } from "@/wordbook/categories/CategoryScreenFactory";
 import { EmptyItem } from "@/wordbook/library/EmptyItem";
 import { ShelfState } from "@/wordbook/library/ShelfState";
 import { libraryListStrings } from "../libraryListStrings";
-import type { LibraryEntry } from "../lists/LibraryList";
+import type { LibraryEntry, LibraryList } from "../lists/LibraryList";
 import { getLibraryKind } from "../lists/libraryLists";
 import { LibraryEntryRow } from "./LibraryEntryRow";
-import type { MyLibraryListScreenDelegate } from "./MyLibraryListScreenDelegate";
-import type { ObservableMyLibraryListScreen } from "./ObservableMyLibraryListScreen";
+import { MyLibraryListScreenDelegate, ObservableMyLibraryListScreen } from "./MyLibraryListScreenDelegate";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MY_LIBRARY_LIST_SCREEN]: { type: LibraryItemType };
+  }
+}
 
 type Params = ParamsOf<ScreenName.MY_LIBRARY_LIST_SCREEN>;
 type Props = OpenScreen<
@@ -31,7 +41,7 @@ type Props = OpenScreen<
 /** So many are found at a glance. */
 const FEW = 5;
 
-export function MyLibraryListScreen({ passedProps, observableScreen, screenDelegate }: Props) {
+function MyLibraryListScreen({ passedProps, observableScreen, screenDelegate }: Props) {
   const { screenLayout, searchInput, tabIndex } = observableScreen;
   const { page, secondaryText } = usePalette();
   const { lists } = getLibraryKind(passedProps.type);
@@ -115,4 +125,43 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
   header: { gap: 12, paddingBottom: 8 },
   heading: { paddingTop: 16, paddingBottom: 4 },
+});
+
+export const MyLibraryListScreenContainer = defineScreen({
+  name: ScreenName.MY_LIBRARY_LIST_SCREEN,
+  kind: "page",
+  topBarID: "MY_LIBRARY_LIST_THEME_TOP_BAR",
+  factory: CategoryScreenFactory<ParamsOf<ScreenName.MY_LIBRARY_LIST_SCREEN>>,
+  model: () => new ObservableMyLibraryListScreen(),
+  delegate: (screen) => {
+    const { passedProps, screenFactory, observableScreen } = screen;
+    const lists = getLibraryKind(passedProps.type).lists.map(({ List }) => {
+      const list: LibraryList = new List({ ...screen, onChanged: () => list.load() });
+      return list;
+    });
+    return new MyLibraryListScreenDelegate(
+      observableScreen,
+      lists,
+      screenFactory.createActionMenuDelegate(),
+      screenFactory.createDialogDelegate(),
+    );
+  },
+  topBar: ({ passedProps, navigatorDelegate, screenDelegate }) => {
+    const add = new ObservableTopBarButton({
+      testID: "ADD_ENTRY_BTN",
+      icon: "plus",
+      label: strings.add,
+      onPress: screenDelegate.add,
+    });
+    return new ObservableTitleTopBar({
+      title: getLibraryKind(passedProps.type).getTitle(),
+      left: createBackButton(() => navigatorDelegate.dismissScreen()),
+      right: add,
+    });
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.refresh(),
+  onUnmount: ({ screenDelegate }) => {
+    for (const list of screenDelegate.lists) list.close?.();
+  },
+  view: MyLibraryListScreen,
 });

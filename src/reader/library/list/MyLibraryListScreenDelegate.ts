@@ -1,10 +1,16 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { LibraryEntry, LibraryList } from "../lists/LibraryList";
-import type { ObservableMyLibraryListScreen } from "./ObservableMyLibraryListScreen";
+
+export class ObservableMyLibraryListScreen extends ObservableScreen {
+  /** The place of the list that is shown, where there are several. */
+  @observable accessor tabIndex = 0;
+  @observable accessor searchInput = "";
+}
 
 /** Shows one kind of what the learner keeps, and what can be done to each thing. */
 export class MyLibraryListScreenDelegate {

@@ -1,12 +1,23 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showToast } from "@/ui-framework/messages/messages";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import type { SaveClipboardDelegate } from "../SaveClipboardDelegate";
 import type { SavedText } from "../SavedText";
-import type { ObservableSaveClipboardScreen } from "./ObservableSaveClipboardScreen";
+
+export class ObservableSaveClipboardScreen extends ObservableScreen {
+  @observable accessor title: string;
+  @observable accessor image: string;
+
+  constructor(readonly saved: SavedText) {
+    super();
+    this.title = saved.title ?? "";
+    this.image = saved.image ?? "";
+  }
+}
 
 /** Gives a saved text its name and picture. */
 export class SaveClipboardScreenDelegate {

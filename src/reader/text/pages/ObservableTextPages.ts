@@ -2,9 +2,23 @@ import { computed, observable, observableRef } from "mobx";
 import type { TextRange } from "@/core/text/TextRange";
 import { getPageMargin } from "@/core/theme/measures";
 import { FontMetrics } from "./FontMetrics";
-import { orderCharacters } from "./orderCharacters";
 import { shapeArabic } from "./shapeArabic";
 import type { TextLineRange, TextPage } from "./TextPage";
+
+const RIGHT = "\\u0590-\\u08ff\\ufb1d-\\ufdff\\ufe70-\\ufeff";
+const LEFT = `(?![${RIGHT}])[\\p{L}\\p{N}]`;
+/** Arabic words in an English line, with what stands between them; English words and numbers in an Arabic line. */
+const RIGHT_IN_LEFT = new RegExp(`[${RIGHT}](?:(?!${LEFT}).)*[${RIGHT}]`, "gu");
+const LEFT_IN_RIGHT = new RegExp(`${LEFT}[^${RIGHT}]*${LEFT}|[\\u0660-\\u0669\\u06f0-\\u06f9]+`, "gu");
+
+/** The offsets of a line's characters as they stand beside each other, from the margin at which the line begins. */
+function orderCharacters(text: string, { start, end, isRightToLeft }: TextLineRange): number[] {
+  const order = Array.from({ length: end - start }, (_, index) => start + index);
+  const pattern = isRightToLeft ? LEFT_IN_RIGHT : RIGHT_IN_LEFT;
+  for (const { 0: words, index } of text.slice(start, end).matchAll(pattern))
+    order.splice(index, words.length, ...order.slice(index, index + words.length).reverse());
+  return order;
+}
 
 /** The widest column that is still easy to read, in letters of average width. */
 const COLUMN = 36;

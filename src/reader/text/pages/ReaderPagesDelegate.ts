@@ -1,8 +1,12 @@
 import { runInAction } from "mobx";
 import type { TextRange } from "@/core/text/TextRange";
 import type { ObservableTextPages } from "./ObservableTextPages";
-import type { PageList } from "./PageList";
 import type { TextLineRange, TextPage } from "./TextPage";
+
+/** The list that shows the pages, as far as it is moved from outside. */
+interface PageList {
+  scrollToOffset(target: { offset: number; animated?: boolean }): void;
+}
 
 /** Where marked words stand on the screen: from the top of their first line to the bottom of their last. */
 export interface WordPlace {

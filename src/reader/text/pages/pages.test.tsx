@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
+import { PageBook } from "../ClipboardReader";
 import { openTextReader } from "../testing/openTextReader";
-import { PageBook } from "./PageBook";
 import { PageListView } from "./PageListView";
 
 const touch = (x: number, y: number) => ({

@@ -14,9 +14,36 @@ import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
+import { SwitchOption } from "../SwitchOption";
 import { textReaderStrings } from "../textReaderStrings";
-import { ItemSwitchTitle } from "./ItemSwitchTitle";
 import { FONT_SIZES, type ReaderSettingsDelegate } from "./ReaderSettingsDelegate";
+
+interface ItemSwitchTitleProps {
+  testID: string;
+  name: string;
+  value: boolean;
+  next(value: boolean): void;
+}
+
+/** A setting of the reader that is on or off. */
+function ItemSwitchTitle({ name, value, next, ...look }: ItemSwitchTitleProps) {
+  return (
+    <SwitchOption
+      {...look}
+      text={name}
+      isSelected={value}
+      barHeight={24}
+      wrapperStyle={itemSwitchTitleStyles.row}
+      containerStyle={itemSwitchTitleStyles.bar}
+      onSelect={() => next(!value)}
+    />
+  );
+}
+
+const itemSwitchTitleStyles = StyleSheet.create({
+  row: { minHeight: 52, paddingHorizontal: 16 },
+  bar: { minWidth: 52 },
+});
 
 interface Props {
   observableScreen: ObservableClipboardReaderScreen;

@@ -1,8 +1,7 @@
 import { runInAction } from "mobx";
 import { findSentence } from "@/core/text/findSentence";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
-import type { ReadWord } from "@/state/read-aloud/SpeakingController";
-import { speakingController } from "@/state/read-aloud/SpeakingController";
+import { type ReadWord, speakingController } from "@/state/read-aloud/SpeakingController";
 import { BaseReadAloudDelegate, type ReadAloudParts } from "../../shared/BaseReadAloudDelegate";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";

@@ -2,8 +2,7 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { speech } from "@/platform/speech/index.node";
 import { SpeakingController } from "@/state/read-aloud/SpeakingController";
 import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
-import { createReading } from "./createReading";
-import { textSplitter } from "./textSplitter";
+import { createReading, textSplitter } from "./createReading";
 
 const split = (text: string) => textSplitter(text).map(({ start, end }) => text.slice(start, end));
 

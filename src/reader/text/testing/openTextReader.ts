@@ -12,10 +12,7 @@ import { ReadAloudDelegate } from "../speaking/ReadAloudDelegate";
 import { createTextSource } from "../TextSource";
 
 /** A reader with letters of one width, 20 to a line, and two lines on a page. */
-export function openTextReader(
-  text: string,
-  model = new ObservableClipboardReaderScreen("reader"),
-) {
+export function openTextReader(text: string, model = new ObservableClipboardReaderScreen()) {
   const { layout } = model;
   const pagesDelegate = new ReaderPagesDelegate(layout);
   const lookedUp: PopupRequest[] = [];

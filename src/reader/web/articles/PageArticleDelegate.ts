@@ -9,7 +9,9 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { Article } from "../../article/Article";
 import { checkUrl } from "../../article/checkUrl";
-import { fetchArticle } from "../../article/fetchArticle";
+import { downloadPage } from "../../article/downloadPage";
+import { extractArticle } from "../../article/extractArticle";
+import { getTopicContent } from "../../article/getTopicContent";
 import { searchInfo } from "../../article/searchInfo";
 import type { WebArticleDelegate } from "../../library/WebArticleDelegate";
 import type { ReadingPlaces } from "../../shared/ReadingPlaces";
@@ -17,6 +19,18 @@ import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { PageConnection } from "../PageConnection";
 import { webReaderStrings } from "../webReaderStrings";
+
+const readPage = async (url: string) => extractArticle(await downloadPage(url), url);
+
+/** The article of a page; null when it has none, or when the site shows its pages to nobody else. */
+async function fetchArticle(url: string): Promise<Article | null> {
+  // A browser lets the app read few other sites; the server knows the articles that the app itself offers.
+  for (const source of showsForeignPages ? [readPage] : [getTopicContent, readPage]) {
+    const article = await source(url).catch(() => null);
+    if (article) return article;
+  }
+  return null;
+}
 
 interface Parts {
   page: PageConnection;

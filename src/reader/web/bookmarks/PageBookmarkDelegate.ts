@@ -73,10 +73,10 @@ export class PageBookmarkDelegate {
   };
 
   readonly openMyBookMark = (): void =>
-    this.parts.navigatorDelegate.showLightBox(
-      ScreenName.MY_BOOK_MARK_SCREEN,
-      { open: this.parts.open, theme: this.model.ownTheme }
-    );
+    this.parts.navigatorDelegate.showLightBox(ScreenName.MY_BOOK_MARK_SCREEN, {
+      open: this.parts.open,
+      theme: this.model.ownTheme,
+    });
 
   readonly removeFavourite = (): void => {
     const { parts } = this;

@@ -4,9 +4,31 @@ import { colorMarks } from "./marks";
 import { getReadableRoot, PageReading } from "./PageReading";
 import { PageText } from "./PageText";
 import { postToApp } from "./postToApp";
-import { showPlace } from "./showPlace";
 import { setVisibleHeight } from "./showRange";
 import { WordLookup } from "./WordLookup";
+
+const withoutPlace = (address: string) => address.replace(/#.*/s, "");
+
+function decode(name: string): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+/** Scrolls to the place in this article that a link names. False for a link to another page. */
+function showPlace({ href, hash }: HTMLAnchorElement): boolean {
+  if (!href.includes("#") || withoutPlace(href) !== withoutPlace(document.baseURI)) return false;
+  const names = [hash.slice(1), decode(hash.slice(1))];
+  const place = names
+    .map((name) => document.getElementById(name) ?? document.getElementsByName(name)[0])
+    .find(Boolean);
+  // A place that was cut away with the rest of the page leads nowhere.
+  if (place) scrollBy({ top: place.getBoundingClientRect().top });
+  else if (/^(#top)?$/i.test(hash)) scrollTo({ top: 0 });
+  return true;
+}
 
 const CONTROLS = "button, input, select, textarea, label, summary, video, audio, [role=button]";
 const SELECTION_PAUSE = 500;

@@ -17,7 +17,12 @@ import { PageBar } from "./PageBar";
 import { ReaderStart } from "./ReaderStart";
 import { SearchWebView } from "./SearchWebView";
 
-type Props = OpenScreen<WebReaderParams, ObservableReaderSearchScreen, ReaderSearchScreenDelegate, ReaderSearchScreenFactory>;
+type Props = OpenScreen<
+  WebReaderParams,
+  ObservableReaderSearchScreen,
+  ReaderSearchScreenDelegate,
+  ReaderSearchScreenFactory
+>;
 
 /** Pages of the web, to be read, looked up and listened to. */
 export const ReaderSearchScreen = observer(function ReaderSearchScreen(props: Props) {

@@ -1,17 +1,51 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
 import { showsForeignPages, WebPage } from "@/platform/web-view";
 import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { offerLink } from "@/ui-framework/links/offerLink";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { pageScript } from "../bridge/pageScript";
 import { webReaderStrings } from "../webReaderStrings";
-import { NoInternet } from "./NoInternet";
-import { ReaderProgressBar } from "./ReaderProgressBar";
 import type { WebReaderProps } from "./WebReaderProps";
+
+interface Props {
+  /** In percent; a page that has loaded shows none. */
+  progress: number;
+}
+
+function ReaderProgressBar({ progress }: Props) {
+  if (progress >= 100) return null;
+  return (
+    <View aria-hidden style={readerProgressBarStyles.bar}>
+      <View
+        style={[readerProgressBarStyles.line, { width: `${progress}%`, backgroundColor: paint.accent }]}
+      />
+    </View>
+  );
+}
+
+const readerProgressBarStyles = StyleSheet.create({
+  bar: { position: "absolute", top: 0, left: 0, right: 0, height: 3 },
+  line: { height: "100%" },
+});
+
+function NoInternet({ refresh }: { refresh?(): void }) {
+  return (
+    <StateView
+      testID="NO_INTERNET"
+      kind="offline"
+      text={strings.NoInternetConnection}
+      note={strings.NoInternetConnectionDesc}
+      actionText={strings.Refresh}
+      onAction={refresh}
+    />
+  );
+}
 
 /** The page, or what stands in its place while it loads and when it can't be shown. */
 export const SearchWebView = observer(function SearchWebView(props: WebReaderProps) {

@@ -1,4 +1,4 @@
-import { action, runInAction } from "mobx";
+import { action, computed, observable, observableRef, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
@@ -6,11 +6,37 @@ import { constants } from "@/core/tables/constants";
 import { levels } from "@/core/tables/levels";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { VideoApi } from "../../catalogue/VideoApi";
+import { ObservableVideoFilter } from "../filter/ObservableVideoFilter";
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import { getViewStatus } from "../lists/getViewStatus";
 import type { GoVideoListParams } from "./GoVideoListParams";
-import type { ObservableGoVideoListScreen } from "./ObservableGoVideoListScreen";
+
+export class ObservableGoVideoListScreen extends ObservableScreen {
+  readonly videoList = new ObservableGoVideoListState();
+  readonly watchedVideos = new ObservableGoVideoListState(
+    observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
+  );
+  readonly filter = new ObservableVideoFilter();
+  @observable accessor isFilterOpen = false;
+  /** How many videos there are, by level; undefined while that is not known. */
+  @observableRef accessor totals: Readonly<Record<number, number>> | undefined;
+
+  /** Those of the chosen viewing statuses. Null while none is found and some may still come. */
+  @computed get shownVideos(): readonly ObservableGoVideo[] | null {
+    const { items, noMore } = this.videoList;
+    const { statuses } = this.filter;
+    if (!items || statuses.length === 0) return items;
+    const shown = items.filter(({ _id }) =>
+      statuses.includes(getViewStatus(this.watchedVideos.videoInfoList, _id)),
+    );
+    return shown.length > 0 || noMore ? shown : null;
+  }
+}
 
 /** Lists the videos of a category, the most watched first. */
 export class GoVideoListScreenDelegate {

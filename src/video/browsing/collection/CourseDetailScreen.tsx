@@ -2,10 +2,15 @@ import { useMemo, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
 import { Platform } from "@/core/config/Platform";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
+import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -21,17 +26,34 @@ import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { browsingStrings } from "../browsingStrings";
 import { CoverText } from "../items/CoverText";
 import { FilmFullWidth } from "../items/FilmFullWidth";
+import { AddPlayListDelegate } from "../lists/AddPlayListDelegate";
+import { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import { CourseDelegate, type CourseMiniDetail } from "./CourseDelegate";
 import { CourseDetailBar } from "./CourseDetailBar";
-import type { CourseDetailParams } from "./CourseDetailParams";
-import type { CourseDetailScreenDelegate } from "./CourseDetailScreenDelegate";
+import { CourseDetailScreenDelegate } from "./CourseDetailScreenDelegate";
 import { describeCollection } from "./describeCollection";
+import { FavoriteCollectionDelegate } from "./FavoriteCollectionDelegate";
 import { followScroll } from "./followScroll";
-import type { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
+import { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
+import { toCollection } from "./toCollection";
+
+interface CourseDetailParams {
+  /** What is known of the collection; its id at least. */
+  courseMiniDetail: ObservableGoCourse | CourseMiniDetail;
+  /** Where the way back leads. */
+  nameBack?: string;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.COURSE_DETAIL_SCREEN]: CourseDetailParams;
+  }
+}
 
 type Props = OpenScreen<CourseDetailParams, ObservableCourseDetailScreen, CourseDetailScreenDelegate>;
 
 /** A collection: what it is about, and its videos unit by unit. */
-export function CourseDetailScreen(screen: Props) {
+function CourseDetailScreen(screen: Props) {
   const { passedProps, observableScreen, screenDelegate, navigatorDelegate } = screen;
   const { course, unit, clips, viewing, fetchState, screenLayout, isFavorited } = observableScreen;
   const { page, secondaryText } = usePalette();
@@ -163,4 +185,30 @@ const styles = StyleSheet.create({
   about: { gap: 16, paddingTop: 16, paddingBottom: 8 },
   grow: { flexGrow: 1 },
   end: { height: 32 },
+});
+
+export const CourseDetailScreenContainer = defineScreen({
+  name: ScreenName.COURSE_DETAIL_SCREEN,
+  model: ({ passedProps }) => new ObservableCourseDetailScreen(toCollection(passedProps.courseMiniDetail)),
+  delegate: ({ eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) => {
+    const { setStore, userStore } = rootStore;
+    return new CourseDetailScreenDelegate(
+      observableScreen,
+      setStore,
+      navigatorDelegate,
+      new CourseDelegate(eventBus),
+      new GoVideoDelegate(eventBus, setStore, new ObservableGoVideoListState()),
+      new FavoriteCollectionDelegate(
+        eventBus,
+        observableScreen,
+        setStore,
+        new AddVideoDelegate(eventBus),
+        new AddPlayListDelegate(eventBus, setStore, userStore),
+        dialogDelegate,
+      ),
+    );
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.initData(),
+  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
+  view: CourseDetailScreen,
 });

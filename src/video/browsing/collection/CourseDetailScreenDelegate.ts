@@ -1,4 +1,5 @@
 import { action, runInAction } from "mobx";
+import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
@@ -13,9 +14,25 @@ import { convertVocabularyToVideoSearch } from "../lists/convertVocabularyToVide
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import type { CourseDelegate } from "./CourseDelegate";
 import type { FavoriteCollectionDelegate } from "./FavoriteCollectionDelegate";
-import { generateShareCourseUrl } from "./generateShareCourseUrl";
 import type { ObservableCourseDetailScreen, Unit } from "./ObservableCourseDetailScreen";
 import { toCollection } from "./toCollection";
+
+/** Letters without their marks, in small, with hyphens for all else. */
+const toSlug = (title: string) =>
+  title
+    .normalize("NFD")
+    .replace(/\p{M}/gu, "")
+    .replace(/đ/gi, "d")
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]+/gu, "-")
+    .replace(/^-|-$/g, "");
+
+/** The address under which others find a collection. */
+function generateShareCourseUrl({ courseID, title }: Pick<ObservableGoCourse, "courseID" | "title">): string {
+  const { baseUrl, key, course } = get("shareDataCourse");
+  if (!courseID) return baseUrl;
+  return [baseUrl, key, course.uri, encodeURIComponent(toSlug(title) || courseID), courseID].join("/");
+}
 
 /** Shows a collection of videos, with what the learner has seen of it. */
 export class CourseDetailScreenDelegate {

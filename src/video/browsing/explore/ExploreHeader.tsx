@@ -1,10 +1,17 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { baseConstants } from "@/core/config/baseConstants";
+import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
+import { scenes } from "@/core/theme/Images";
+import { corners } from "@/core/theme/measures";
 import type { ObservableNews } from "@/state/content/ObservableNews";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { recommendStrings } from "../../recommend/recommendStrings";
 import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
@@ -12,16 +19,49 @@ import { Film } from "../items/Film";
 import { ItemCategoryInHomePage } from "../items/ItemCategoryInHomePage";
 import { ItemVideoHorizontal } from "../items/ItemVideoHorizontal";
 import { Shelf } from "../items/Shelf";
+import { TitledPicture } from "../items/TitledPicture";
 import type { TopicBlock } from "./arrangeNews";
 import { describeNews } from "./describeNews";
 import type { ExploreScreenProps } from "./ExploreScreenProps";
-import { getReadingHistory } from "./getReadingHistory";
+import { getReadingHistory, type HistoryEntry } from "./getReadingHistory";
 import { ItemHome } from "./ItemHome";
 import { ItemReader } from "./ItemReader";
-import { ItemRecently } from "./ItemRecently";
 import { LatestNews } from "./LatestNews";
 import { VideosHorizontal } from "./VideosHorizontal";
 import { WordStoreCard } from "./WordStoreCard";
+
+interface ItemRecentlyProps {
+  entry: HistoryEntry;
+  onPress(entry: HistoryEntry): void;
+}
+
+/** A page or text that the learner has read, and where it comes from. */
+function ItemRecently({ entry, onPress }: ItemRecentlyProps) {
+  const { id, title, url = "", image, isClipboard } = entry;
+  const { note } = usePalette();
+  return (
+    <Touchable
+      testID={`HISTORY_${id}`}
+      shrinks
+      style={itemRecentlyStyles.card}
+      onPress={() => onPress(entry)}
+    >
+      <TitledPicture title={title || url} image={image ? { uri: link(image) } : scenes.notebook} />
+      <View style={itemRecentlyStyles.source}>
+        <Feather name={isClipboard ? "clipboard" : "globe"} size={14} color={note} />
+        <DefaultText kind="small" numberOfLines={1} style={[itemRecentlyStyles.address, { color: note }]}>
+          {isClipboard ? browsingStrings.ownText : url.replace(/^https?:\/\/(www\.)?/i, "")}
+        </DefaultText>
+      </View>
+    </Touchable>
+  );
+}
+
+const itemRecentlyStyles = StyleSheet.create({
+  card: { width: 153, gap: 6, borderRadius: corners.cover },
+  source: { flexDirection: "row", alignItems: "center", gap: 4 },
+  address: { flex: 1 },
+});
 
 /** Of sites, and of what was read. */
 const MOST = 10;

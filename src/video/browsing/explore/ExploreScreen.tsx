@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useRef, useState } from "react";
-import { StyleSheet } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
 import { get, getDefault } from "@/core/config/remoteSettings";
 import { isWide } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -10,7 +10,33 @@ import { arrangeNews } from "./arrangeNews";
 import { ExploreHeader } from "./ExploreHeader";
 import type { ExploreScreenProps } from "./ExploreScreenProps";
 import { NewsRow } from "./NewsRow";
-import { useDragEnd } from "./useDragEnd";
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const REST = 400;
+
+/**
+ * The properties that make a list tell how far down the learner has let go of it. Wheels and browsers report no
+ * drags: there it is where the list comes to rest.
+ */
+function useDragEnd(onDragEnd: (offset: number) => void) {
+  const reportsDrags = useRef(false);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+  return {
+    onScrollBeginDrag() {
+      reportsDrags.current = true;
+      clearTimeout(resting.current);
+    },
+    onScrollEndDrag: ({ nativeEvent }: ScrollEvent) => onDragEnd(nativeEvent.contentOffset.y),
+    onScroll({ nativeEvent }: ScrollEvent) {
+      if (reportsDrags.current) return;
+      const offset = nativeEvent.contentOffset.y;
+      clearTimeout(resting.current);
+      resting.current = setTimeout(() => onDragEnd(offset), REST);
+    },
+  };
+}
 
 /** Everything to read: the newest first, with what helps to find more above it. */
 export const ExploreScreen = observer(function ExploreScreen(props: ExploreScreenProps) {

@@ -18,7 +18,12 @@ import { VideoRecommendDelegate } from "../lists/VideoRecommendDelegate";
 import type { HistoryEntry } from "./getReadingHistory";
 import type { ObservableExploreFeed } from "./ObservableExploreFeed";
 import { openNews } from "./openNews";
-import { sortTopics } from "./sortTopics";
+
+/** The favourites first, the one that was chosen last in front; the others keep their order. */
+export const sortTopics = <Topic extends { id: string }>(
+  topics: readonly Topic[],
+  favorite: readonly string[],
+): Topic[] => [...topics].sort((first, second) => favorite.indexOf(second.id) - favorite.indexOf(first.id));
 
 const PAGE = 20;
 const LATEST = 10;

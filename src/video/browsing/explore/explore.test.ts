@@ -1,6 +1,6 @@
 import { getEarlierTextId } from "@/state/reading/getEarlierTextId";
+import { sortTopics } from "./ExploreScreenDelegate";
 import { getReadingHistory } from "./getReadingHistory";
-import { sortTopics } from "./sortTopics";
 
 test("the topic that was chosen last comes first, and the others keep their order", () => {
   const topics = ["c", "a", "d", "b"].map((id) => ({ id }));

@@ -2,16 +2,43 @@ import { observer } from "mobx-react-lite";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import { browsingStrings } from "../browsingStrings";
 import { getCategoryName } from "../categories/getCategoryName";
 import { GoVideoListType } from "../GoVideoListType";
-import { FilmsCategory } from "../items/FilmsCategory";
+import { Film } from "../items/Film";
+import { Shelf } from "../items/Shelf";
 import { ClipRow } from "./ClipRow";
 import { CourseInHome } from "./CourseInHome";
 import { HighLight } from "./HighLight";
 import type { HomeFeedProps } from "./HomeFeedProps";
 import type { FeedEntry } from "./ObservableHomeFeed";
 import { YoutubeCategory } from "./YoutubeCategory";
+
+interface FilmsCategoryProps {
+  testID: string;
+  margin: number;
+  displayName: string;
+  list: readonly ObservableGoVideo[];
+  /** What the learner has watched. */
+  viewing?: ReadonlyMap<string, ObservableVideoSet>;
+  openPopup(video: ObservableGoVideo): void;
+  seeAll?(): void;
+}
+
+/** Videos side by side under their title; nothing where there are none. */
+const FilmsCategory = observer(function FilmsCategory(props: FilmsCategoryProps) {
+  const { testID, margin, displayName, list, viewing, openPopup, seeAll } = props;
+  if (list.length === 0) return null;
+  return (
+    <Shelf testID={testID} margin={margin} title={displayName} onAction={seeAll}>
+      {list.slice(0, SHELF_LIMIT).map((video) => (
+        <Film key={video._id} video={video} viewing={viewing} onPress={openPopup} />
+      ))}
+    </Shelf>
+  );
+});
 
 /** On a slow connection: every video of a shelf loads its picture, also those that are out of sight. */
 const LIGHT_SHELF = 3;

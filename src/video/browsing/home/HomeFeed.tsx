@@ -7,7 +7,19 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { paint } from "@/ui-framework/styles/paint";
 import { FeedRow } from "./FeedRow";
 import type { HomeFeedProps } from "./HomeFeedProps";
-import { toRows } from "./toRows";
+import type { FeedEntry } from "./ObservableHomeFeed";
+
+/** Clips stand side by side where there is room for it; everything else has a row of its own. */
+function toRows(entries: readonly FeedEntry[], columns: number): FeedEntry[][] {
+  const rows: FeedEntry[][] = [];
+  for (const entry of entries) {
+    const last = rows.at(-1);
+    const isSingle = entry._id === "videoList" || entry._id === "clip";
+    if (last && isSingle && last.length < columns && last[0]?._id === entry._id) last.push(entry);
+    else rows.push([entry]);
+  }
+  return rows;
+}
 
 /** A row loads its pictures when it is drawn. */
 const LITTLE_AHEAD = { initialNumToRender: 4, windowSize: 2 };

@@ -6,15 +6,38 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
-import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { Page } from "@/ui-framework/lists/PagedList";
 import type { VideoPage, VideoQuery } from "../../catalogue/VideoApi";
 import { GoVideoListType } from "../GoVideoListType";
-import { convertVocabularyToVideoGo } from "./convertVocabularyToVideoGo";
 import { convertVocabularyToVideoSearch } from "./convertVocabularyToVideoSearch";
 
-export interface ListQuery {
+const HOST_ID_LENGTH = 11;
+
+/** A saved video as the lists of the catalogue show it. */
+export function convertVocabularyToVideoGo(vocabulary: SavedTerm): ObservableGoVideo {
+  const facts = readVideoFacts(vocabulary.vocabularyText);
+  return new ObservableGoVideo({
+    _id: facts.videoId,
+    title: facts.title,
+    description: facts.description,
+    image: facts.image,
+    backdrop: facts.image,
+    difficulty: facts.difficulty,
+    difficultyDescription: facts.difficultyDescription,
+    primaryCategory: facts.primaryCategory,
+    topics: facts.topics.map((topic) => Number.parseInt(topic, 10)),
+    duration: facts.duration,
+    popularityWeight: 0,
+    createdAt: vocabulary.createdAt ?? new Date(),
+    updatedAt: vocabulary.updatedAt ?? new Date(),
+    video: { file: "", host: false, yt: facts.videoId.length === HOST_ID_LENGTH ? facts.videoId : "" },
+  });
+}
+
+interface ListQuery {
   /** The category, for a list of one. */
   id?: string;
   number?: number;

@@ -1,6 +1,6 @@
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
-import { convertVocabularyToVideoGo } from "./convertVocabularyToVideoGo";
 import { convertVocabularyToVideoSearch } from "./convertVocabularyToVideoSearch";
+import { convertVocabularyToVideoGo } from "./GoVideoDelegate";
 
 const save = (fields: Record<string, string>) =>
   new VocabularyBuilder().build({

@@ -1,23 +1,35 @@
 import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { elevation, getListMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { ExploreScreen } from "../explore/ExploreScreen";
 import { HomeFeed } from "../home/HomeFeed";
-import type { MaterialParams } from "./MaterialParams";
-import type { MaterialScreenDelegate } from "./MaterialScreenDelegate";
+import { MaterialScreenDelegate, MaterialTab, ObservableMaterialScreen } from "./MaterialScreenDelegate";
 import { MaterialTabHeader } from "./MaterialTabHeader";
-import { MaterialTab, type ObservableMaterialScreen } from "./ObservableMaterialScreen";
+
+interface MaterialParams {
+  /** The feed with which the tab begins, by the name of its screen. */
+  screenNameGo?: ScreenName;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MATERIAL_SCREEN]: MaterialParams;
+  }
+}
 
 type Props = OpenScreen<MaterialParams, ObservableMaterialScreen, MaterialScreenDelegate>;
 
 /** Videos to watch and articles to read. */
-export function MaterialScreen(screen: Props) {
+function MaterialScreen(screen: Props) {
   const { props, observableScreen, screenDelegate } = screen;
   const theme = useTheme();
   const { page, surface } = usePalette();
@@ -96,4 +108,21 @@ const styles = StyleSheet.create({
   shown: { flex: 1 },
   hidden: { display: "none" },
   chat: { position: "absolute", bottom: 16, borderRadius: CHAT / 2, ...elevation.floating },
+});
+
+export const MaterialScreenContainer = defineScreen({
+  name: ScreenName.MATERIAL_SCREEN,
+  kind: "tab",
+  model: ({ passedProps }) =>
+    new ObservableMaterialScreen(
+      passedProps.screenNameGo === ScreenName.EXPLORE_SCREEN ? MaterialTab.READ : MaterialTab.WATCH,
+    ),
+  delegate: ({ eventBus, observer, navigatorDelegate, observableScreen, rootStore }) =>
+    new MaterialScreenDelegate(eventBus, observer, observableScreen, rootStore, navigatorDelegate, () =>
+      new RootScreenDelegate(rootStore.themeStore).mergeBottomTabsOptions({ currentTabIndex: 1 }),
+    ),
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.onDisappear(),
+  view: MaterialScreen,
 });

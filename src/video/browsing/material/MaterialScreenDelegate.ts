@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -6,18 +6,49 @@ import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
+import { decodeURICustom } from "@/core/text/decodeURICustom";
 import { isWebAddress } from "@/core/text/isWebAddress";
 import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
+import type { PickedDocument } from "@/platform/documents";
 import { openImportDialog } from "@/state/documents/openImportDialog";
 import { showUploadPDF } from "@/state/documents/showUploadPDF";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { WatchedVideoDelegate } from "../../detail/WatchedVideoDelegate";
 import { ExploreScreenDelegate } from "../explore/ExploreScreenDelegate";
+import { ObservableExploreFeed } from "../explore/ObservableExploreFeed";
 import { HomeScreenDelegate } from "../home/HomeScreenDelegate";
-import { MaterialTab, type ObservableMaterialScreen } from "./ObservableMaterialScreen";
-import { toDocument } from "./toDocument";
+import { ObservableHomeFeed } from "../home/ObservableHomeFeed";
+
+/** The document at an address that came from outside the app. Undefined for anything but a file on this device. */
+function toDocument(uri: string): PickedDocument | undefined {
+  const [, scheme, path] = /^(file|content):\/\/([^?#]+)/i.exec(uri) ?? [];
+  if (!scheme || !path) return undefined;
+  // The last segment of a content address holds the real path, behind the name of its storage.
+  const separator = scheme.toLowerCase() === "content" ? /[/:]/ : "/";
+  const name = decodeURICustom(path).split(separator).at(-1);
+  return name ? { name, uri } : undefined;
+}
+
+/** The feeds by their position. */
+export enum MaterialTab {
+  WATCH,
+  READ,
+}
+
+export class ObservableMaterialScreen extends ObservableScreen {
+  readonly home = new ObservableHomeFeed();
+  readonly explore = new ObservableExploreFeed(this.home.watchedVideos);
+  @observable accessor isAppeared = false;
+  @observable accessor tabIndex: MaterialTab;
+
+  constructor(tabIndex: MaterialTab) {
+    super();
+    this.tabIndex = tabIndex;
+  }
+}
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {

@@ -1,5 +1,8 @@
+import "./HomeSearchParams";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { getListMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Chip } from "@/ui-framework/controls/Chip";
@@ -9,16 +12,17 @@ import { browsingStrings } from "../browsingStrings";
 import { catsSortByAlphaName } from "../categories/catsSortByAlphaName";
 import { getCategoryName } from "../categories/getCategoryName";
 import { FilterCategory } from "../filter/FilterCategory";
+import { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import { VideoListView } from "../lists/VideoListView";
 import type { HomeSearchParams } from "./HomeSearchParams";
-import type { ObservableHomeSearchScreen } from "./ObservableHomeSearchScreen";
+import { ObservableHomeSearchScreen } from "./ObservableHomeSearchScreen";
 import { SearchBar } from "./SearchBar";
-import type { SearchScreenDelegate } from "./SearchScreenDelegate";
+import { SearchScreenDelegate } from "./SearchScreenDelegate";
 
 type Props = OpenScreen<HomeSearchParams, ObservableHomeSearchScreen, SearchScreenDelegate>;
 
 /** Finds a video by words, levels, length and topics. */
-export function HomeSearchScreen({ passedProps, observableScreen, screenDelegate }: Props) {
+function HomeSearchScreen({ passedProps, observableScreen, screenDelegate }: Props) {
   const { page, text } = usePalette();
   const { screenLayout, filter, videoList, isFilterOpen, isEmpty } = observableScreen;
   const margin = getListMargin(screenLayout.width);
@@ -84,4 +88,20 @@ export function HomeSearchScreen({ passedProps, observableScreen, screenDelegate
 const styles = StyleSheet.create({
   start: { gap: 20, paddingTop: 8, paddingBottom: 32 },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingBottom: 8 },
+});
+
+export const HomeSearchScreenContainer = defineScreen({
+  name: ScreenName.HOME_SEARCH_SCREEN,
+  model: () => new ObservableHomeSearchScreen(),
+  delegate: ({ passedProps, eventBus, observer, navigatorDelegate, observableScreen, rootStore }) =>
+    new SearchScreenDelegate(
+      observableScreen,
+      passedProps,
+      observer,
+      navigatorDelegate,
+      new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoList),
+    ),
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  view: HomeSearchScreen,
 });

@@ -1,14 +1,24 @@
-import { action } from "mobx";
+import { action, observable } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { shuffle } from "@/core/utils/shuffle";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
 import { GoVideoListType } from "../GoVideoListType";
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
-import type { ObservableVideoListScreen } from "./ObservableVideoListScreen";
 import type { VideoListParams } from "./VideoListParams";
+
+export class ObservableVideoListScreen extends ObservableScreen {
+  readonly videoListState = new ObservableGoVideoListState(
+    observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
+  );
+  @observable accessor isPlayListLoop = false;
+  @observable accessor isPlayListShuffle = false;
+}
 
 /** Shows one list of videos, and plays it. */
 export class VideoListScreenDelegate {

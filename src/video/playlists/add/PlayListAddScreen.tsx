@@ -1,7 +1,11 @@
+import "./PlayListAddParams";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { scenes } from "@/core/theme/Images";
+import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -9,18 +13,19 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
 import { videoStrings } from "../../videoStrings";
 import { describePlayList } from "../describePlayList";
+import { PlayListDelegate } from "../PlayListDelegate";
 import { PlayListRow } from "../PlayListRow";
 import { playListStrings } from "../playListStrings";
-import type { ObservablePlayListAddScreen } from "./ObservablePlayListAddScreen";
 import type { PlayListAddParams } from "./PlayListAddParams";
-import type { PlayListAddScreenDelegate } from "./PlayListAddScreenDelegate";
+import { ObservablePlayListAddScreen, PlayListAddScreenDelegate } from "./PlayListAddScreenDelegate";
 
 type Props = OpenScreen<PlayListAddParams, ObservablePlayListAddScreen, PlayListAddScreenDelegate>;
 
 /** The learner's lists, marked where they hold the video. */
-export function PlayListAddScreen(screen: Props) {
+function PlayListAddScreen(screen: Props) {
   const { observableScreen, screenDelegate, props } = screen;
   const { namePlayList, hasFailed, saving } = observableScreen;
   const { playListDelegate } = screenDelegate;
@@ -103,4 +108,23 @@ export function PlayListAddScreen(screen: Props) {
 const styles = StyleSheet.create({
   body: { flexShrink: 1, gap: 8 },
   lists: { flexGrow: 0, flexShrink: 1 },
+});
+
+export const PlayListAddScreenContainer = defineLightBox({
+  name: ScreenName.PLAY_LIST_ADD_SCREEN,
+  model: () => new ObservablePlayListAddScreen(),
+  delegate: ({ passedProps, eventBus, navigatorDelegate, observableScreen, rootStore }) => {
+    const { setStore, userStore } = rootStore;
+    return new PlayListAddScreenDelegate(
+      observableScreen,
+      passedProps,
+      setStore,
+      navigatorDelegate,
+      new AddVideoDelegate(eventBus),
+      new AddPlayListDelegate(eventBus, setStore, userStore),
+      new PlayListDelegate(eventBus, setStore),
+    );
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.loadAllPlayList(),
+  view: PlayListAddScreen,
 });

@@ -1,4 +1,4 @@
-import { action, runInAction } from "mobx";
+import { action, observable, runInAction } from "mobx";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -6,12 +6,20 @@ import type { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
 import { toVideoFields } from "../../catalogue/toVideoFields";
 import type { PlayListDelegate } from "../PlayListDelegate";
 import { playListStrings } from "../playListStrings";
-import type { ObservablePlayListAddScreen } from "./ObservablePlayListAddScreen";
 import type { PlayListAddParams } from "./PlayListAddParams";
+
+export class ObservablePlayListAddScreen extends ObservableScreen {
+  /** Null while no playlist is being made. */
+  @observable accessor namePlayList: string | null = null;
+  /** The lists that are being changed. */
+  readonly saving = observable.set<string>();
+  @observable accessor hasFailed = false;
+}
 
 /** Stands for the list of kept videos until there is one. */
 const NEW_LIST = "new";

@@ -1,19 +1,24 @@
+import "./VideoMyListParams";
 import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getListMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { CourseDelegate } from "../../browsing/collection/CourseDelegate";
 import { ItemCourseInHomePage } from "../../browsing/items/ItemCourseInHomePage";
 import { VideoCard } from "../../views/VideoCard";
 import { VideoGrid } from "../../views/VideoGrid";
-import type { ObservableVideoMyListScreen } from "./ObservableVideoMyListScreen";
+import { ListedVideoDelegate } from "../ListedVideoDelegate";
 import type { VideoMyListParams } from "./VideoMyListParams";
-import type { VideoMyListScreenDelegate } from "./VideoMyListScreenDelegate";
+import { ObservableVideoMyListScreen, VideoMyListScreenDelegate } from "./VideoMyListScreenDelegate";
 
 type Props = OpenScreen<VideoMyListParams, ObservableVideoMyListScreen, VideoMyListScreenDelegate>;
 
@@ -21,7 +26,7 @@ type Props = OpenScreen<VideoMyListParams, ObservableVideoMyListScreen, VideoMyL
 const NARROW = 400;
 
 /** The videos that the learner keeps, and the collections. */
-export function VideoMyListScreen({ observableScreen, screenDelegate }: Props) {
+function VideoMyListScreen({ observableScreen, screenDelegate }: Props) {
   const { page } = usePalette();
   const { screenLayout, tab, keptVideos, watchedVideos, courseList, courseState } = observableScreen;
   const shared = { screenLayout };
@@ -123,4 +128,36 @@ const styles = StyleSheet.create({
   // Its text stands at the margin.
   playLists: { marginRight: -16 },
   collection: { minHeight: 193, marginBottom: 12 },
+});
+
+export const VideoMyListScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_MY_LIST_SCREEN,
+  kind: "page",
+  title: () => strings.VideoMyList,
+  model: () => new ObservableVideoMyListScreen(),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    navigatorDelegate,
+    observableScreen,
+    dialogDelegate,
+    rootStore,
+  }) =>
+    new VideoMyListScreenDelegate(
+      eventBus,
+      observableScreen,
+      passedProps,
+      rootStore.setStore,
+      navigatorDelegate,
+      new CourseDelegate(eventBus),
+      new ListedVideoDelegate(
+        eventBus,
+        new ActionMenuDelegate(props.observableLightBox, navigatorDelegate),
+        dialogDelegate,
+      ),
+    ),
+  // What is kept changes on the screens that this one opens.
+  onAppear: ({ screenDelegate }) => screenDelegate.loadAllFavouriteData(),
+  view: VideoMyListScreen,
 });

@@ -1,4 +1,4 @@
-import { action, runInAction } from "mobx";
+import { action, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -8,16 +8,29 @@ import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { CourseDelegate } from "../../browsing/collection/CourseDelegate";
 import { toCollection } from "../../browsing/collection/toCollection";
 import { GoVideoListType } from "../../browsing/GoVideoListType";
 import { GoVideoDelegate } from "../../browsing/lists/GoVideoDelegate";
 import type { ListedVideoDelegate } from "../ListedVideoDelegate";
-import type { ObservableVideoMyListScreen } from "./ObservableVideoMyListScreen";
 import type { VideoMyListParams } from "./VideoMyListParams";
+
+const createList = () =>
+  new ObservableGoVideoListState(observable.map<string, ObservableVideoSet>(undefined, { deep: false }));
+
+export class ObservableVideoMyListScreen extends ObservableScreen {
+  readonly keptVideos = createList();
+  readonly watchedVideos = createList();
+  /** Null while they are not loaded. */
+  @observableRef accessor courseList: readonly ObservableGoCourse[] | null = null;
+  @observable accessor courseState = ActivityState.ACTIVE;
+  @observable accessor tab: "left" | "right" = "left";
+}
 
 /** Shows the videos and collections that the learner keeps. */
 export class VideoMyListScreenDelegate {

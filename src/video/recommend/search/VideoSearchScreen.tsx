@@ -1,6 +1,9 @@
 import { View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { getListMargin } from "@/core/theme/measures";
 import { SuggestTextScreen } from "@/dictionary/reader/SuggestTextScreen";
+import { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -12,12 +15,11 @@ import { VideoGrid } from "../../views/VideoGrid";
 import { isNarrowing } from "../filter/SubtitleFilter";
 import { HostVideoRow } from "../HostVideoRow";
 import { recommendStrings } from "../recommendStrings";
-import type { ObservableVideoSearchScreen } from "./ObservableVideoSearchScreen";
-import type { VideoSearchScreenDelegate } from "./VideoSearchScreenDelegate";
+import { ObservableVideoSearchScreen, VideoSearchScreenDelegate } from "./VideoSearchScreenDelegate";
 
 type Props = OpenScreen<object, ObservableVideoSearchScreen, VideoSearchScreenDelegate>;
 
-export function VideoSearchScreen({ observableScreen, screenDelegate }: Props) {
+function VideoSearchScreen({ observableScreen, screenDelegate }: Props) {
   const { page } = usePalette();
   const { screenLayout, searchInput, searchedText, suggestList, videoList } = observableScreen;
   // Read here: the rows are drawn later, where nothing observes them.
@@ -68,3 +70,14 @@ export function VideoSearchScreen({ observableScreen, screenDelegate }: Props) {
     </Screen>
   );
 }
+
+export const VideoSearchScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_SEARCH_SETTING_SCREEN,
+  model: () => new ObservableVideoSearchScreen(),
+  delegate: ({ eventBus, navigatorDelegate, observableScreen, rootStore }) => {
+    const { setStore } = rootStore;
+    const suggestTextDelegate = new SuggestTextDelegate(eventBus, setStore);
+    return new VideoSearchScreenDelegate(observableScreen, setStore, navigatorDelegate, suggestTextDelegate);
+  },
+  view: VideoSearchScreen,
+});

@@ -1,20 +1,72 @@
-import { action, runInAction } from "mobx";
+import "../../detail/VideoDetailParams";
+import "../filter/VideoFilterParams";
+import { action, observable, observableRef, runInAction } from "mobx";
+import { env } from "@/core/config/env";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { SubType } from "@/core/enums/SubType";
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+import { constants } from "@/core/tables/constants";
 import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
 import { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { PagedList } from "@/ui-framework/lists/PagedList";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { convertToObservableVideosSearch } from "../../browsing/lists/convertToObservableVideosSearch";
+import { receiveHits } from "../../catalogue/receiveHits";
 import { type SubtitleTrack, VideoApi } from "../../catalogue/VideoApi";
-import { findTrack } from "../../subtitles/findTrack";
-import "../../detail/VideoDetailParams";
 import { parseHostVideo } from "../../links/parseHostVideo";
-import type { SubtitleFilter } from "../filter/SubtitleFilter";
-import "../filter/VideoFilterParams";
-import { filterHits } from "./filterHits";
-import type { ObservableVideoSearchScreen } from "./ObservableVideoSearchScreen";
-import { searchHostVideos } from "./searchHostVideos";
+import { findTrack } from "../../subtitles/findTrack";
+import { ANY_LANGUAGE, createSubtitleFilter, type SubtitleFilter } from "../filter/SubtitleFilter";
+
+/** Searches the videos of the whole world. An empty page is the last one; the first has the number 1. */
+async function searchHostVideos(text: string, page: number) {
+  const request = createRequest(
+    "get",
+    env.OUTSIDE_URL,
+    "/search-videos",
+    { q: text, page },
+    null,
+    null,
+    null,
+    true,
+  );
+  return receiveHits((await httpClient.request<{ videosSearch?: unknown }>(request)).data.videosSearch);
+}
+
+const MINUTE = 60;
+const ALL_TYPES = Object.values(SubType).length;
+
+/** Those that fit. The host knows no filter, so each video is looked at. */
+async function filterHits<Hit extends { videoId: string; seconds: number }>(
+  hits: readonly Hit[],
+  { langSub, typeSub, typeDuration }: SubtitleFilter,
+  getTracks: (videoId: string) => Promise<readonly SubtitleTrack[]>,
+): Promise<readonly Hit[]> {
+  const row = constants.durList.find(({ id }) => id === typeDuration);
+  const [from = 0, to = Number.POSITIVE_INFINITY]: readonly number[] = row && "arr" in row ? row.arr : [];
+  const fitting = hits.filter(({ seconds }) => seconds >= from * MINUTE && seconds <= to * MINUTE);
+  if (langSub === ANY_LANGUAGE && typeSub.length === ALL_TYPES) return fitting;
+  const isWanted = (track: SubtitleTrack) =>
+    (langSub === ANY_LANGUAGE || findTrack([track], langSub) !== undefined) &&
+    typeSub.includes(track.auto ? SubType.youtube : SubType.tovi);
+  const tracks = await Promise.all(fitting.map(({ videoId }) => getTracks(videoId)));
+  return fitting.filter((_, index) => tracks[index]?.some(isWanted));
+}
+
+export class ObservableVideoSearchScreen extends ObservableScreen {
+  @observable accessor searchInput = "";
+  @observableRef accessor filterParams: SubtitleFilter = createSubtitleFilter();
+  /** Completions of what is being typed. */
+  @observableRef accessor suggestList: readonly ObservableSuggestItem[] = [];
+  /** What the list below was searched for; empty before the first search. */
+  @observable accessor searchedText = "";
+  readonly videoList = new PagedList<ObservableVideoSet>(({ videoId }) => videoId);
+  /** The ids of the hits that have subtitles in the language that is learned. */
+  readonly subtitled = observable.set<string>();
+}
 
 /** How many pages without anything that fits the filter are passed over at once. */
 const PATIENCE = 3;

@@ -2,21 +2,32 @@ import { observer } from "mobx-react-lite";
 import { type ComponentRef, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { CategoryScreenFactory } from "../../categories/CategoryScreenFactory";
 import { coverImages } from "../../coverImages";
+import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
 import { BookCover } from "../../library/BookCover";
+import { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
 import { categoryBoxStrings } from "../categoryBoxStrings";
-import type { AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
-import type { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
+import {
+  type AddWordBookParams,
+  AddWordBookScreenDelegate,
+  ObservableAddWordBookScreen,
+} from "./AddWordBookScreenDelegate";
 
 interface Props {
   observableScreen: ObservableAddWordBookScreen;
@@ -26,7 +37,7 @@ interface Props {
 const SIZE = 58;
 
 /** The name and the cover of a word book. */
-export const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {
+const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { categoryName, categoryImage, isSaving, isNameTaken, screenLayout } = observableScreen;
   const { secondaryText } = usePalette();
@@ -100,4 +111,56 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   covers: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
   cover: { borderWidth: 3, borderRadius: 12, padding: 1 },
+});
+
+const name = ScreenName.ADD_WORDBOOK_CONTAINER;
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.ADD_WORDBOOK_CONTAINER]: AddWordBookParams;
+  }
+}
+
+export const AddWordBookContainer = defineScreen({
+  name,
+  topBarID: "ADD_WORDBOOK_CONTAINER_TOP_BAR",
+  factory: CategoryScreenFactory<AddWordBookParams>,
+  model: ({ passedProps }) => new ObservableAddWordBookScreen(passedProps.category),
+  delegate: ({
+    passedProps,
+    eventBus,
+    screenFactory,
+    observableScreen,
+    navigatorDelegate,
+    dialogDelegate,
+    rootStore,
+  }) => {
+    return new AddWordBookScreenDelegate(
+      observableScreen,
+      rootStore.setStore,
+      new AddWordBookDelegate(eventBus, rootStore.userStore),
+      new TermPictureDelegate(
+        eventBus,
+        rootStore.userStore,
+        screenFactory.createActionMenuDelegate(),
+        new RequestDialogs(dialogDelegate),
+        navigatorDelegate,
+      ),
+      dialogDelegate,
+      navigatorDelegate,
+      passedProps,
+    );
+  },
+  topBar: ({ passedProps, screenDelegate }) =>
+    new ObservableTitleTopBar({
+      title: passedProps.category ? categoryBoxStrings.editTitle : strings.Create_Wordbook,
+      left: createBackButton(screenDelegate.close),
+    }),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.close();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <AddWordBookScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -3,8 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
 import { openWordBook } from "../../testing/openWordBook";
-import { AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
-import { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
+import { AddWordBookScreenDelegate, ObservableAddWordBookScreen } from "./AddWordBookScreenDelegate";
 
 test("a word book is created once, under a name that is free, and handed on when the screen has closed", async () => {
   const { bus, request, rootStore } = await openWordBook();

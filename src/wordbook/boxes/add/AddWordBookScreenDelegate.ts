@@ -1,12 +1,32 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { coverImages } from "../../coverImages";
 import type { AddWordBookDelegate, SaveBookCallbacks } from "../../library/AddWordBookDelegate";
 import type { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
-import type { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
+
+export class ObservableAddWordBookScreen extends ObservableScreen {
+  @observable accessor categoryName = "";
+  /** A built-in cover by its id, or the address of a picture. */
+  @observable accessor categoryImage = coverImages[0]?.id ?? "";
+  @observable accessor isSaving = false;
+  /** Another word book has the name. */
+  @observable accessor isNameTaken = false;
+  /** Of the word book that is edited. Absent: one is created. */
+  readonly oldName: string | undefined;
+
+  constructor(category?: { categoryName: string; categoryImage: string | null }) {
+    super();
+    this.oldName = category?.categoryName;
+    if (!category) return;
+    this.categoryName = category.categoryName;
+    this.categoryImage = category.categoryImage ?? "";
+  }
+}
 
 export interface AddWordBookParams {
   /** The word book to edit. Absent: one is created. */

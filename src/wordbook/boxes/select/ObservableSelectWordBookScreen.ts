@@ -1,4 +1,3 @@
-
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 

@@ -5,8 +5,7 @@ import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { openWordBook } from "../../testing/openWordBook";
-import { AutoArchiveScreenDelegate } from "./AutoArchiveScreenDelegate";
-import { ObservableAutoArchiveSettings } from "./ObservableAutoArchiveSettings";
+import { AutoArchiveScreenDelegate, ObservableAutoArchiveSettings } from "./AutoArchiveScreenDelegate";
 
 test("the rule counts once it is saved, and the screen stays open while it can't be", async () => {
   const { bus, rootStore } = await openWordBook();

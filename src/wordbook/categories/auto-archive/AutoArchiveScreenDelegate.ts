@@ -1,11 +1,34 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
+import type { AutoArchiveSettings } from "@/database/schedulers/ArchiveDecider";
 import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
-import type { ObservableAutoArchiveSettings } from "./ObservableAutoArchiveSettings";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+/** The settings as the learner changes them; they count once they are saved. */
+export class ObservableAutoArchiveSettings implements AutoArchiveSettings {
+  @observable accessor autoArchiveEnabled: boolean;
+  @observable accessor spacedRepetitionLevelThreshold: number;
+  @observable accessor writingLevelThreshold: number;
+
+  constructor(settings: AutoArchiveSettings) {
+    this.autoArchiveEnabled = settings.autoArchiveEnabled;
+    this.spacedRepetitionLevelThreshold = settings.spacedRepetitionLevelThreshold;
+    this.writingLevelThreshold = settings.writingLevelThreshold;
+  }
+}
+
+export class ObservableAutoArchiveScreen extends ObservableScreen {
+  readonly autoArchiveSettings: ObservableAutoArchiveSettings;
+
+  constructor(settings: AutoArchiveSettings) {
+    super();
+    this.autoArchiveSettings = new ObservableAutoArchiveSettings(settings);
+  }
+}
 
 type Threshold = "spacedRepetitionLevelThreshold" | "writingLevelThreshold";
 

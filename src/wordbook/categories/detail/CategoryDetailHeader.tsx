@@ -7,8 +7,10 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SearchField } from "@/ui-framework/controls/SearchField";
 import { categoryStrings } from "../categoryStrings";
 import { statusFilters, toStatus } from "../terms/vocabularyFilters";
-import type { CategoryDetailScreenDelegate } from "./CategoryDetailScreenDelegate";
-import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
+import type {
+  CategoryDetailScreenDelegate,
+  ObservableCategoryDetailScreen,
+} from "./CategoryDetailScreenDelegate";
 
 interface Props {
   observableScreen: ObservableCategoryDetailScreen;

@@ -12,8 +12,8 @@ import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { VocabularySaga } from "../../sagas/VocabularySaga";
-import { loadWhileLeafing } from "../../terms/detail/loadWhileLeafing";
 import { ObservableTermDetailScreen } from "../../terms/detail/ObservableTermDetailScreen";
+import { loadWhileLeafing } from "../../terms/detail/TermDetailScreen";
 import type { TermDetailParams } from "../../terms/detail/TermDetailScreenFactory";
 import { signInLearner } from "../../testing/signInLearner";
 import { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
@@ -22,8 +22,7 @@ import { openTerm } from "../terms/openTerm";
 import { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
 import { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
 import type { VocabularyFilter } from "../terms/vocabularyFilters";
-import { CategoryDetailScreenDelegate } from "./CategoryDetailScreenDelegate";
-import { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
+import { CategoryDetailScreenDelegate, ObservableCategoryDetailScreen } from "./CategoryDetailScreenDelegate";
 
 const { ACTIVE, ARCHIVED, DELETED, IGNORED, STARED } = VocabularyStatus;
 

@@ -1,30 +1,51 @@
-import { action, runInAction } from "mobx";
+import { action, observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
+import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { Services } from "@/core/store/ServiceRegistry";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { fetchKeptTerms } from "../../library/fetchKeptTerms";
-import { findPutAwayWords } from "../../library/findPutAwayWords";
+import { findPutAwayWords, type PutAwayFilter } from "../../library/findPutAwayWords";
 import { categoryStrings } from "../categoryStrings";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
 import { addWordTo } from "../menus/addWordTo";
 import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import { showFailure } from "../menus/showFailure";
+import { ObservableVocabularyListState } from "../terms/ObservableVocabularyListState";
 import { openTerm } from "../terms/openTerm";
 import type { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
 import { VocabularyListDelegate } from "../terms/VocabularyListDelegate";
 import { changesToReloadFor, VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
 import type { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
 import { toStatus, type VocabularyFilter } from "../terms/vocabularyFilters";
-import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
+
+export class ObservableCategoryDetailScreen extends ObservableScreen {
+  readonly vocabularyListState = new ObservableVocabularyListState();
+  @observable accessor selectedVocabularyFilter: VocabularyFilter;
+  @observable accessor selectedSortType = VocabularySortType.SORT_BY_CREATION_TIME_DESC;
+  @observable accessor textSearch = "";
+  /** Where the words are when none is being learned. Undefined: there are none. Null: not known yet. */
+  @observable accessor putAwayFilter: PutAwayFilter | undefined | null = null;
+
+  constructor(
+    readonly category: ObservableCategory,
+    readonly isClipBank = false,
+    filter: VocabularyFilter = VocabularyStatus.ACTIVE,
+  ) {
+    super();
+    this.selectedVocabularyFilter = filter;
+  }
+}
 
 const SEARCH_PAUSE = 80;
 

@@ -2,6 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
@@ -9,10 +10,35 @@ import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { Skill } from "../../library/skills";
+import type { Skill, SkillLevels } from "../../library/skills";
 import { categoryStrings } from "../categoryStrings";
-import { LevelBar } from "./LevelBar";
 import type { ManageScreenDelegate } from "./ManageScreenDelegate";
+
+/** How far the words have come: the well-known ones first, the new ones at the end. */
+function LevelBar({ totalCount, ...counts }: SkillLevels) {
+  const { level0Count, level1To3Count, level4To6Count, level7To8Count, level9To10Count } = counts;
+  const parts = [level0Count, level1To3Count, level4To6Count, level7To8Count, level9To10Count];
+  const { colorMap } = config.level;
+  const isEmpty = parts.every((count) => count === 0);
+  return (
+    <View style={levelBarStyles.bar}>
+      {parts
+        .map((count, index) => ({
+          flex: isEmpty && index === 0 ? 1 : count / (totalCount || 1),
+          backgroundColor: colorMap[index],
+        }))
+        .filter(({ flex }) => flex > 0)
+        .reverse()
+        .map((style) => (
+          <View key={style.backgroundColor} style={style} />
+        ))}
+    </View>
+  );
+}
+
+const levelBarStyles = StyleSheet.create({
+  bar: { flex: 1, height: 4, flexDirection: "row", borderRadius: 2, overflow: "hidden" },
+});
 
 interface Props {
   category: ObservableCategory;

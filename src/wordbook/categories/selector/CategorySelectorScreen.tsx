@@ -9,7 +9,7 @@ import { countTerms } from "../../library/countTerms";
 import { categoryStrings } from "../categoryStrings";
 import type { CategoryFormDelegate } from "./CategoryFormDelegate";
 import { CategoryOption } from "./CategoryOption";
-import type { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
+import type { ObservableCategorySelectorScreen } from "./CategorySelectorScreenDelegate";
 
 interface Props {
   observableScreen: ObservableCategorySelectorScreen;

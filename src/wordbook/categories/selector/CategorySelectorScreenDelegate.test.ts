@@ -3,8 +3,10 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ScreenState } from "@/core/enums/ScreenState";
 import { Observer } from "@/core/observer/Observer";
 import { createTestCore } from "@/core/testing/createTestCore";
-import { CategorySelectorScreenDelegate } from "./CategorySelectorScreenDelegate";
-import { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
+import {
+  CategorySelectorScreenDelegate,
+  ObservableCategorySelectorScreen,
+} from "./CategorySelectorScreenDelegate";
 
 function open({ name, isRemembered }: { name: string; isRemembered: boolean }) {
   const model = new ObservableCategorySelectorScreen(name);

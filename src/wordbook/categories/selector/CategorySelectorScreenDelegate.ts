@@ -5,7 +5,17 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import { saveActiveBook } from "@/state/user/saveActiveBook";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableCategoryFormState } from "./ObservableCategoryFormState";
+
+export class ObservableCategorySelectorScreen extends ObservableScreen {
+  readonly categoryFormState: ObservableCategoryFormState;
+
+  constructor(initialCategoryName?: string) {
+    super();
+    this.categoryFormState = new ObservableCategoryFormState(initialCategoryName);
+  }
+}
 
 /** An empty name stands for all word books. */
 export type OnSelectCategory = (categoryName: string, categoryImage: string) => void;

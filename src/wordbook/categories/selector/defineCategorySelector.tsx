@@ -6,8 +6,11 @@ import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarBu
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { CategoryFormDelegate } from "./CategoryFormDelegate";
 import { CategorySelectorScreen } from "./CategorySelectorScreen";
-import { CategorySelectorScreenDelegate, type OnSelectCategory } from "./CategorySelectorScreenDelegate";
-import { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
+import {
+  CategorySelectorScreenDelegate,
+  ObservableCategorySelectorScreen,
+  type OnSelectCategory,
+} from "./CategorySelectorScreenDelegate";
 
 interface SelectorParams {
   screenTitle?: string;

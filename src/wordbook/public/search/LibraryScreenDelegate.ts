@@ -1,8 +1,10 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableTranslationListState } from "../../terms/dictionary/ObservableTranslationListState";
 import type { TranslationListDelegate } from "../../terms/dictionary/TranslationListDelegate";
 import type { PublicSet } from "../sagas/libraryAnswers";
 import type { AddedWords } from "../words/AddedWords";
@@ -10,9 +12,43 @@ import type { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { openPublicTerm } from "../words/openPublicTerm";
 import { LibraryListType } from "./LibraryListType";
-import type { ObservableLibraryScreen } from "./ObservableLibraryScreen";
+import { ObservablePublicListState } from "./ObservablePublicListState";
 import type { PublicSetListDelegate } from "./PublicSetListDelegate";
 import type { PublicVocabularyListDelegate } from "./PublicVocabularyListDelegate";
+
+/** A search in the public library and by machine translation. */
+export class ObservableLibraryScreen extends ObservableScreen {
+  @observable accessor searchInput = "";
+  /** Of the lists that are shown. */
+  @observable accessor searchedText = "";
+  /** The ready-made word books until something is searched. */
+  @observable accessor listType = LibraryListType.PREMADE_SET_LIST;
+  @observable accessor shouldFocusSearchInput = false;
+  /** Of all ready-made word books; null while it is not known. */
+  readonly publicSetCount = observable.box<number | null>(null);
+  readonly publicSetListState = new ObservablePublicListState<PublicSet>(({ id }) => id);
+  readonly publicVocabularyListState = new ObservablePublicListState<ObservablePublicVocabulary>(
+    ({ vocabularyId }) => vocabularyId,
+  );
+  readonly translationListState = new ObservableTranslationListState();
+
+  /** The words of all rows. */
+  get terms(): string[] {
+    return [
+      ...(this.translationListState.translations ?? []).map(({ sourceText }) => sourceText),
+      ...(this.publicVocabularyListState.items ?? []).map(({ vocabularyTerm }) => vocabularyTerm),
+    ];
+  }
+
+  get numOfSets(): number {
+    return this.publicSetListState.items?.length ?? 0;
+  }
+
+  get numOfTranslationsAndVocabulary(): number {
+    const { translationListState, publicVocabularyListState } = this;
+    return (translationListState.translations?.length ?? 0) + (publicVocabularyListState.items?.length ?? 0);
+  }
+}
 
 const { PREMADE_SET_LIST, TRANSLATION_AND_PUBLIC_VOCABULARY_LIST } = LibraryListType;
 

@@ -14,11 +14,14 @@ import { publicStrings } from "../publicStrings";
 import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
 import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
 import type { TranslationActionMenuDelegate } from "../words/TranslationActionMenuDelegate";
-import type { LibraryScreenDelegate } from "./LibraryScreenDelegate";
-import { LibrarySectionType } from "./LibrarySectionType";
-import type { ObservableLibraryScreen } from "./ObservableLibraryScreen";
+import type { LibraryScreenDelegate, ObservableLibraryScreen } from "./LibraryScreenDelegate";
 import { FLOATING_BUTTON_ROOM } from "./SearchFloatingButton";
 import { TranslationItem } from "./TranslationItem";
+
+enum LibrarySectionType {
+  TRANSLATIONS = "TRANSLATIONS",
+  PUBLIC_VOCABULARY_LIST = "PUBLIC_VOCABULARY_LIST",
+}
 
 interface Props {
   observableScreen: ObservableLibraryScreen;

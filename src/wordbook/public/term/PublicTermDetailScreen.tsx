@@ -2,21 +2,31 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { LeafBar } from "../../terms/views/LeafBar";
 import { SpokenDefinitions } from "../../terms/views/SpokenDefinitions";
 import { TermCard } from "../../terms/views/TermCard";
 import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import { publicStrings } from "../publicStrings";
+import { getLibraryLanguages } from "../words/getLibraryLanguages";
+import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import type { PublicWordList } from "../words/openPublicTerm";
+import { PublicWordFactory } from "../words/PublicWordFactory";
 import type { LibraryLanguages } from "../words/toPublicVocabulary";
-import type { ObservablePublicTermDetailScreen } from "./ObservablePublicTermDetailScreen";
+import { ObservablePublicTermDetailScreen } from "./ObservablePublicTermDetailScreen";
 
 interface Props {
   observableScreen: ObservablePublicTermDetailScreen;
@@ -26,7 +36,7 @@ interface Props {
 }
 
 /** One word of the public library, and the button that takes it. */
-export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(props: Props) {
+const PublicTermDetailScreen = observer(function PublicTermDetailScreen(props: Props) {
   const { observableScreen, wordList, speaker, languages } = props;
   const palette = usePalette();
   const { vocabulary, vocabularyList, indexVocabulary, screenLayout } = observableScreen;
@@ -102,4 +112,52 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingVertical: 16 },
   explanation: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
   added: { textAlign: "center", paddingVertical: 13 },
+});
+
+interface Params {
+  vocabularyList: readonly ObservablePublicVocabulary[];
+  /** The place of the term to show first. */
+  index: number;
+  wordList: PublicWordList;
+}
+
+const name = ScreenName.PUBLIC_TERM_DETAIL_SCREEN;
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.PUBLIC_TERM_DETAIL_SCREEN]: Params;
+  }
+}
+
+export const PublicTermDetailScreenContainer = defineScreen({
+  name,
+  topBarID: "PUBLIC_VOCABULARY_DETAIL_TOP_BAR",
+  factory: PublicWordFactory<Params>,
+  model: ({ passedProps: { vocabularyList, index } }) =>
+    new ObservablePublicTermDetailScreen(vocabularyList, index),
+  delegate: ({ props, screenFactory }) => ({
+    menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
+    speaker: createTermSpeaker(props, screenFactory),
+  }),
+  topBar: ({ navigatorDelegate, observableScreen, screenDelegate }) => {
+    const showMenu = () => {
+      if (observableScreen.vocabulary) screenDelegate.menu.show(observableScreen.vocabulary);
+    };
+    const menu = new ObservableTopBarButton({
+      testID: "ACTION_BTN",
+      icon: "more-vertical",
+      label: strings.Action,
+      onPress: showMenu,
+    });
+    const back = createBackButton(() => navigatorDelegate.dismissScreen());
+    return new ObservableTitleTopBar({ left: back, right: menu });
+  },
+  view: ({ passedProps, observableScreen, screenDelegate, rootStore }) => (
+    <PublicTermDetailScreen
+      observableScreen={observableScreen}
+      wordList={passedProps.wordList}
+      speaker={screenDelegate.speaker}
+      languages={getLibraryLanguages(rootStore)}
+    />
+  ),
 });

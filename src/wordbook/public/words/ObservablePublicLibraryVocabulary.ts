@@ -1,6 +1,23 @@
+import { observableRecordOf } from "@/state/observableRecordOf";
 import { recordOf } from "@/state/recordOf";
 import type { LibraryPhrase, LibraryPhraseTranslation } from "./LibraryPhrase";
-import { ObservablePublicLibraryTerm } from "./ObservablePublicLibraryTerm";
+
+/** A phrase of the library or its translation, in the one shape that the screens show. */
+class ObservablePublicLibraryTerm extends observableRecordOf<{
+  id: string | number;
+  text: string;
+  /** The same for a phrase and its translations. */
+  code: string;
+  image: string | null | undefined;
+  pronunciation: string | null | undefined;
+  created_at: string | undefined;
+  updated_at: string | undefined;
+  audio_f: string | null | undefined;
+  audio_m: string | null | undefined;
+  def: string;
+  lang: string;
+  defEn: string | undefined;
+}>() {}
 
 /** Phrases of the library with their translations into the learner's two languages. */
 export class ObservablePublicLibraryVocabulary extends recordOf<{

@@ -1,12 +1,44 @@
 import { observer } from "mobx-react-lite";
+import { useWindowDimensions } from "react-native";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
+import { Attributions } from "../../terms/dictionary/Attributions";
+import { DefinitionDetails } from "../../terms/views/DefinitionDetails";
 import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import type { AddedWords } from "./AddedWords";
 import { FoundWordRow } from "./FoundWordRow";
 import type { ObservablePublicVocabulary } from "./ObservablePublicVocabulary";
-import { PublicEntry } from "./PublicEntry";
+
+interface PublicEntryProps {
+  vocabulary: ObservablePublicVocabulary;
+  showLink: ShowLink;
+}
+
+/** The definitions of a found word in full, and whom to thank for them. */
+function PublicEntry({ vocabulary, showLink }: PublicEntryProps) {
+  const screenLayout = useWindowDimensions();
+  const { vocabularyTerm, definitions, attributions } = vocabulary;
+  return (
+    <>
+      {definitions.map((definition) => (
+        <DefinitionDetails
+          key={definition.definitionId}
+          screenLayout={screenLayout}
+          definition={definition}
+          term={vocabularyTerm}
+          isCompact
+        />
+      ))}
+      {attributions.length > 0 ? (
+        <DefaultText kind="small">
+          <Attributions kind="small" attributions={attributions} showLink={showLink} />
+        </DefaultText>
+      ) : null}
+    </>
+  );
+}
 
 interface PublicVocabularyActions {
   addVocabulary(vocabulary: ObservablePublicVocabulary): void;

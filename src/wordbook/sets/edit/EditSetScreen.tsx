@@ -1,23 +1,29 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
-import { followsOwnLanguage } from "@/state/set/getMeaningLanguage";
+import { followsOwnLanguage, getMeaningLanguage } from "@/state/set/getMeaningLanguage";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { setStrings } from "../setStrings";
-import type { EditSetScreenDelegate } from "./EditSetScreenDelegate";
-import type { ObservableAddEditSetScreen } from "./ObservableAddEditSetScreen";
+import { EditSetScreenDelegate } from "./EditSetScreenDelegate";
+import { ObservableAddEditSetScreen } from "./ObservableAddEditSetScreen";
+import { ObservableSetFormState } from "./ObservableSetFormState";
 
 interface Props {
   observableScreen: ObservableAddEditSetScreen;
   screenDelegate: EditSetScreenDelegate;
 }
 
-export const EditSetScreen = observer(function EditSetScreen(props: Props) {
+const EditSetScreen = observer(function EditSetScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { page, note } = usePalette();
   const { screenLayout, setFormState } = observableScreen;
@@ -64,3 +70,36 @@ export const EditSetScreen = observer(function EditSetScreen(props: Props) {
 });
 
 const styles = StyleSheet.create({ page: { gap: 24, paddingVertical: 24 } });
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.EDIT_SET_SCREEN]: { originalSet: ObservableSet };
+  }
+}
+
+export const EditSetScreenContainer = defineScreen({
+  name: ScreenName.EDIT_SET_SCREEN,
+  topBarID: "EDIT_SET_TOP_BAR",
+  model: ({ rootStore, passedProps: { originalSet: set } }) =>
+    new ObservableAddEditSetScreen(
+      new ObservableSetFormState(set.setName, set.learningLanguageCode, getMeaningLanguage(rootStore, set)),
+    ),
+  delegate: ({ eventBus, passedProps, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
+    new EditSetScreenDelegate(
+      eventBus,
+      observableScreen.setFormState,
+      passedProps.originalSet,
+      rootStore.remoteConfigStore.existingRemoteConfig,
+      dialogDelegate,
+      navigatorDelegate,
+    ),
+  topBar: ({ navigatorDelegate, screenDelegate }) =>
+    createSaveBar({
+      title: () => strings.editLanguage,
+      onBack: () => navigatorDelegate.dismissScreen(),
+      onSave: screenDelegate.saveEdit,
+    }),
+  view: ({ observableScreen, screenDelegate }) => (
+    <EditSetScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
+});

@@ -1,15 +1,22 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { AddSetDelegate } from "@/state/set/AddSetDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
 import type { OfferedLanguage } from "@/ui-framework/language-picker/LanguagePicker";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { paint } from "@/ui-framework/styles/paint";
-import type { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
+import { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
 
 interface Props {
   observableScreen: ObservableScreen;
@@ -18,7 +25,7 @@ interface Props {
 }
 
 /** Stands on the night blue of single screens, the same in both themes. */
-export const CreateFirstSetScreen = observer(function CreateFirstSetScreen(props: Props) {
+const CreateFirstSetScreen = observer(function CreateFirstSetScreen(props: Props) {
   const { observableScreen, languages, screenDelegate } = props;
   const { isSaving } = screenDelegate;
   return (
@@ -55,4 +62,39 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: paint.night },
   list: { gap: 12, paddingBottom: 32 },
   title: { marginVertical: 20, textAlign: "center", color: paint.white },
+});
+
+/** For a learner who has no language, or put them all away: the tabs need one. */
+export const CreateFirstSetScreenContainer = defineScreen({
+  name: ScreenName.CREATE_FIRST_SET_SCREEN,
+  theme: Theme.LIGHT,
+  kind: "night",
+  topBarID: "CREATE_FIRST_SET_TOP_BAR",
+  delegate: ({ eventBus, dialogDelegate, rootStore }) =>
+    new CreateFirstSetScreenDelegate(
+      new AddSetDelegate(eventBus, rootStore.userStore),
+      new RootScreenDelegate(rootStore.themeStore),
+      dialogDelegate,
+    ),
+  topBar: ({ screenDelegate }) => {
+    const leave = new ObservableTopBarButton({
+      testID: "LOG_OUT_BTN",
+      icon: "chevron-left",
+      label: strings.logOut,
+      color: paint.white,
+      onPress: screenDelegate.showConfirmLogout,
+    });
+    return new ObservableTitleTopBar({ left: leave });
+  },
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
+    <CreateFirstSetScreen
+      observableScreen={observableScreen}
+      languages={rootStore.remoteConfigStore.existingRemoteConfig.languages}
+      screenDelegate={screenDelegate}
+    />
+  ),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.showConfirmLogout();
+    return true;
+  },
 });

@@ -10,9 +10,7 @@ export class ObservableSetManagementScreen extends ObservableScreen {
   /** The learner is choosing several sets. */
   @observable accessor isSelectionModeOn = false;
 
-  constructor(
-    private readonly setStore: ObservableSetStore,
-  ) {
+  constructor(private readonly setStore: ObservableSetStore) {
     super();
   }
 

@@ -13,7 +13,7 @@ export class SetActionMenuDelegate {
   constructor(
     private readonly setStatusDelegate: SetStatusDelegate,
     private readonly observableLightBox: ObservableLightBox,
-    private readonly navigatorDelegate: NavigatorDelegate
+    private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
   show(set: ObservableSet): void {

@@ -1,21 +1,48 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { setStrings } from "../setStrings";
-import type { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
+import { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
+import { SetActionMenuDelegate } from "./SetActionMenuDelegate";
 import { SetBulkActionBar } from "./SetBulkActionBar";
 import { SetItem } from "./SetItem";
-import type { SetManagementScreenDelegate } from "./SetManagementScreenDelegate";
+import { SetManagementScreenDelegate } from "./SetManagementScreenDelegate";
+import { SetStatusDelegate } from "./SetStatusDelegate";
+
+class SetManagementScreenFactory extends ScreenFactory {
+  createScreenDelegate(model: ObservableSetManagementScreen): SetManagementScreenDelegate {
+    const { observableLightBox, rootStore } = this.props;
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const setStatusDelegate = new SetStatusDelegate(
+      this.eventBus,
+      rootStore.setStore,
+      this.createRootScreenDelegate(),
+      this.createDialogDelegate(),
+    );
+    return new SetManagementScreenDelegate(
+      model,
+      new SetActionMenuDelegate(setStatusDelegate, observableLightBox, navigatorDelegate),
+      setStatusDelegate,
+      navigatorDelegate,
+    );
+  }
+}
 
 interface Props {
   currentSetId: string | undefined;
@@ -29,7 +56,7 @@ const TABS = [
   { key: SetStatus.DELETED, name: "deleted", empty: "noDeleted" },
 ] as const;
 
-export const SetManagementScreen = observer(function SetManagementScreen(props: Props) {
+const SetManagementScreen = observer(function SetManagementScreen(props: Props) {
   const { currentSetId, observableScreen, screenDelegate } = props;
   const { page, note } = usePalette();
   const { selectedSetStatus, setList, isSelectionModeOn, screenLayout } = observableScreen;
@@ -98,3 +125,40 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
 });
 
 const styles = StyleSheet.create({ list: { gap: 16, paddingVertical: 16 } });
+
+/** The languages that the learner learns, learnt and gave up. */
+export const SetManagementScreenContainer = defineScreen({
+  name: ScreenName.SET_MANAGEMENT_SCREEN,
+  topBarID: "SET_MANAGEMENT_TOP_BAR",
+  factory: SetManagementScreenFactory,
+  model: ({ rootStore }) => new ObservableSetManagementScreen(rootStore.setStore),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
+    const back = createBackButton(() => navigatorDelegate.dismissScreen());
+    const topBar = new ObservableTitleTopBar({ title: () => strings.manageLanguage, left: back });
+    observer.autorun(() => {
+      topBar.right = observableScreen.isSelectionModeOn
+        ? new ObservableTopBarButton({
+            testID: "CANCEL_BTN",
+            text: strings.Cancel,
+            onPress: screenDelegate.clearSelections,
+          })
+        : null;
+    });
+    return topBar;
+  },
+  view: ({ observableScreen, screenDelegate, rootStore }) => (
+    <SetManagementScreen
+      currentSetId={rootStore.setStore.currentSetId}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+    />
+  ),
+  // The sets are shared with other screens, and so is what is chosen.
+  onUnmount: ({ screenDelegate }) => screenDelegate.clearSelections(),
+  onBack: ({ observableScreen, screenDelegate }) => {
+    const wasChoosing = observableScreen.isSelectionModeOn;
+    screenDelegate.clearSelections();
+    return wasChoosing;
+  },
+});

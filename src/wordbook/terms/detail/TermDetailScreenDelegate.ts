@@ -6,16 +6,28 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
+import { readFieldValues, writeFieldValues } from "@/database/extra-fields/fieldValues";
+import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { VocabularyActionMenuDelegate } from "../../categories/terms/VocabularyActionMenuDelegate";
 import type { VocabularyLiveUpdateDelegate } from "../../categories/terms/VocabularyLiveUpdateDelegate";
-import { setTermImage } from "../form/setTermImage";
 import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { termStrings } from "../termStrings";
 import { createReviewHistory } from "./createReviewHistory";
 import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
+
+const parser = new VocabularyExtraFieldParser();
+
+/** The text of a term with this picture in place of the one before. */
+export function setTermImage(vocabularyText: string, address: string): string {
+  const { vocabularyTerm, extraFields } = parser.parse(vocabularyText);
+  const values = readFieldValues(vocabularyText, VocabularyExtraFieldDetails, extraFields);
+  values.image[0] = address;
+  return writeFieldValues(vocabularyTerm, VocabularyExtraFieldDetails, values);
+}
 
 /** Shows one term of the word book after the other, and changes the one that is shown. */
 export class TermDetailScreenDelegate {

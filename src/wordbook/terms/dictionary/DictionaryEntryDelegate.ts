@@ -5,10 +5,21 @@ import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import type { DictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
+import {
+  type DictionaryEntry,
+  ObservableDictionaryDefinition,
+  ObservableDictionaryEntry,
+} from "@/state/dictionary/ObservableDictionaryEntry";
 import { getMeaningLanguage, type MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
-import { convertToObservableDictionaryEntry } from "./convertToObservableDictionaryEntry";
 import type { ObservableDictionaryEntryState } from "./ObservableDictionaryEntryState";
+
+const convertToObservableDictionaryEntry = (entry: DictionaryEntry): ObservableDictionaryEntry =>
+  new ObservableDictionaryEntry({
+    ...entry,
+    definitions: entry.definitions.map(
+      (definition) => new ObservableDictionaryDefinition({ ...definition, isAdded: false }),
+    ),
+  });
 
 const convert = (entry: DictionaryEntry | undefined) =>
   entry ? convertToObservableDictionaryEntry(entry) : null;

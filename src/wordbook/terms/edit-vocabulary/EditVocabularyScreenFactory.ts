@@ -1,8 +1,28 @@
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
 import { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyFormScreenFactory } from "../form/VocabularyFormScreenFactory";
-import { EditVocabularyScreenDelegate } from "./EditVocabularyScreenDelegate";
+
+type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegate>;
+
+class EditVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate {
+  constructor(
+    private readonly editVocabularyDelegate: EditVocabularyDelegate,
+    ...base: BaseArguments
+  ) {
+    super(...base);
+  }
+
+  readonly saveEdit = (): Promise<void> =>
+    this.editVocabularyDelegate.saveEdit({
+      onSaving: this.showSavingDialog,
+      onSaveSucceeded: this.showSaveSucceededDialog,
+      onSaveFailed: this.showSaveFailedDialog,
+    });
+
+  readonly createPreview = () => this.editVocabularyDelegate.createPreview();
+}
 
 export interface EditVocabularyParams {
   originalVocabulary: SavedTerm;

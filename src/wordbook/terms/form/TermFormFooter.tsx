@@ -1,8 +1,33 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
-import { CategoryRow } from "./CategoryRow";
+import { RowCard } from "@/ui-framework/controls/RowCard";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { termStrings } from "../termStrings";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+
+interface CategoryRowProps {
+  form: ObservableVocabularyFormState;
+  editCategory(): void;
+}
+
+/** The word book that the term is saved in, and the way to another one. */
+const CategoryRow = observer(function CategoryRow({ form, editCategory }: CategoryRowProps) {
+  return (
+    <RowCard>
+      <SectionRow
+        testID="EDIT_CATEGORY_BTN"
+        icon="bookmark"
+        leftText={strings.saveOnWordbook}
+        rightText={form.categoryName || termStrings.noBook}
+        shrink="right"
+        showArrow
+        onPress={editCategory}
+      />
+    </RowCard>
+  );
+});
 
 interface Props {
   addTestID: string;

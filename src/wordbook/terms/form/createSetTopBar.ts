@@ -27,7 +27,12 @@ export function createSetTopBar(
   const { setStore } = props.rootStore;
   const setMenu = screenFactory.createSetSelectionMenuDelegate();
   const saveButton = new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.save, onPress: save });
-  const topBar = new ObservableTouchableTopBar({ testID: "SHOW_SET_SELECTION_MENU_BTN", left: createBackButton(leave), right: saveButton, onPress: () => setMenu.showActiveSetsForSetSelection() });
+  const topBar = new ObservableTouchableTopBar({
+    testID: "SHOW_SET_SELECTION_MENU_BTN",
+    left: createBackButton(leave),
+    right: saveButton,
+    onPress: () => setMenu.showActiveSetsForSetSelection(),
+  });
   observer.autorun(() => {
     topBar.text = setStore.currentSet?.setName ?? "";
     topBar.icon = setStore.currentSet?.learningCountryCode;

@@ -16,6 +16,7 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { VocabularySaga } from "@/wordbook/sagas/VocabularySaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
+import { setTermImage } from "../detail/TermDetailScreenDelegate";
 import { type AddedTerm, AddVocabularyFormDelegate } from "./AddVocabularyFormDelegate";
 import { createDefinition } from "./createDefinition";
 import { DefinitionDelegate } from "./DefinitionDelegate";
@@ -23,7 +24,6 @@ import { EditVocabularyDelegate } from "./EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "./ExtraFieldDelegate";
 import { insertExtraField } from "./insertExtraField";
 import { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
-import { setTermImage } from "./setTermImage";
 import { shownMeaning, shownTerm } from "./shownTexts";
 import { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 

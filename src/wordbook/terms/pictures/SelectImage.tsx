@@ -1,17 +1,20 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { Picture } from "@/core/theme/Picture";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { SearchField } from "@/ui-framework/controls/SearchField";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
-import type { ObservableSelectImage } from "./ObservableSelectImage";
-import type { SelectImageDelegate } from "./SelectImageDelegate";
+import { ObservableSelectImage, SelectImageDelegate } from "./SelectImageDelegate";
 
 interface Props {
   screenLayout: Layout;
@@ -22,7 +25,7 @@ interface Props {
 }
 
 /** A search and the pictures that it found; a touch chooses one. */
-export const SelectImage = observer(function SelectImage(props: Props) {
+const SelectImage = observer(function SelectImage(props: Props) {
   const { screenLayout, observableScreen, screenDelegate, onSelect } = props;
   const { quiet } = usePalette();
   const { photosFromStore, term } = observableScreen;
@@ -66,4 +69,44 @@ const styles = StyleSheet.create({
   row: { gap: 8 },
   cell: { flexGrow: 1, flexBasis: 0, maxWidth: "32.5%", aspectRatio: 1, borderRadius: 8, overflow: "hidden" },
   image: { width: "100%", height: "100%" },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SELECT_IMAGE_POPUP]: {
+      /** "giphy" for moving pictures. */
+      type: "giphy" | "internet";
+      term: string;
+      /** Gets the address of the chosen picture. */
+      setAvatar(address: string): void;
+    };
+  }
+}
+
+export const SelectImageContainer = defineLightBox({
+  name: ScreenName.SELECT_IMAGE_POPUP,
+  model: ({ passedProps }) => new ObservableSelectImage(passedProps.term),
+  delegate: ({ eventBus, observableScreen, passedProps, rootStore }) =>
+    new SelectImageDelegate(eventBus, observableScreen, rootStore.networkStore, passedProps.type),
+  onMount: ({ screenDelegate }) => screenDelegate.search(),
+  view: (screen) => {
+    const { screenLayout } = screen.observableScreen;
+    return (
+      <SheetFrame
+        {...toLightBoxViewProps(screen)}
+        testID="SELECT_IMAGE_SCREENS"
+        label={termStrings.searchPictures}
+      >
+        <SelectImage
+          screenLayout={screenLayout}
+          observableScreen={screen.observableScreen}
+          screenDelegate={screen.screenDelegate}
+          onSelect={(address) => {
+            screen.navigatorDelegate.dismissLightBox();
+            screen.passedProps.setAvatar(address);
+          }}
+        />
+      </SheetFrame>
+    );
+  },
 });

@@ -1,9 +1,23 @@
+import { observable } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { CodedError } from "@/core/utils/CodedError";
-import type { ObservableSelectImage } from "./ObservableSelectImage";
+import { PagedList } from "@/ui-framework/lists/PagedList";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableSelectImage extends ObservableScreen {
+  /** The text that pictures are looked for with. */
+  @observable accessor term: string;
+  /** The addresses of the pictures found so far. */
+  readonly photosFromStore = new PagedList<string>((address) => address);
+
+  constructor(term: string) {
+    super();
+    this.term = term;
+  }
+}
 
 const GIFS_PER_PAGE = 20;
 

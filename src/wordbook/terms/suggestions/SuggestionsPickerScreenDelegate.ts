@@ -1,6 +1,16 @@
 import { runInAction } from "mobx";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { DictionaryEntryDelegate } from "../dictionary/DictionaryEntryDelegate";
-import type { ObservableSuggestionListState } from "./ObservableSuggestionListState";
+import { ObservableSuggestionListState } from "./ObservableSuggestionListState";
+
+export class ObservableSuggestionsPickerScreen extends ObservableScreen {
+  readonly suggestionListState: ObservableSuggestionListState;
+
+  constructor(currentVocabularyText: string) {
+    super();
+    this.suggestionListState = new ObservableSuggestionListState(currentVocabularyText);
+  }
+}
 
 /** Writes a field into the form and gives the form's new text. */
 export type SelectSuggestion = (name: string, value: string) => string;

@@ -1,17 +1,27 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { WebArticleDelegate } from "../../../library/WebArticleDelegate";
+import { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import { FavoriteSiteItem } from "../../sites/FavoriteSiteItem";
+import type { WebReaderParams } from "../../WebReaderParams";
 import { webReaderStrings } from "../../webReaderStrings";
 import { Header } from "./Header";
-import type { MyBookmarkScreenDelegate } from "./MyBookmarkScreenDelegate";
+import { MyBookmarkScreenDelegate } from "./MyBookmarkScreenDelegate";
 
 interface Props {
   screenLayout: Layout;
@@ -22,7 +32,7 @@ interface Props {
 /** On a lying phone: the header, the search box and two rows. */
 const LEAST_HEIGHT = 270;
 
-export const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props) {
+const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props) {
   const { screenLayout, set, screenDelegate } = props;
   const { note } = usePalette();
   const [text, setText] = useState("");
@@ -76,4 +86,45 @@ export const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props)
 const styles = StyleSheet.create({
   panel: { gap: 12 },
   empty: { flexGrow: 1 },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MY_BOOK_MARK_SCREEN]: {
+      /** Goes to a page in the reader that is open; without it a reader opens. */
+      open?(page: WebReaderParams): void;
+      /** That of the reader below, where it has its own. */
+      theme?: Theme;
+    };
+  }
+}
+
+export const MyBookmarkContainer = defineLightBox({
+  name: ScreenName.MY_BOOK_MARK_SCREEN,
+  delegate: ({ eventBus, passedProps, navigatorDelegate, dialogDelegate, rootStore }) => {
+    return new MyBookmarkScreenDelegate({
+      navigatorDelegate,
+      dialogDelegate: dialogDelegate,
+      setSelectionMenuDelegate: new SetSelectionMenuDelegate({ eventBus, rootStore, navigatorDelegate }),
+      webBookmarkDelegate: new WebBookmarkDelegate(eventBus, rootStore.setStore),
+      webArticleDelegate: new WebArticleDelegate(eventBus, rootStore.setStore),
+      theme: passedProps.theme,
+      openPage: passedProps.open,
+    });
+  },
+  view: (screen) => {
+    const theme = useTheme();
+    const { screenLayout } = screen.observableScreen;
+    return (
+      <ThemeProvider theme={screen.passedProps.theme ?? theme}>
+        <SheetFrame {...toLightBoxViewProps(screen)} testID="MY_BOOK_MARK_SCREEN" label={strings.MyBookmarks}>
+          <MyBookmarkScreen
+            screenLayout={screenLayout}
+            set={screen.props.rootStore.setStore}
+            screenDelegate={screen.screenDelegate}
+          />
+        </SheetFrame>
+      </ThemeProvider>
+    );
+  },
 });

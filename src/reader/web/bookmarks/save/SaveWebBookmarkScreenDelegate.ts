@@ -1,14 +1,23 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { WebArticleDelegate } from "../../../library/WebArticleDelegate";
 import type { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import { webReaderStrings } from "../../webReaderStrings";
-import type { ObservableSaveWebBookmarkScreen } from "./ObservableSaveWebBookmarkScreen";
 import type { SaveBookmarkParams } from "./SaveBookmarkParams";
+
+export class ObservableSaveWebBookmarkScreen extends ObservableScreen {
+  @observable accessor name: string;
+
+  constructor(name: string) {
+    super();
+    this.name = name;
+  }
+}
 
 export class SaveWebBookmarkScreenDelegate {
   /** Who presses twice still saves one bookmark. */

@@ -1,25 +1,30 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { webReaderStrings } from "../../webReaderStrings";
 import { FavoriteSiteItem } from "../FavoriteSiteItem";
-import type { CreateSiteScreenDelegate } from "./CreateSiteScreenDelegate";
-import type { ObservableCreateSiteScreen } from "./ObservableCreateSiteScreen";
+import { CreateSiteScreenDelegate, ObservableCreateSiteScreen } from "./CreateSiteScreenDelegate";
 
 interface Props {
   observableScreen: ObservableCreateSiteScreen;
   screenDelegate: CreateSiteScreenDelegate;
 }
 
-export const CreateSiteScreen = observer(function CreateSiteScreen(props: Props) {
+const CreateSiteScreen = observer(function CreateSiteScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { page } = usePalette();
   const { searchInput, suggestSites, previewSite, isMatchUrl, screenLayout } = observableScreen;
@@ -99,4 +104,24 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingVertical: 16 },
   preview: { gap: 12 },
   buttons: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+});
+
+export const CreateSiteScreenContainer = defineScreen({
+  name: ScreenName.CREATE_SITE_SCREEN,
+  topBarID: "THEME_TOP_BAR",
+  model: () => new ObservableCreateSiteScreen(),
+  delegate: ({ observableScreen, navigatorDelegate, rootStore }) =>
+    new CreateSiteScreenDelegate(observableScreen, rootStore.setStore, navigatorDelegate),
+  topBar: ({ navigatorDelegate }) => {
+    const close = () => navigatorDelegate.dismissScreen();
+    return new ObservableTitleTopBar({
+      title: strings.addNewWebsite,
+      left: createBackButton(close),
+      right: new ObservableTopBarButton({ testID: "ADD_BTN", text: strings.Done, onPress: close }),
+    });
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.load(),
+  view: ({ observableScreen, screenDelegate }) => (
+    <CreateSiteScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -1,13 +1,22 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { baseConstants } from "@/core/config/baseConstants";
 import { get, loadRemoteFavoritedSite } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { type LinkPreview, searchInfo } from "../../../article/searchInfo";
 import { checkIsUrlCorrect } from "../checkIsUrlCorrect";
 import type { FavoriteSite } from "../FavoriteSite";
-import type { ObservableCreateSiteScreen } from "./ObservableCreateSiteScreen";
+
+export class ObservableCreateSiteScreen extends ObservableScreen {
+  @observable accessor searchInput = "";
+  @observableRef accessor suggestSites: readonly FavoriteSite[] = [];
+  /** The site whose address was typed. */
+  @observableRef accessor previewSite: FavoriteSite | null = null;
+  /** False once something was entered that is no address. */
+  @observable accessor isMatchUrl = true;
+}
 
 const cutScheme = (address: string) => address.replace(/^https?:\/\//i, "");
 

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { createElement } from "react";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -7,13 +7,27 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { webReaderStrings } from "../../webReaderStrings";
 import { checkIsUrlCorrect } from "../checkIsUrlCorrect";
 import type { FavoriteSite } from "../FavoriteSite";
 import type { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
-import type { ObservableEditSiteScreen } from "./ObservableEditSiteScreen";
 import { SiteTemplates } from "./SiteTemplates";
+
+export class ObservableEditSiteScreen extends ObservableScreen {
+  /** As the learner has changed it. */
+  @observableRef accessor previewSite: FavoriteSite;
+  @observable accessor isWrongAddress = false;
+
+  constructor(
+    readonly site: FavoriteSite,
+    readonly isUpdate: boolean,
+  ) {
+    super();
+    this.previewSite = site;
+  }
+}
 
 interface Parts {
   manageFavoriteSiteDelegate: Pick<ManageFavoriteSiteDelegate, "save" | "remove">;

@@ -1,25 +1,32 @@
 import Feather from "@expo/vector-icons/Feather";
+import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { HoldableScrollView } from "@/ui-framework/lists/HoldableScrollView";
 import { ReorderList } from "@/ui-framework/lists/ReorderList";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { webReaderStrings } from "../../webReaderStrings";
 import { FavoriteSiteItem } from "../FavoriteSiteItem";
-import type { FavoriteSiteScreenDelegate } from "./FavoriteSiteScreenDelegate";
-import type { ObservableFavoriteSiteScreen } from "./ObservableFavoriteSiteScreen";
+import { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
+import { FavoriteSiteScreenDelegate, ObservableFavoriteSiteScreen } from "./FavoriteSiteScreenDelegate";
 
 interface Props {
   observableScreen: ObservableFavoriteSiteScreen;
   screenDelegate: FavoriteSiteScreenDelegate;
 }
 
-export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Props) {
+const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
   const { isSort, screenLayout } = observableScreen;
   const { sites } = screenDelegate;
@@ -90,4 +97,49 @@ export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Pr
 const styles = StyleSheet.create({
   list: { paddingVertical: 8 },
   grip: { width: 44, height: 44, alignItems: "center", justifyContent: "center", cursor: "auto" },
+});
+
+function createIconButton(testID: string, icon: "move" | "plus", label: string, onPress: () => void) {
+  const button = new ObservableTopBarButton({ testID, icon, label, onPress });
+  return button;
+}
+
+export const FavoriteSiteScreenContainer = defineScreen({
+  name: ScreenName.FAVORITE_SITE_SCREEN,
+  topBarID: "THEME_TOP_BAR",
+  model: () => new ObservableFavoriteSiteScreen(),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
+    new FavoriteSiteScreenDelegate(
+      observableScreen,
+      new ManageFavoriteSiteDelegate(eventBus, rootStore.setStore),
+      dialogDelegate,
+      navigatorDelegate,
+    ),
+  topBar: ({ observer, observableScreen, screenDelegate }) => {
+    const { back, setToggleSort, navigateToCreateSiteScreen } = screenDelegate;
+    const buttons = [
+      createIconButton("SETTING_BTN", "move", webReaderStrings.arrange, setToggleSort),
+      createIconButton("ADD_BTN", "plus", strings.addNewWebsite, navigateToCreateSiteScreen),
+    ];
+    const bar = new ObservableTitleTopBar({
+      title: webReaderStrings.yourWebsites,
+      left: createBackButton(back),
+      right: buttons,
+    });
+    observer.reaction(
+      () => observableScreen.isSort,
+      (isSort) =>
+        runInAction(() => {
+          bar.right = isSort ? null : buttons;
+        }),
+    );
+    return bar;
+  },
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.back();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <FavoriteSiteScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+  ),
 });

@@ -1,10 +1,15 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { FavoriteSite } from "../FavoriteSite";
 import type { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
-import type { ObservableFavoriteSiteScreen } from "./ObservableFavoriteSiteScreen";
+
+export class ObservableFavoriteSiteScreen extends ObservableScreen {
+  /** The learner is changing the order. */
+  @observable accessor isSort = false;
+}
 
 export class FavoriteSiteScreenDelegate {
   constructor(

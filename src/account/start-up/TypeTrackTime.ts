@@ -1,9 +1,0 @@
-export enum TypeTrackTime {
-  timeLoadOpenApp = "timeLoadOpenApp",
-  timeLoadMaterial = "timeLoadMaterial",
-  timeLoadCourse = "timeLoadCourse",
-  timeLoadPractice = "timeLoadPratice",
-  timeLoadRecentWatch = "timeLoadRecentWatch",
-  timeLoadVideo = "timeLoadVideo",
-  timeLoadArticle = "timeLoadArticle",
-}

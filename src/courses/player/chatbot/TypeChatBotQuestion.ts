@@ -1,5 +1,0 @@
-export enum TypeChatBotQuestion {
-  audio = "audio",
-  image = "image",
-  text = "text",
-}

@@ -1,0 +1,54 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { ObservableGlobalLookupScreen } from "./ObservableGlobalLookupScreen";
+import { PopupLookup } from "./PopupLookup";
+import { PopupLookupFactory } from "./PopupLookupFactory";
+import type { PopupRequest } from "./PopupRequest";
+
+interface Params {
+  args: PopupRequest;
+  closePopup(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.POPUP_LOOK_UP]: Params;
+  }
+}
+
+/** The look-up card over any screen of the app. */
+export const PopupLookupScreenContainer = defineLightBox({
+  name: ScreenName.POPUP_LOOK_UP,
+  factory: PopupLookupFactory<Params>,
+  model: ({ passedProps }) =>
+    new ObservableGlobalLookupScreen(passedProps.args.languageCode, passedProps.args.explainedIn),
+  delegate: ({ screenFactory, observableScreen, passedProps: { closePopup } }) =>
+    screenFactory.createScreenDelegate(observableScreen.popup, observableScreen.translate, {
+      closePopup,
+      getSource: "global",
+    }),
+  onMount: ({ screenDelegate, passedProps: { args } }) => {
+    screenDelegate.setUp();
+    screenDelegate.showPopup(args, args.text);
+    screenDelegate.prepareAndSearch();
+  },
+  onUnmount: ({ screenDelegate }) => screenDelegate.stopSound(),
+  onBack: ({ observableScreen, screenDelegate }) => {
+    const { showEditSubFull, showDictionaryFull } = observableScreen.popup;
+    if (showEditSubFull) screenDelegate.hideEditSubFull();
+    else if (showDictionaryFull) screenDelegate.hideDictionaryFull();
+    return showEditSubFull || showDictionaryFull;
+  },
+  view: ({ observableScreen, screenDelegate, passedProps }) => (
+    <Screen observableScreen={observableScreen} disableForceUseSafeAreaView>
+      <PopupLookup
+        screenLayout={observableScreen.screenLayout}
+        observableScreen={observableScreen.popup}
+        observableTranslateScreen={observableScreen.translate}
+        screenDelegate={screenDelegate}
+        closePopup={passedProps.closePopup}
+      />
+    </Screen>
+  ),
+});

@@ -1,5 +1,0 @@
-import { SkillCountsDelegate } from "./SkillCountsDelegate";
-
-export class SpeakCountsDelegate extends SkillCountsDelegate {
-  protected readonly skill = "SPEAKING";
-}

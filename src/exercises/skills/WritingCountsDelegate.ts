@@ -1,5 +1,0 @@
-import { SkillCountsDelegate } from "./SkillCountsDelegate";
-
-export class WritingCountsDelegate extends SkillCountsDelegate {
-  protected readonly skill = "WRITING";
-}

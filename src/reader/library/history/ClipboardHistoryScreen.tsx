@@ -1,0 +1,94 @@
+import "./ClipboardHistoryParams";
+import { FlatList, StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import type { EarlierText } from "../ClipboardHistoryDelegate";
+import { formatDate } from "../formatDate";
+import { libraryListStrings } from "../libraryListStrings";
+import {
+  ClipboardHistoryScreenDelegate,
+  ObservableClipboardHistoryScreen,
+} from "./ClipboardHistoryScreenDelegate";
+
+interface Props {
+  item: EarlierText;
+  index: number;
+  selectItem(index: number): void;
+}
+
+/** More than two lines can hold. */
+const SHOWN = 300;
+
+function ClipboardHistoryItem({ item, index, selectItem }: Props) {
+  const { text, note, hairline, quiet } = usePalette();
+  return (
+    <Touchable
+      testID={`EARLIER_TEXT_${index}`}
+      pressedColor={quiet}
+      style={[clipboardHistoryItemStyles.item, { borderBottomColor: hairline }]}
+      onPress={() => selectItem(index)}
+    >
+      <DefaultText kind="small" style={{ color: note }}>
+        {formatDate(item.createdDate)}
+      </DefaultText>
+      <DefaultText numberOfLines={2} style={{ color: text }}>
+        {item.text?.trimStart().slice(0, SHOWN)}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const clipboardHistoryItemStyles = StyleSheet.create({
+  item: { gap: 4, borderBottomWidth: StyleSheet.hairlineWidth, paddingVertical: 12 },
+});
+
+/** The texts that the learner read lately; the chosen one goes back to the reader. */
+export const ClipboardHistoryScreenContainer = defineScreen({
+  name: ScreenName.CLIP_BOARD_HISTORY_SCREEN,
+  topBarID: "CLIP_BOARD_HISTORY_TOP_BAR",
+  model: ({ passedProps }) => new ObservableClipboardHistoryScreen(passedProps.clipBoardTextHistory),
+  delegate: ({ observableScreen, navigatorDelegate, passedProps }) =>
+    new ClipboardHistoryScreenDelegate(observableScreen, navigatorDelegate, passedProps),
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar({
+      title: strings.ClipboardHistory,
+      left: createBackButton(screenDelegate.back),
+      right: new ObservableTopBarButton({
+        testID: "EMPTY_BTN",
+        text: strings.empty,
+        onPress: screenDelegate.empty,
+      }),
+    }),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.back();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => {
+    const { screenLayout, clipBoardTextHistory } = observableScreen;
+    return (
+      <Screen testID={ScreenName.CLIP_BOARD_HISTORY_SCREEN} observableScreen={observableScreen}>
+        <FlatList
+          data={clipBoardTextHistory.slice()}
+          keyExtractor={(_, index) => String(index)}
+          contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+          renderItem={({ item, index }) => (
+            <ClipboardHistoryItem item={item} index={index} selectItem={screenDelegate.selectClipBoardItem} />
+          )}
+          ListEmptyComponent={<StateView kind="empty" text={libraryListStrings.noEarlierTexts} />}
+        />
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 32 } });

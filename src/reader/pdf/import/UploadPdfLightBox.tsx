@@ -1,0 +1,138 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
+import { Images } from "@/core/theme/Images";
+import { corners, elevation } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { ScreenSize } from "@/core/theme/ScreenSize";
+import type { PickedDocument } from "@/platform/documents";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
+import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { paint } from "@/ui-framework/styles/paint";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { getDocumentFolder } from "../documentFolder";
+import { pdfStrings } from "../pdfStrings";
+import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
+import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelegate";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LIGHT_BOX_UPLOAD_PDF]: {
+      pdf: PickedDocument;
+      /** Opens the reader for the document of this name. */
+      goToPdf(name: string): void;
+    };
+  }
+}
+
+/** Lies over its whole parent. */
+const LoadingSpinner = () => (
+  <View role="progressbar" aria-label={controlStrings.loading} style={loadingSpinnerStyles.overlay}>
+    <LoadingLines size={ScreenSize.responsiveHeight(50)} />
+  </View>
+);
+
+const loadingSpinnerStyles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: "center", justifyContent: "center" },
+});
+
+export const UploadPdfLightBoxContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_UPLOAD_PDF,
+  model: () => new ObservableUploadPdfLightBox(),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, passedProps, rootStore }) =>
+    new UploadPdfLightBoxScreenDelegate(
+      eventBus,
+      observableScreen,
+      navigatorDelegate,
+      getDocumentFolder(rootStore.userStore.currentUser?.userId),
+      passedProps.goToPdf,
+    ),
+  onMount: ({ screenDelegate, passedProps }) => void screenDelegate.import(passedProps.pdf),
+  onUnmount: ({ screenDelegate }) => screenDelegate.cancel(),
+  view: (screen) => {
+    const { surface, text, secondaryText, success } = usePalette();
+    const { observableScreen, screenDelegate, passedProps } = screen;
+    const { isError, percent } = observableScreen;
+    const isDone = percent >= 100;
+    const title = isError
+      ? strings.cantLookupThisDocument
+      : isDone
+        ? strings.importedSuccessFully
+        : strings.importingDocument;
+    return (
+      <LightBoxFrame
+        {...toLightBoxViewProps(screen)}
+        isTouchable={false}
+        containerStyle={styles.ground}
+        innerStyle={styles.width}
+      >
+        <View
+          testID={ScreenName.LIGHT_BOX_UPLOAD_PDF}
+          role="dialog"
+          aria-modal
+          style={[styles.card, { backgroundColor: surface }]}
+        >
+          {isError ? (
+            <Picture source={Images.NO_IDEA} width={96} />
+          ) : percent > 0 ? (
+            <CircularProgress
+              size={80}
+              strokeWidth={10}
+              fillValue={percent}
+              bgColor={isDone ? paint.full : paint.accent}
+              label={title}
+            >
+              <DefaultText kind="label" style={{ color: isDone ? success : text }}>
+                {formatPercent(percent)}
+              </DefaultText>
+            </CircularProgress>
+          ) : (
+            <View style={styles.spinner}>
+              <LoadingSpinner />
+            </View>
+          )}
+          <DefaultText kind="heading" role="heading" style={[styles.text, { color: text }]}>
+            {title}
+          </DefaultText>
+          <DefaultText
+            numberOfLines={isError ? undefined : 2}
+            style={[styles.text, { color: secondaryText }]}
+          >
+            {isError ? strings.toviReaderWork : passedProps.pdf.name}
+          </DefaultText>
+          {isDone ? (
+            <Button
+              testID="READ_PDF_BTN"
+              size={ButtonSize.LARGE}
+              text={pdfStrings.read}
+              onPress={screenDelegate.open}
+            />
+          ) : null}
+          <Button
+            testID="CLOSE_PDF_IMPORT_BTN"
+            size={ButtonSize.LARGE}
+            kind={isError ? "solid" : "text"}
+            text={isError ? strings.gotIt : isDone ? pdfStrings.later : strings.Cancel}
+            onPress={screenDelegate.close}
+          />
+        </View>
+      </LightBoxFrame>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  ground: { alignItems: "center", justifyContent: "center", padding: 16 },
+  width: { width: "100%", maxWidth: 400 },
+  card: { alignItems: "center", gap: 12, borderRadius: corners.card, padding: 24, ...elevation.floating },
+  spinner: { height: 80, justifyContent: "center" },
+  text: { textAlign: "center" },
+});

@@ -1,0 +1,122 @@
+import "./VideoListParams";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
+import { browsingStrings } from "../browsingStrings";
+import { GoVideoListType } from "../GoVideoListType";
+import { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import { VideoListView } from "../lists/VideoListView";
+import { ObservableVideoListScreen, VideoListScreenDelegate } from "./VideoListScreenDelegate";
+
+interface Props {
+  isPlayListLoop: boolean;
+  isPlayListShuffle: boolean;
+  onPlay(): void;
+  onLoop(): void;
+  onShuffle(): void;
+}
+
+/** Plays a whole list, and says how. */
+function PlayListBar(props: Props) {
+  const { isPlayListLoop, isPlayListShuffle, onPlay, onLoop, onShuffle } = props;
+  return (
+    <View style={styles.bar}>
+      <Button
+        testID="PLAY_LIST_BTN"
+        size={ButtonSize.LARGE}
+        icon="play"
+        text={browsingStrings.playAll}
+        style={styles.play}
+        onPress={onPlay}
+      />
+      <Chip
+        testID="LOOP_BTN"
+        role="checkbox"
+        icon="repeat"
+        text={browsingStrings.loop}
+        isSelected={isPlayListLoop}
+        onPress={onLoop}
+      />
+      <Chip
+        testID="SHUFFLE_BTN"
+        role="checkbox"
+        icon="shuffle"
+        text={browsingStrings.shuffle}
+        isSelected={isPlayListShuffle}
+        onPress={onShuffle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8, paddingBottom: 12 },
+  play: { flexGrow: 1 },
+});
+
+export const VideoListScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_LIST_SETTING_SCREEN,
+  kind: "page",
+  model: () => new ObservableVideoListScreen(),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    navigatorDelegate,
+    observableScreen,
+    dialogDelegate,
+    rootStore,
+  }) =>
+    new VideoListScreenDelegate(
+      observableScreen,
+      passedProps,
+      navigatorDelegate,
+      new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoListState),
+      new ListedVideoDelegate(
+        eventBus,
+        new ActionMenuDelegate(props.observableLightBox, navigatorDelegate),
+        dialogDelegate,
+      ),
+    ),
+  title: ({ passedProps }) => passedProps.name ?? "VideoList",
+  onAppear: ({ screenDelegate }) => screenDelegate.loadAllFavouriteData(),
+  view: ({ passedProps, observableScreen, screenDelegate }) => {
+    const { page } = usePalette();
+    const { screenLayout, videoListState, isPlayListLoop, isPlayListShuffle } = observableScreen;
+    const canPlay = Boolean(passedProps.showControl || passedProps.playListId);
+    return (
+      <Screen
+        testID="VIDEO_LIST_SETTING_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <VideoListView
+          screenLayout={screenLayout}
+          state={videoListState}
+          viewing={passedProps.type === GoVideoListType.WATCHED ? videoListState.videoInfoList : undefined}
+          header={
+            canPlay && videoListState.videoList?.size ? (
+              <PlayListBar
+                isPlayListLoop={isPlayListLoop}
+                isPlayListShuffle={isPlayListShuffle}
+                onPlay={screenDelegate.play}
+                onLoop={screenDelegate.toggleLoop}
+                onShuffle={screenDelegate.toggleShuffle}
+              />
+            ) : undefined
+          }
+          emptyText={browsingStrings.noVideosHere}
+          openPopup={screenDelegate.openVideo}
+          showOptions={screenDelegate.showOptions}
+        />
+      </Screen>
+    );
+  },
+});

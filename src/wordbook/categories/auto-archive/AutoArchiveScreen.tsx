@@ -1,0 +1,80 @@
+import { ScrollView } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { RowCard } from "@/ui-framework/controls/RowCard";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
+import { categoryStrings } from "../categoryStrings";
+import { AutoArchiveScreenDelegate, ObservableAutoArchiveScreen } from "./AutoArchiveScreenDelegate";
+
+export const AutoArchiveScreenContainer = defineScreen({
+  name: ScreenName.AUTO_ARCHIVE_SCREEN,
+  kind: "page",
+  topBarID: "AUTO_ARCHIVE_TOP_BAR",
+  model: ({ rootStore }) => new ObservableAutoArchiveScreen(rootStore.userStore.settings.globalAutoArchive),
+  delegate: ({ eventBus, observableScreen, dialogDelegate, navigatorDelegate }) =>
+    new AutoArchiveScreenDelegate(
+      observableScreen.autoArchiveSettings,
+      new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
+      navigatorDelegate,
+    ),
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar({
+      title: () => strings.Auto_Archive,
+      left: createBackButton(screenDelegate.save),
+    }),
+  // The phone's own way back saves too.
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.save();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => {
+    const { screenLayout, autoArchiveSettings } = observableScreen;
+    const { autoArchiveEnabled } = autoArchiveSettings;
+    const level = { disabled: !autoArchiveEnabled, showArrow: true };
+    return (
+      <Screen testID="AUTO_ARCHIVE_SCREEN" observableScreen={observableScreen}>
+        <ScrollView
+          contentContainerStyle={{
+            paddingVertical: 16,
+            paddingHorizontal: getPageMargin(screenLayout.width),
+          }}
+        >
+          <RowCard>
+            <SwitchRow
+              testID="AUTO_ARCHIVE_TOGGLE_BTN"
+              icon="archive"
+              leftText={strings.Auto_Archive}
+              description={categoryStrings.autoArchiveDesc}
+              value={autoArchiveEnabled}
+              onChange={screenDelegate.setEnabled}
+            />
+            <SectionRow
+              {...level}
+              testID="SHOW_SELECT_SR_LEVEL_MENU_BTN"
+              icon="book-open"
+              leftText={categoryStrings.flashcards}
+              rightText={`${strings.Level} ${autoArchiveSettings.spacedRepetitionLevelThreshold}`}
+              onPress={screenDelegate.showLevelMenuForSpacedRepetition}
+            />
+            <SectionRow
+              {...level}
+              testID="SHOW_SELECT_WR_LEVEL_MENU_BTN"
+              icon="edit-3"
+              leftText={categoryStrings.writing}
+              rightText={`${strings.Level} ${autoArchiveSettings.writingLevelThreshold}`}
+              onPress={screenDelegate.showLevelMenuForWriting}
+            />
+          </RowCard>
+        </ScrollView>
+      </Screen>
+    );
+  },
+});

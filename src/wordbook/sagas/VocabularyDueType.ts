@@ -1,4 +1,0 @@
-export enum VocabularyDueType {
-  DUE_BY_SPACED_REPETITION = "DUE_BY_SPACED_REPETITION",
-  DUE_BY_WRITING = "DUE_BY_WRITING",
-}

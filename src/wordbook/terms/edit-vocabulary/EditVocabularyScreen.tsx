@@ -1,0 +1,39 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
+import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
+import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { VocabularyForm } from "../form/VocabularyForm";
+import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
+import { type EditVocabularyParams, EditVocabularyScreenFactory } from "./EditVocabularyScreenFactory";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.EDIT_VOCABULARY_SCREEN]: EditVocabularyParams;
+  }
+}
+
+export const EditVocabularyScreenContainer = defineScreen({
+  name: ScreenName.EDIT_VOCABULARY_SCREEN,
+  topBarID: "EDIT_VOCABULARY_TOP_BAR",
+  factory: EditVocabularyScreenFactory,
+  model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  topBar: ({ screenDelegate: { leave, saveEdit } }) =>
+    createSaveBar({ title: () => strings.editCard, onBack: leave, onSave: saveEdit }),
+  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <VocabularyFormScreen
+      testID="EDIT_VOCABULARY_SCREEN"
+      observableScreen={observableScreen}
+      createPreview={screenDelegate.createPreview}
+    >
+      <VocabularyForm form={observableScreen.vocabularyFormState} screenDelegate={screenDelegate} />
+    </VocabularyFormScreen>
+  ),
+});

@@ -1,0 +1,140 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
+import { ReorderList } from "@/ui-framework/lists/ReorderList";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
+import { createSetTopBar } from "../form/createSetTopBar";
+import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
+import { TermFormFooter } from "../form/TermFormFooter";
+import { TermTools } from "../form/TermTools";
+import { takeTermFocus, useCaret } from "../form/useCaret";
+import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
+import { termStrings } from "../termStrings";
+import { EditTermDefinitionItem } from "./EditTermDefinitionItem";
+import { EditTermInput } from "./EditTermInput";
+import type { EditTermParams, EditTermScreenDelegate } from "./EditTermScreenDelegate";
+import { EditTermScreenFactory } from "./EditTermScreenFactory";
+import { ExtraFieldEditor } from "./ExtraFieldEditor";
+
+interface Props {
+  form: ObservableVocabularyFormState;
+  screenDelegate: EditTermScreenDelegate;
+  speaker: TermSpeaker;
+}
+
+/** A term with each of its details in a field of its own. */
+const EditTermForm = observer(function EditTermForm(props: Props) {
+  const { form, screenDelegate, speaker } = props;
+  const palette = usePalette();
+  const { plainText, values } = screenDelegate.fields.getTerm();
+  const { ref } = useCaret({ takeFocus: () => takeTermFocus(form), takePosition: () => null });
+  return (
+    <>
+      <Card style={styles.card}>
+        <View style={styles.header}>
+          <DefaultText role="heading" kind="label" style={{ flex: 1, color: palette.text }}>
+            {strings.Term}
+          </DefaultText>
+          <IconButton
+            testID="RESET_BTN"
+            icon="rotate-ccw"
+            label={termStrings.reset}
+            onPress={screenDelegate.resetEditTerm}
+          />
+        </View>
+        <EditTermInput
+          ref={ref}
+          testID="VOCABULARY_TEXT_INPUT"
+          label={strings.Term}
+          hidesLabel
+          placeholder={termStrings.termHint}
+          value={plainText}
+          onChange={(text) => screenDelegate.fields.updateExtraFieldTerm("term", text)}
+        />
+        <TermTools fieldsTestID="EXTRA_FIELD_BTN" screenDelegate={screenDelegate} />
+        <ExtraFieldEditor
+          details={VocabularyExtraFieldDetails}
+          values={values}
+          update={(name, value, place) => screenDelegate.fields.updateExtraFieldTerm(name, value, place)}
+          remove={screenDelegate.deleteExtraFieldTerm}
+          changeImage={screenDelegate.changeTermImage}
+          speaker={speaker}
+        />
+      </Card>
+      <ReorderList
+        items={form.definitions}
+        getKey={({ definitionId }) => definitionId}
+        gap={16}
+        onReorder={screenDelegate.reorderDefinitions}
+        renderItem={(definition, index, grip, isActive) => (
+          <EditTermDefinitionItem
+            form={form}
+            item={definition}
+            index={index}
+            grip={grip}
+            isActive={isActive}
+            screenDelegate={screenDelegate}
+          />
+        )}
+      />
+      <TermFormFooter addTestID="NEW_DEFINITION_BTN" form={form} screenDelegate={screenDelegate} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingTop: 4 },
+  header: { flexDirection: "row", alignItems: "center", marginRight: -12, marginBottom: -8 },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.EDIT_TERM_SCREEN]: EditTermParams;
+  }
+}
+
+export const EditTermContainerScreenContainer = defineScreen({
+  name: ScreenName.EDIT_TERM_SCREEN,
+  topBarID: "ADD_VOCABULARY_TOP_BAR",
+  factory: EditTermScreenFactory,
+  model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
+  delegate: ({ props, screenFactory, observableScreen }) => ({
+    term: screenFactory.createScreenDelegate(observableScreen),
+    speaker: createTermSpeaker(props, screenFactory),
+  }),
+  topBar: (screen) => {
+    const { leave, save } = screen.screenDelegate.term;
+    return screen.passedProps.isAdd
+      ? createSetTopBar(screen, { leave, save })
+      : createSaveBar({ title: () => strings.editCard, onBack: leave, onSave: save });
+  },
+  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.term.leave();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <VocabularyFormScreen
+      testID="ADD_VOCABULARY_SCREEN"
+      observableScreen={observableScreen}
+      createPreview={screenDelegate.term.createPreview}
+    >
+      <EditTermForm
+        form={observableScreen.vocabularyFormState}
+        screenDelegate={screenDelegate.term}
+        speaker={screenDelegate.speaker}
+      />
+    </VocabularyFormScreen>
+  ),
+});
