@@ -47,7 +47,6 @@ export const kept = [
   "src/state/speech/{getSpeechUrl,ttsKey}.ts!",
   // with files from elsewhere,
   "src/core/media/{checkYtHasHost,mediaStores}.ts!",
-  "src/dictionary/offline/downloads/CacheFileDelegate.ts!",
   "src/state/download/getDownloadInStore.ts!",
   // and with what the learner has done.
   "src/gamification/statistics/{DateRange,Statistics}Delegate.ts!",

@@ -1,7 +1,7 @@
 import type { CoreTables } from "@/core/saga/createCore";
 import { accountScreens } from "./account/accountScreens";
 import { onboardingScreens } from "./account/onboarding/onboardingScreens";
-import { accountSagas } from "./account/sagas/accountSagas";
+import { accountSagas } from "@/account/sagas/accountSagas";
 import { aiSagas } from "./ai/aiSagas";
 import { aiScreens } from "./ai/aiScreens";
 import type { SagaTables } from "./core/saga/SagaFacade";
@@ -20,10 +20,8 @@ import { reviewScreens } from "./games/review/reviewScreens";
 import { gameSettingScreens } from "./games/settings/gameSettingScreens";
 import { gamificationSagas } from "./gamification/gamificationSagas";
 import { gamificationScreens } from "./gamification/gamificationScreens";
-import { readerLibraryScreens } from "./reader/library/readerLibraryScreens";
 import { readerSagas } from "./reader/readerSagas";
-import { textReaderScreens } from "./reader/text/textReaderScreens";
-import { webReaderScreens } from "./reader/web/webReaderScreens";
+import { readerScreens } from "./reader/readerScreens";
 import { settingsSagas } from "./settings/settingsSagas";
 import { settingsScreens } from "./settings/settingsScreens";
 import { mediaSagas } from "./state/media/mediaSagas";
@@ -32,20 +30,11 @@ import { stores } from "./stores";
 import { lightBoxScreens } from "./ui-framework/dialogs/lightBoxScreens";
 import { ScreenContainers } from "./ui-framework/registration/ScreenContainers";
 import type { HiddenViewTable } from "./ui-framework/root/HiddenViewTable";
-import { browsingScreens } from "./video/browsing/browsingScreens";
-import { linkScreens } from "./video/links/linkScreens";
-import { playListScreens } from "./video/playlists/playListScreens";
-import { recommendScreens } from "./video/recommend/recommendScreens";
 import { videoSagas } from "./video/videoSagas";
 import { videoScreens } from "./video/videoScreens";
-import { boxScreens } from "./wordbook/boxes/boxScreens";
-import { categoryScreens } from "./wordbook/categories/categoryScreens";
 import { addLibraryShelves } from "./wordbook/library/addLibraryShelves";
-import { libraryScreens } from "./wordbook/library/libraryScreens";
-import { publicScreens } from "./wordbook/public/publicScreens";
-import { setScreens } from "./wordbook/sets/setScreens";
-import { termScreens } from "./wordbook/terms/termScreens";
 import { wordbookSagas } from "./wordbook/wordbookSagas";
+import { wordbookScreens } from "./wordbook/wordbookScreens";
 
 const sagas: readonly SagaTables[] = [
   databaseSagas,
@@ -76,18 +65,9 @@ export const screens = new ScreenContainers(
   lightBoxScreens,
   accountScreens,
   onboardingScreens,
-  libraryScreens,
-  categoryScreens,
-  setScreens,
-  termScreens,
-  boxScreens,
-  publicScreens,
+  wordbookScreens,
   dictionaryScreens,
   videoScreens,
-  browsingScreens,
-  playListScreens,
-  recommendScreens,
-  linkScreens,
   gameScreens,
   clipScreens,
   gameSettingScreens,
@@ -98,9 +78,7 @@ export const screens = new ScreenContainers(
   outcomeScreens,
   settingsScreens,
   gamificationScreens,
-  textReaderScreens,
-  readerLibraryScreens,
-  webReaderScreens,
+  readerScreens,
   aiScreens,
 );
 

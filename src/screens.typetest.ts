@@ -42,7 +42,7 @@ export function openLightBoxes(navigator: NavigatorDelegate): void {
 }
 
 const loadTheme = async () => (await import("@/settings/theme/ThemeScreen")).ThemeScreenContainer;
-const loadPause = async () => (await import("@/games/boxes/pause/PauseGame")).PauseGameContainer;
+const loadPause = async () => (await import("@/games/boxes/pause/pauseBoxes")).PauseGameContainer;
 
 export const table: ScreenContainerTable = {
   [ScreenName.THEME_SCREEN]: loadTheme,

@@ -23,7 +23,7 @@ import { splashScreen } from "./platform/splash-screen";
 import { restoreLanguage } from "./state/display-language/DisplayLanguageDelegate";
 import { keepOnDevice } from "./state/installation/keepOnDevice";
 import { keepReminders } from "./state/reminders/keepReminders";
-import { DataSharingDelegate } from "./state/settings/DataSharingDelegate";
+import { DataSharingDelegate } from "@/state/settings/DataSharingDelegate";
 import { offerToLoadAgain } from "./ui-framework/messages/offerToLoadAgain";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";

@@ -53,13 +53,7 @@ async function open(
     { dataName: UserExtraDataName.USER_COMPLETED_ONBOARD, dataValue: hasFirstSettings },
   ].filter(({ dataValue }) => dataValue !== undefined);
   const user = { userId: "an", extraData } as unknown as UserRecord;
-  const opened = await new Promise<string>((resolve, onFailed) =>
-    new SetListDelegate(bus, rootStore).openLastSet(user, {
-      onOpened: (hasNoSet) => resolve(hasNoSet ? "no language" : "tabs"),
-      onNew: () => resolve("first settings"),
-      onFailed,
-    }),
-  );
+  const opened = await new SetListDelegate(bus, rootStore).openLastSet(user);
   return { opened, selected, firstSet };
 }
 
@@ -83,11 +77,11 @@ test("on a new device the sets of the other ones come first, and no English set 
 });
 
 test.each([
-  ["who has no set anywhere", {}, "first settings"],
+  ["who has no set anywhere", {}, "firstSettings"],
   [
     "who closed the app before the first one was made, also without a connection",
     { isOffline: true },
-    "first settings",
+    "firstSettings",
   ],
   ["nobody whose sets are only out of reach", { isOffline: true, hasFirstSettings: true }, "tabs"],
 ])("what to learn is asked of %s", async (_, options, expected) => {

@@ -1,7 +1,6 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { Failure } from "@/core/actions/Failure";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SyncTask } from "@/core/enums/SyncTask";
 import type { EventBus } from "@/core/events/EventBus";
@@ -15,7 +14,6 @@ import {
   type OwnLanguageStores,
 } from "@/state/settings/NativeLanguageSettingDelegate";
 import { ObservableUser, type UserRecord } from "@/state/user/ObservableUser";
-import { FetchSetDelegate } from "./FetchSetDelegate";
 
 const { SET_CURRENT_ACTIVE, USER_COMPLETED_ONBOARD } = UserExtraDataName;
 
@@ -23,61 +21,44 @@ const NETWORK_LIMIT = 1000;
 /** The tabs open without the sets of a server that is this slow. */
 const DOWNLOAD_LIMIT = 8000;
 
-interface Callbacks {
-  /** Without a set, the learner must choose a language before the tabs can open. */
-  onOpened(hasNoSet: boolean): void;
-  onFailed(failure: Failure): void;
-  /** For learners who have never had a set, on any device. */
-  onNew(): void;
-}
+/** Where a learner goes on. Without a set they must choose a language first; who never had one begins anew. */
+export type FirstScreen = "tabs" | "languages" | "firstSettings";
 
 /** Every screen of the tabs works on one set, so it is chosen before they open. */
 export class SetListDelegate {
-  private readonly fetchSetDelegate: FetchSetDelegate;
-
   constructor(
     private readonly eventBus: EventBus,
     private readonly stores: OwnLanguageStores,
-  ) {
-    this.fetchSetDelegate = new FetchSetDelegate(eventBus);
-  }
+  ) {}
 
   /** Selects the set that the learner used last. */
-  openLastSet(user: UserRecord, { onOpened, onFailed, onNew }: Callbacks): void {
-    const open = (setList: SetRecord[]) => this.selectFirstActiveSet(user, setList, onOpened);
-    this.fetchSetDelegate.fetchAllSets(undefined, {
-      onFetchAllSucceeded: async (known) => {
-        if (known.length > 0) return open(known);
-        // On a new device the sets are still with the server, and so they are after a damaged database.
-        const hasAll = await this.downloadSets();
-        // Who has finished the first settings has sets somewhere, and goes on with English until they arrive.
-        const firstSet = hasAll || !hasFirstSettings(user) ? undefined : this.buildFirstSet(user);
-        this.fetchSetDelegate.fetchAllSets(firstSet, {
-          onFetchAllSucceeded: (setList) => (setList.length === 0 ? onNew() : open(setList)),
-          onFetchAllFailed: onFailed,
-        });
-      },
-      onFetchAllFailed: onFailed,
-    });
-  }
-
-  private selectFirstActiveSet(
-    user: UserRecord,
-    setList: SetRecord[],
-    onOpened: Callbacks["onOpened"],
-  ): void {
+  async openLastSet(user: UserRecord): Promise<FirstScreen> {
+    let setList = await this.fetchAllSets();
+    if (setList.length === 0) {
+      // On a new device the sets are still with the server, and so they are after a damaged database.
+      const hasAll = await this.downloadSets();
+      // Who has finished the first settings has sets somewhere, and goes on with English until they arrive.
+      const firstSet = hasAll || !hasFirstSettings(user) ? undefined : this.buildFirstSet(user);
+      setList = await this.fetchAllSets(firstSet);
+      if (setList.length === 0) return "firstSettings";
+    }
     const set = findLastSet(user, setList);
     if (set) this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));
-    this.enter(new ObservableUser(user), () => onOpened(!set));
+    await this.enter(new ObservableUser(user));
+    return set ? "tabs" : "languages";
   }
 
   /** The last step before the tabs, for a learner whose set is selected. */
-  enter(user: ObservableUser, onReady: () => void): void {
+  async enter(user: ObservableUser): Promise<void> {
     this.eventBus.publish(createAction(ActionType.HISTORY__SAVE_LOGIN, { user }));
     // The tabs ask for content at once, which is refused until the device has told of its connection.
-    when(() => this.stores.networkStore.isConnected !== undefined, { timeout: NETWORK_LIMIT })
-      .catch(() => {})
-      .then(onReady);
+    const hasTold = () => this.stores.networkStore.isConnected !== undefined;
+    await when(hasTold, { timeout: NETWORK_LIMIT }).catch(() => {});
+  }
+
+  /** A learner without any set gets the given one. */
+  private async fetchAllSets(set?: SetRecord): Promise<SetRecord[]> {
+    return (await this.eventBus.request(ActionType.SET__FETCH_ALL, { set })).setList;
   }
 
   private buildFirstSet({ userId }: UserRecord): SetRecord {

@@ -12,7 +12,7 @@ import { files } from "@/platform/files";
 import type { CourseData } from "@/state/course/CourseData";
 import { startTestServer, type TestServer } from "../../local-server/testing/startTestServer";
 import { courseSagas } from "./courseSagas";
-import { formatDataCourse } from "./service/formatDataCourse";
+import { formatDataCourse } from "./service/courseAnswers";
 
 const { NEW_COURSE__LOAD_FROM_FILE, NEW_COURSE__BY_ID_FETCH } = ActionType;
 const COURSE = 101;

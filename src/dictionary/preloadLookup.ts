@@ -1,8 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import { sleep } from "@/core/utils/sleep";
 import { Navigation } from "@/platform/navigation";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { preloadDialog } from "@/ui-framework/dialogs/preloadDialog";
 import { getLookupLanguages } from "./getLookupLanguages";
 import { TranslateFullDelegate } from "./translation/TranslateFullDelegate";
@@ -16,7 +15,7 @@ const SCREENS = [
 ];
 
 /** Fetches all code that looking a word up and saving it needs: once the connection has gone, it is too late. */
-export async function preloadLookup(eventBus: EventBus, stores: RootStores): Promise<void> {
+export async function preloadLookup(screen: ScreenTools): Promise<void> {
   // The first tab, which asks for this, is drawn first.
   await sleep(0);
   await Promise.allSettled([
@@ -25,7 +24,7 @@ export async function preloadLookup(eventBus: EventBus, stores: RootStores): Pro
     import("lzutf8"),
     import("papaparse"),
   ]);
-  new TranslateFullDelegate(eventBus, stores).openDownloads(...getLookupLanguages(stores));
+  new TranslateFullDelegate(screen).openDownloads(...getLookupLanguages(screen.rootStore));
   // The largest, and the only one that a look-up can do without.
   await import("compromise/two").catch(() => {});
 }

@@ -16,9 +16,9 @@ export const gameScreens: ScreenContainerTable = {
   [ScreenName.MIX_GAME_SCREEN]: async () => (await import("./mix/MixGameScreen")).MixGameScreenContainer,
   [ScreenName.REFLEX_SCREEN]: async () => (await import("./reflex/ReflexScreen")).ReflexScreenContainer,
   [ScreenName.REFLEX_PAUSED_SCREEN]: async () =>
-    (await import("./reflex/ReflexPausedScreen")).ReflexPausedScreenContainer,
+    (await import("./boxes/pause/pauseBoxes")).ReflexPausedScreenContainer,
   [ScreenName.REFLEX_GAME_OVER_SCREEN]: async () =>
-    (await import("./reflex/ReflexGameOverScreen")).ReflexGameOverScreenContainer,
+    (await import("./boxes/game-over/scoreBoxes")).ReflexGameOverScreenContainer,
   [ScreenName.QUIZ_SCREEN]: async () => (await import("./quiz/start/QuizScreen")).QuizScreenContainer,
   [ScreenName.QUIZ_SETTINGS_SCREEN]: async () =>
     (await import("./quiz/settings/QuizSettingsScreen")).QuizSettingsScreenContainer,
@@ -34,10 +34,10 @@ export const gameScreens: ScreenContainerTable = {
   [ScreenName.ATOM_PLAY_SCREEN]: async () =>
     (await import("./atom/play/AtomPlayScreen")).AtomPlayScreenContainer,
   [ScreenName.ATOM_PAUSED_SCREEN]: async () =>
-    (await import("./atom/boxes/AtomPausedScreen")).AtomPausedScreenContainer,
+    (await import("./boxes/pause/pauseBoxes")).AtomPausedScreenContainer,
   [ScreenName.ATOM_GAME_OVER_SCREEN]: async () =>
-    (await import("./atom/boxes/AtomGameOverScreen")).AtomGameOverScreenContainer,
-  [ScreenName.PAUSE_GAME]: async () => (await import("./boxes/pause/PauseGame")).PauseGameContainer,
+    (await import("./boxes/game-over/scoreBoxes")).AtomGameOverScreenContainer,
+  [ScreenName.PAUSE_GAME]: async () => (await import("./boxes/pause/pauseBoxes")).PauseGameContainer,
   [ScreenName.GAME_OVER_SCREEN]: async () =>
     (await import("./boxes/game-over/GameOverScreen")).GameOverScreenContainer,
   [ScreenName.SHOW_POPUP_CONTENT]: async () =>

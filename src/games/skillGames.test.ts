@@ -7,88 +7,27 @@ import { CodedError } from "@/core/utils/CodedError";
 import type { SkillQuestion } from "@/exercises/play/SkillGameModel";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { createFillModel, FillInTheBlankQuestionIterator, fillRules } from "./fill/FillInTheBlankScreen";
-import { FillInTheBlankScreenDelegate } from "./fill/FillInTheBlankScreenDelegate";
+import { FillInTheBlankScreenDelegate, fillGame } from "./fill/FillInTheBlankScreenDelegate";
 import { frameworkStrings } from "./framework/frameworkStrings";
 import { type GameOptions, startSkillGame } from "./framework/testing/startSkillGame";
 import { matchGame } from "./match/MatchScreenDelegate";
-import { createMixModel } from "./mix/MixGameScreen";
-import { MixGameScreenDelegate } from "./mix/MixGameScreenDelegate";
-import { mixRules } from "./mix/mixRules";
-import { MultiQuestionIterator } from "./multi/MultiQuestionIterator";
-import { createMultiModel, multiRules } from "./multi/MultiScreen";
-import { MultiScreenDelegate } from "./multi/MultiScreenDelegate";
-import { createRearrangeModel } from "./rearrange/RearrangeScreen";
-import { RearrangeScreenDelegate } from "./rearrange/RearrangeScreenDelegate";
-import { rearrangeRules } from "./rearrange/rearrangeRules";
-import { createSpeakModel } from "./speak/SpeakScreen";
-import { SpeakScreenDelegate } from "./speak/SpeakScreenDelegate";
-import { speakRules } from "./speak/speakRules";
-import { createWordConstructorModel } from "./word-constructor/WordConstructorScreen";
-import { WordConstructorScreenDelegate } from "./word-constructor/WordConstructorScreenDelegate";
-import { wordConstructorRules } from "./word-constructor/wordConstructorRules";
+import { mixGame } from "./mix/MixGameScreenDelegate";
+import { multiGame } from "./multi/MultiScreenDelegate";
+import { rearrangeGame } from "./rearrange/RearrangeScreenDelegate";
+import { speakGame } from "./speak/SpeakScreenDelegate";
+import { wordConstructorGame } from "./word-constructor/WordConstructorScreenDelegate";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
 const start = {
-  multi: (options?: GameOptions) =>
-    startSkillGame(
-      {
-        rules: multiRules,
-        createModel: createMultiModel,
-        createDelegate: (screen, tools) =>
-          new MultiScreenDelegate(screen, tools, multiRules, new MultiQuestionIterator()),
-      },
-      options,
-    ),
-  fill: (options?: GameOptions) =>
-    startSkillGame(
-      {
-        rules: fillRules,
-        createModel: createFillModel,
-        createDelegate: (screen, tools) =>
-          new FillInTheBlankScreenDelegate(screen, tools, fillRules, new FillInTheBlankQuestionIterator()),
-      },
-      options,
-    ),
-  letters: (options?: GameOptions) =>
-    startSkillGame(
-      {
-        rules: wordConstructorRules,
-        createModel: createWordConstructorModel,
-        createDelegate: (screen, tools) => new WordConstructorScreenDelegate(screen, tools),
-      },
-      options,
-    ),
+  multi: (options?: GameOptions) => startSkillGame(multiGame, options),
+  fill: (options?: GameOptions) => startSkillGame(fillGame, options),
+  letters: (options?: GameOptions) => startSkillGame(wordConstructorGame, options),
   match: (options?: GameOptions) => startSkillGame(matchGame, options),
-  rearrange: (options?: GameOptions) =>
-    startSkillGame(
-      {
-        rules: rearrangeRules,
-        createModel: createRearrangeModel,
-        createDelegate: (screen, tools) => new RearrangeScreenDelegate(screen, tools),
-      },
-      options,
-    ),
-  speak: (options?: GameOptions) =>
-    startSkillGame(
-      {
-        rules: speakRules,
-        createModel: createSpeakModel,
-        createDelegate: (screen, tools) => new SpeakScreenDelegate(screen, tools),
-      },
-      options,
-    ),
-  mix: (options?: GameOptions) =>
-    startSkillGame(
-      {
-        rules: mixRules,
-        createModel: createMixModel,
-        createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
-      },
-      options,
-    ),
+  rearrange: (options?: GameOptions) => startSkillGame(rearrangeGame, options),
+  speak: (options?: GameOptions) => startSkillGame(speakGame, options),
+  mix: (options?: GameOptions) => startSkillGame(mixGame, options),
 };
 type StartedGame = Awaited<ReturnType<(typeof start)[keyof typeof start]>>;
 

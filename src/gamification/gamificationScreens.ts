@@ -5,7 +5,7 @@ export const gamificationScreens: ScreenContainerTable = {
   [ScreenName.TRACKING_SCREEN]: async () =>
     (await import("./tracking/TrackingScreen")).TrackingScreenContainer,
   [ScreenName.PERFORMANCE_SCREEN]: async () =>
-    (await import("./tracking/PerformanceScreenContainer")).PerformanceScreenContainer,
+    (await import("./tracking/PerformanceScreen")).PerformanceScreenContainer,
   [ScreenName.LEVEL_BADGES_SCREEN]: async () =>
     (await import("./level-badges/LevelBadgesScreen")).LevelBadgesScreenContainer,
   [ScreenName.GOAL_CHECK_SCREEN]: async () =>

@@ -37,7 +37,7 @@ export const settingsScreens: ScreenContainerTable = {
   [ScreenName.WORD_STORE_SETTING_SCREEN]: async () =>
     (await import("./word-store/WordStoreScreen")).WordStoreScreenContainer,
   [ScreenName.REMINDER_SCREEN]: async () =>
-    (await import("./reminder/ReminderScreenContainer")).ReminderScreenContainer,
+    (await import("./reminder/ReminderScreen")).ReminderScreenContainer,
   [ScreenName.NOTIFICATION_SCREEN]: async () =>
     (await import("./reminder/NotificationScreen")).NotificationScreenContainer,
   [ScreenName.LIGHT_BOX_NOTI_REMINDER]: async () =>
@@ -51,17 +51,15 @@ export const settingsScreens: ScreenContainerTable = {
   [ScreenName.CONTACT_US_SCREEN]: async () =>
     (await import("./contact/ContactUsScreen")).ContactUsScreenContainer,
   [ScreenName.SUPPORT_US_SCREEN]: async () =>
-    (await import("./contact/SupportUsScreen")).SupportUsScreenContainer,
+    (await import("./contact/ContactUsScreen")).SupportUsScreenContainer,
   [ScreenName.REPORT_BUG_SCREEN]: async () =>
-    (await import("./contact/ReportBugScreen")).ReportBugScreenContainer,
+    (await import("./contact/ContactUsScreen")).ReportBugScreenContainer,
   [ScreenName.EVENT_LOGS_SCREEN]: async () =>
     (await import("./event-logs/EventLogsScreen")).EventLogsScreenContainer,
   [ScreenName.DATA_SHARING_SCREEN]: async () =>
     (await import("./data-sharing/DataSharingScreen")).DataSharingScreenContainer,
-  [ScreenName.DISCOVER_FAQ_SCREEN]: async () =>
-    (await import("./faq/DiscoverFAQScreen")).DiscoverFAQScreenContainer,
-  [ScreenName.LIBRARY_FAQ_SCREEN]: async () =>
-    (await import("./faq/LibraryFAQScreen")).LibraryFAQScreenContainer,
+  [ScreenName.DISCOVER_FAQ_SCREEN]: async () => (await import("./faq/FAQScreens")).DiscoverFAQScreenContainer,
+  [ScreenName.LIBRARY_FAQ_SCREEN]: async () => (await import("./faq/FAQScreens")).LibraryFAQScreenContainer,
   [ScreenName.FOLLOW_US_SCREEN]: async () =>
     (await import("./follow-us/FollowUsScreen")).FollowUsScreenContainer,
   [ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN]: async () =>

@@ -257,7 +257,13 @@ test("translations are kept for everybody, the stored ones beside the new", asyn
 test("downloads stay listed while their files lie on the device, but nobody inherits the queue", async () => {
   const { publish, signIn, signOut, downloadStore } = start();
   const build = (_id: string, status: DownloadStatusType, type = DownloadType.VIDEO) =>
-    new ObservableDownloadState(_id, "", type, { ...idleDownload, status }, { _id, title: _id });
+    new ObservableDownloadState({
+      _id,
+      uri: "",
+      type,
+      download: { ...idleDownload, status },
+      videoInfo: { _id, title: _id },
+    });
   publish(ActionType.APP__INITIALIZE_SUCCEEDED);
   await whenIdle();
   const queued = { _id: "v1", uri: "", type: DownloadQueueType.VIDEO, videoInfo: null, time: 1 };

@@ -17,15 +17,9 @@ const openApp = () => openVideoApp(server);
 
 test("a video goes on where the learner left it, and is listed once", async () => {
   const { ask, bus, rootStore } = await openApp();
-  const { setStore, userStore, networkStore, downloadStore } = rootStore;
-  const videos = new VideoDetailDelegate(bus, networkStore, downloadStore);
-  const record = await new Promise<Parameters<typeof convertToObservableVideoDetail>[0]>((resolve, reject) =>
-    videos.fetchVideoById("why-whales-sing", {
-      onGetVideoSuccess: (found) => resolve(found!),
-      onGetVideoFailed: reject,
-    }),
-  );
-  const video = convertToObservableVideoDetail(record);
+  const { setStore, userStore } = rootStore;
+  const record = await new VideoDetailDelegate(rootStore).fetchVideoById("why-whales-sing");
+  const video = convertToObservableVideoDetail(record!);
   const watch = async (end: number) => {
     const watched = new WatchedVideoDelegate(bus, setStore, userStore);
     const start = await watched.open(video.videoId);

@@ -3,7 +3,6 @@ import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { AdDelegate } from "@/state/ads/AdDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -28,8 +27,7 @@ export const AdScreenContainer = defineScreen({
   name: ScreenName.AD_SCREEN,
   topBar: () => new ObservableTitleTopBar(),
   model: () => new ObservableAdScreen(),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, rootStore }) =>
-    new AdScreenDelegate(eventBus, observableScreen, new AdDelegate(eventBus, rootStore), navigatorDelegate),
+  delegate: (screen) => new AdScreenDelegate(screen),
   onMount: ({ passedProps, screenDelegate }) => {
     screenDelegate.autoPopOnAdClosedOrConsentStatusChanged();
     screenDelegate.closableAfterMs(config.ad.showAdTimeout);

@@ -1,10 +1,9 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
-import type { AdDelegate } from "@/state/ads/AdDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { AdDelegate } from "@/state/ads/AdDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableAdScreen extends ObservableScreen {
@@ -17,20 +16,18 @@ export class AdScreenDelegate {
   wasShown = false;
   private timer?: ReturnType<typeof setTimeout>;
   private hasLeft = false;
+  private readonly adDelegate: AdDelegate;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableAdScreen,
-    private readonly adDelegate: AdDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableAdScreen>) {
+    this.adDelegate = new AdDelegate(screen);
+  }
 
   showAdOrGoogleConsentForm(actionPro: unknown): void {
     this.adDelegate.showAdOrGoogleConsentForm(actionPro);
   }
 
   autoPopOnAdClosedOrConsentStatusChanged(): void {
-    this.eventBus.subscribe(
+    this.screen.eventBus.subscribe(
       group(
         on(ActionType.AD__AD_CLOSED, ({ wasShown }) => {
           this.wasShown = wasShown;
@@ -43,8 +40,8 @@ export class AdScreenDelegate {
 
   closableAfterMs(delay: number): void {
     this.timer = setTimeout(() => {
-      runInAction(() => (this.observableScreen.closable = true));
-      this.navigatorDelegate.mergeOptions({ popGesture: true });
+      runInAction(() => (this.screen.observableScreen.closable = true));
+      this.screen.navigatorDelegate.mergeOptions({ popGesture: true });
     }, delay);
   }
 
@@ -52,7 +49,7 @@ export class AdScreenDelegate {
   back = (): void => {
     if (this.hasLeft) return;
     this.hasLeft = true;
-    this.navigatorDelegate.dismissScreen();
+    this.screen.navigatorDelegate.dismissScreen();
   };
 
   clearAd(): void {

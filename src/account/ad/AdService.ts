@@ -6,7 +6,18 @@ import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { AdReplyResolver } from "@/validation/serviceRecords";
 import type { AdRequestSettings, Ads } from "./Ads";
-import type { AdContent, AdViews } from "./AdViews";
+
+export interface AdContent {
+  title: string;
+  text: string;
+  image: string;
+}
+
+/** What the ad service draws. Both resolve once the learner has closed it. */
+export interface AdViews {
+  showAd(ad: AdContent): Promise<void>;
+  showConsentForm(privacyPolicyUrl: string): Promise<ConsentStatus>;
+}
 
 const ANSWERS = [ConsentStatus.PERSONALIZED, ConsentStatus.NON_PERSONALIZED];
 const NO_CONTENT = 204;

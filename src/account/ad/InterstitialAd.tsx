@@ -10,7 +10,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { AdContent } from "./AdViews";
+import type { AdContent } from "./AdService";
 import { adStrings } from "./adStrings";
 
 declare module "@/ui-framework/containers/ScreenParams" {

@@ -1,12 +1,18 @@
+import { ScrollView, StyleSheet } from "react-native";
 import { ConsentStatus } from "@/core/enums/ConsentStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
+import { strings } from "@/core/strings/strings";
+import { reportFailure } from "@/core/utils/reportFailure";
 import { display } from "@/platform/display";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { openLink } from "@/ui-framework/links/openLink";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createAppDelegates } from "../session/createAppDelegates";
-import type { AdViews } from "./AdViews";
+import type { AdViews } from "./AdService";
 import { adStrings } from "./adStrings";
-import { ConsentQuestion } from "./ConsentQuestion";
 
 export function createAdViews(): AdViews {
   const { rootStore, observableLightBox } = ServiceRegistry.services;
@@ -48,3 +54,27 @@ export function createAdViews(): AdViews {
       }),
   };
 }
+
+/** The body of the consent form. */
+function ConsentQuestion({ privacyPolicyUrl }: { privacyPolicyUrl: string }) {
+  const { text } = usePalette();
+  return (
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+      <DefaultText style={[styles.question, { color: text }]}>{adStrings.consentQuestion}</DefaultText>
+      <Button
+        testID="PRIVACY_POLICY_BTN"
+        kind="text"
+        icon="external-link"
+        text={strings.About_Privacy_Policy}
+        onPress={() =>
+          openLink(privacyPolicyUrl).catch((failure) => reportFailure(failure, "Privacy policy"))
+        }
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", gap: 4, paddingBottom: 4 },
+  question: { fontSize: 14, lineHeight: 20, textAlign: "center" },
+});

@@ -1,12 +1,11 @@
 import { Keyboard } from "react-native";
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { FormField } from "@/ui-framework/forms/FormField";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableForgotPasswordScreen extends ObservableScreen {
@@ -19,31 +18,27 @@ export class ObservableForgotPasswordScreen extends ObservableScreen {
 }
 
 export class ForgotPasswordScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableForgotPasswordScreen,
-    private readonly dialogs: RequestDialogs,
-  ) {}
+  private readonly dialogs: RequestDialogs;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableForgotPasswordScreen>) {
+    this.dialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
   requestResetPasswordEmail = async (): Promise<void> => {
     Keyboard.dismiss();
-    const email = this.observableScreen.email.get();
+    const { eventBus, observableScreen } = this.screen;
+    const { email } = observableScreen;
+    const onProgress = () => this.dialogs.showWaiting(strings.Requesting_reset_password_link_wait);
     try {
-      await this.eventBus.request(
+      await eventBus.request(
         ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL,
-        { email },
-        { onProgress: this.showRequestingDialog },
+        { email: email.get() },
+        { onProgress },
       );
     } catch (caught) {
-      return this.showRequestFailedDialog(toFailure(caught));
+      this.dialogs.showFormFailure(toFailure(caught), { [ErrorCode.USER__INVALID_EMAIL]: email });
+      return;
     }
-    this.showRequestSucceededDialog();
-  };
-
-  private readonly showRequestingDialog = (): void =>
-    this.dialogs.showWaiting(strings.Requesting_reset_password_link_wait);
-
-  private readonly showRequestSucceededDialog = (): void =>
     this.dialogs.showEnd((dialogDelegate) =>
       dialogDelegate.showSuccessDialog({
         message: strings.Requesting_reset_password_link_desc,
@@ -52,9 +47,5 @@ export class ForgotPasswordScreenDelegate {
         yesText: strings.Log_in,
       }),
     );
-
-  private readonly showRequestFailedDialog = (failure: Failure): void => {
-    const { email } = this.observableScreen;
-    this.dialogs.showFormFailure(failure, { [ErrorCode.USER__INVALID_EMAIL]: email });
   };
 }

@@ -3,54 +3,14 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
-import type { LoginRecord } from "@/state/histories/ObservableHistoryLoginStore";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { StateView } from "@/ui-framework/controls/StateView";
-import type { Layout } from "@/ui-framework/styles/Layout";
 import { isGuestEmail } from "../guestPasswords";
 import { HistoryLoginScreenDelegate, type SignInOperations } from "./HistoryLoginScreenDelegate";
 import { historyLoginStrings } from "./historyLoginStrings";
-
-interface Props {
-  screenLayout: Layout;
-  histories: readonly LoginRecord[];
-  onPress(account: LoginRecord): void;
-}
-
-/** Everybody who has signed in on this device. */
-function HistoryLoginScreen({ screenLayout, histories, onPress }: Props) {
-  if (histories.length === 0) return <StateView kind="empty" text={historyLoginStrings.empty} />;
-  return (
-    <ScrollView
-      contentContainerStyle={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) - 16 }]}
-    >
-      <SectionGroup>
-        {histories.map((account) => {
-          const { userId, email, displayName, createdAt } = account;
-          const isGuest = isGuestEmail(email);
-          return (
-            <SectionRow
-              key={userId}
-              testID={`ACCOUNT_BTN_${email}`}
-              icon="user"
-              leftText={displayName || (isGuest ? historyLoginStrings.guest : email)}
-              description={
-                isGuest ? new Date(createdAt).toLocaleDateString(getLanguage()) : displayName && email
-              }
-              showArrow
-              onPress={() => onPress(account)}
-            />
-          );
-        })}
-      </SectionGroup>
-    </ScrollView>
-  );
-}
-
-const styles = StyleSheet.create({ page: { paddingVertical: 8 } });
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -58,19 +18,45 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
+/** Everybody who has signed in on this device. */
 export const HistoryLoginScreenContainer = defineScreen({
   name: ScreenName.HISTORY_LOGIN_SCREEN,
   kind: "page",
   title: () => strings.History,
-  delegate: ({ passedProps, navigatorDelegate }) =>
-    new HistoryLoginScreenDelegate(passedProps, navigatorDelegate),
-  view: ({ observableScreen, screenDelegate, rootStore }) => (
-    <Screen testID="HISTORY_LOGIN_SCREEN" observableScreen={observableScreen}>
-      <HistoryLoginScreen
-        screenLayout={observableScreen.screenLayout}
-        histories={rootStore.historyLoginStore.histories}
-        onPress={screenDelegate.signInAgain}
-      />
-    </Screen>
-  ),
+  delegate: (screen) => new HistoryLoginScreenDelegate(screen),
+  view: ({ observableScreen, screenDelegate, rootStore }) => {
+    const { histories } = rootStore.historyLoginStore;
+    const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width) - 16;
+    return (
+      <Screen testID="HISTORY_LOGIN_SCREEN" observableScreen={observableScreen}>
+        {histories.length === 0 ? (
+          <StateView kind="empty" text={historyLoginStrings.empty} />
+        ) : (
+          <ScrollView contentContainerStyle={[styles.page, { paddingHorizontal }]}>
+            <SectionGroup>
+              {histories.map((account) => {
+                const { userId, email, displayName, createdAt } = account;
+                const isGuest = isGuestEmail(email);
+                return (
+                  <SectionRow
+                    key={userId}
+                    testID={`ACCOUNT_BTN_${email}`}
+                    icon="user"
+                    leftText={displayName || (isGuest ? historyLoginStrings.guest : email)}
+                    description={
+                      isGuest ? new Date(createdAt).toLocaleDateString(getLanguage()) : displayName && email
+                    }
+                    showArrow
+                    onPress={() => screenDelegate.signInAgain(account)}
+                  />
+                );
+              })}
+            </SectionGroup>
+          </ScrollView>
+        )}
+      </Screen>
+    );
+  },
 });
+
+const styles = StyleSheet.create({ page: { paddingVertical: 8 } });

@@ -1,5 +1,5 @@
 import type { LoginRecord } from "@/state/histories/ObservableHistoryLoginStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { getGuestPassword } from "../guestPasswords";
 import { LoginProviderEnum } from "../LoginProviderEnum";
 
@@ -13,18 +13,16 @@ export interface SignInOperations {
 }
 
 export class HistoryLoginScreenDelegate {
-  constructor(
-    private readonly operations: SignInOperations,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<SignInOperations>) {}
 
   /** Back on the sign-in screen, which shows how it goes. */
   signInAgain = async ({ email, provider }: LoginRecord): Promise<void> => {
     const password = await getGuestPassword(email).catch(() => undefined);
-    this.navigatorDelegate.dismissScreen();
-    if (provider === LoginProviderEnum.GOOGLE) this.operations.loginGoogle();
-    else if (provider === LoginProviderEnum.FACEBOOK) this.operations.loginFacebook();
-    else if (provider === LoginProviderEnum.APPLE) this.operations.loginApple();
-    else this.operations.loginEmail(email, password);
+    const { navigatorDelegate, passedProps } = this.screen;
+    navigatorDelegate.dismissScreen();
+    if (provider === LoginProviderEnum.GOOGLE) passedProps.loginGoogle();
+    else if (provider === LoginProviderEnum.FACEBOOK) passedProps.loginFacebook();
+    else if (provider === LoginProviderEnum.APPLE) passedProps.loginApple();
+    else passedProps.loginEmail(email, password);
   };
 }

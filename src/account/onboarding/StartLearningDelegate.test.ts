@@ -4,8 +4,10 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { createAccountApp } from "../testing/createAccountApp";
 import { StartLearningDelegate } from "./StartLearningDelegate";
@@ -23,12 +25,19 @@ async function open(url = server.url) {
     app.rootStore.networkStore.isConnected = true;
   });
   let end = (_: unknown) => {};
-  const root = { setRootToTabBasedScreen: (name?: string) => end(`tabs ${name ?? ""}`) };
-  const dialogs = createFakeRequestDialogs({
-    showFailure: (failure: { errorCode?: string }) => end(failure.errorCode),
-  });
-  const navigator = createFakeNavigator({ showSelectionMenu: jest.fn(), dismissLightBox: runNext });
-  const delegate = new StartLearningDelegate(app.bus, app.rootStore, navigator, root as never, dialogs);
+  jest
+    .spyOn(RootScreenDelegate.prototype, "setRootToTabBasedScreen")
+    .mockImplementation((name?: string) => end(`tabs ${name ?? ""}`));
+  const dialogDelegate = createFakeDialogs({ showFailedDialog: ({ errorCode }) => end(errorCode) });
+  const navigator = createFakeNavigator();
+  const delegate = new StartLearningDelegate(
+    createFakeScreen({
+      eventBus: app.bus,
+      rootStore: app.rootStore,
+      navigatorDelegate: navigator,
+      dialogDelegate,
+    }),
+  );
   const start = (setting?: OnboardingSetting) =>
     new Promise((resolve) => {
       end = resolve;
@@ -36,7 +45,6 @@ async function open(url = server.url) {
     });
   return { ...app, delegate, start, navigator };
 }
-const runNext = (then?: () => void) => then?.();
 
 test("the first answers become a guest's word book and settings", async () => {
   const { rootStore, start, ask } = await open();
@@ -99,7 +107,7 @@ test("whose own language nothing tells is asked for it", async () => {
   const { rootStore, start, navigator } = await open();
   const started = start();
   expect(rootStore.userStore.currentUser).toBeUndefined();
-  jest.mocked(navigator.showSelectionMenu).mock.lastCall?.[0].items.get("es")?.onPress();
+  navigator.showSelectionMenu.mock.lastCall?.[0].items.get("es")?.onPress();
   expect(await started).toBe("tabs ");
   expect(rootStore.setStore.currentSet?.storedTranslatedToLanguageCode).toBe("es");
   expect(rootStore.userStore.currentUser?.nativeLanguage).toBe("es");

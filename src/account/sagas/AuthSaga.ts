@@ -46,8 +46,13 @@ import { LoginProviderEnum } from "../LoginProviderEnum";
 import { rememberedEmail } from "../sign-in/rememberedEmail";
 import { createCredentialRules } from "./credentialRules";
 import { postToAccountServer } from "./postToAccountServer";
-import { SignInStage } from "./SignInStage";
 import { signInToAccountServer } from "./signInToAccountServer";
+
+/** The `caseMessage` of `USER__SIGNING_IN_CUSTOM`: what a signing-in learner is waiting for. */
+enum SignInStage {
+  CHECKING_ACCOUNT = 0,
+  OPENING_WORD_BOOK = 1,
+}
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -186,7 +191,7 @@ export class AuthSaga extends PublicSaga {
     const { user } = await userModel.getUserById(this.userDb, userId);
     if (user) return user as User;
     // The learner's database was damaged, or the system has removed it and left the session.
-    const request = createRequest("get", base, "/download-user", null, null, { accessToken });
+    const request = createRequest("get", base, "/download-user", { credentials: { accessToken } });
     const { data } = await apiHttpClient.request(request);
     const downloaded = receiveUser(data, new DownloadUserResponseResolver()).user;
     await userModel.storeServerUser(this.userDb, downloaded);

@@ -45,7 +45,7 @@ const TIME_LIMIT = 5000;
 async function extendExpired(base: string, token: string | null): Promise<string | undefined> {
   if (!token || getMinExpireFromToken(token) > Date.now() + RENEWAL_TIME) return undefined;
   try {
-    const request = createRequest("get", base, "/user/refresh", null, null, { accessToken: token });
+    const request = createRequest("get", base, "/user/refresh", { credentials: { accessToken: token } });
     const { data } = await httpClient.request<{ jwt?: string }>({
       ...request,
       timeout: TIME_LIMIT,
@@ -69,6 +69,14 @@ const CHECK_TIME_LIMIT = 8000;
 /** With this code the main server refuses the token of an account that no longer exists. */
 const DELETED = "USER__DELETED";
 
+interface Parts {
+  apiUrl: string;
+  signOnUrl: string;
+  sharedDb: DatabaseHandle;
+  sessionModel: SessionModel;
+  readUser(): Promise<{ userId: string; email: string }>;
+}
+
 /** Keeps the signed-in learner's token valid: when it soon ends, when their credentials change, when it is refused. */
 export class TokenKeeper {
   /** Those that this session had before. A request with any other token is not this learner's to repeat. */
@@ -82,13 +90,7 @@ export class TokenKeeper {
   private isClosed = false;
   private tell?: (news: SessionNews) => void;
 
-  constructor(
-    private readonly apiUrl: string,
-    private readonly signOnUrl: string,
-    private readonly sharedDb: DatabaseHandle,
-    private readonly sessionModel: SessionModel,
-    private readonly readUser: () => Promise<{ userId: string; email: string }>,
-  ) {}
+  constructor(private readonly parts: Parts) {}
 
   /** Answers for refused requests until the returned function is called, after which nothing is stored any more. */
   readonly subscribe = (tell: (news: SessionNews) => void): (() => void) => {
@@ -105,7 +107,7 @@ export class TokenKeeper {
 
   refresh(): Promise<void> {
     return this.inTurn(async () => {
-      const token = await extendExpired(this.apiUrl, await this.getToken());
+      const token = await extendExpired(this.parts.apiUrl, await this.getToken());
       if (token) await this.store(token);
     });
   }
@@ -113,7 +115,7 @@ export class TokenKeeper {
   /** `next` is what opens the account afterwards; without an address, the present one stays. */
   changeCredentials(url: string, body: object, next: { email?: string; password: string }): Promise<void> {
     return this.inTurn(async () => {
-      const { email } = await this.readUser();
+      const { email } = await this.parts.readUser();
       const hasToken = await this.sendChange(url, body, {
         email: next.email ?? email,
         password: next.password,
@@ -128,7 +130,7 @@ export class TokenKeeper {
     const token = assertExists(await this.getToken(), "Nobody is signed in.");
     let newToken: string | undefined;
     try {
-      const request = createRequest("post", url, "", null, body, { accessToken: token });
+      const request = createRequest("post", url, "", { body, credentials: { accessToken: token } });
       const { data } = await apiHttpClient.request({ ...request, noRenewal: true });
       newToken = new ChangeEmailAndPasswordResponseResolver().resolve(data, true).accessToken;
     } catch (failure) {
@@ -152,7 +154,7 @@ export class TokenKeeper {
     if (current !== refusedToken)
       return this.replacedTokens.has(refusedToken) && current ? current : undefined;
     const isExpired = refusedToken === this.expiredToken;
-    if (!isExpired && !url.startsWith(this.apiUrl) && !(await this.getRefusal(refusedToken)))
+    if (!isExpired && !url.startsWith(this.parts.apiUrl) && !(await this.getRefusal(refusedToken)))
       return undefined;
     const token = isExpired ? undefined : await this.signInAgain();
     if (token) {
@@ -168,7 +170,9 @@ export class TokenKeeper {
 
   /** Only the main server ends a session: a fault of another service must not throw the learner out. */
   private async getRefusal(accessToken: string): Promise<ServerErrorRecord | undefined> {
-    const request = createRequest("get", this.apiUrl, "/download-user", null, null, { accessToken });
+    const request = createRequest("get", this.parts.apiUrl, "/download-user", {
+      credentials: { accessToken },
+    });
     try {
       await apiHttpClient.request({ ...request, timeout: CHECK_TIME_LIMIT, noRenewal: true });
       return undefined;
@@ -180,7 +184,7 @@ export class TokenKeeper {
 
   /** With what the device knows of the credentials. A guest has never seen the password, and cannot be asked. */
   private async signInAgain(): Promise<string | undefined> {
-    const { email } = await this.readUser();
+    const { email } = await this.parts.readUser();
     const token = this.unconfirmed && (await this.signIn(this.unconfirmed));
     if (token) {
       await this.forgetOldCredentials(email);
@@ -192,10 +196,10 @@ export class TokenKeeper {
 
   /** Nothing when the credentials open no account, or somebody else's. Fails when the server does not tell. */
   private async signIn(credentials: Credentials): Promise<string | undefined> {
-    const { userId } = await this.readUser();
+    const { userId } = await this.parts.readUser();
     try {
       const proof = { provider: LoginProviderEnum.JWT, ...credentials };
-      const { user, jwt } = await signInToAccountServer(this.signOnUrl, proof);
+      const { user, jwt } = await signInToAccountServer(this.parts.signOnUrl, proof);
       return user.userId === userId ? jwt : undefined;
     } catch (failure) {
       if (isRefused(failure)) return undefined;
@@ -213,7 +217,7 @@ export class TokenKeeper {
 
   /** Fails after sign-out: the stored token may then be the next learner's. */
   private async getToken(): Promise<string | null> {
-    const token = await this.sessionModel.getAccessToken(this.sharedDb);
+    const token = await this.parts.sessionModel.getAccessToken(this.parts.sharedDb);
     if (this.isClosed) throw new CodedError(ErrorCode.GENERAL__CANCELLED);
     return token;
   }
@@ -221,10 +225,12 @@ export class TokenKeeper {
   private async store(token: string): Promise<void> {
     const old = await this.getToken();
     if (old) this.replacedTokens.add(old);
-    await this.sessionModel.keepAccessToken(token);
+    await this.parts.sessionModel.keepAccessToken(token);
     // Once more: the learner may have signed out meanwhile.
     await this.getToken();
-    await this.sharedDb.transaction((transaction) => this.sessionModel.upsertAccessToken(transaction, token));
+    await this.parts.sharedDb.transaction((transaction) =>
+      this.parts.sessionModel.upsertAccessToken(transaction, token),
+    );
     this.tell?.(ActionType.USER__SESSION_RENEWED);
   }
 }

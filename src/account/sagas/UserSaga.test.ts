@@ -124,7 +124,9 @@ test.each([
 });
 
 const askWith = (accessToken: string | null) =>
-  httpClient.request(createRequest("get", server.url, "/api/download-user", null, null, { accessToken }));
+  httpClient.request(
+    createRequest("get", server.url, "/api/download-user", { credentials: { accessToken } }),
+  );
 
 /** As a change of the password on another device does. */
 function endTokens(userId: string): void {
@@ -214,7 +216,11 @@ test("a request that names the token in a field too is repeated with the new one
     endTokens(user.userId);
     const sent = { ...fields, token };
     const [query, body] = method === "get" ? [sent, null] : [null, sent];
-    const request = createRequest(method, `${server.url}/course/`, path, query, body, { accessToken: token });
+    const request = createRequest(method, `${server.url}/course/`, path, {
+      query,
+      body,
+      credentials: { accessToken: token },
+    });
     return (await httpClient.request(request)).status;
   };
   const change = { videoId: "1", videoGameProgress: {} };
@@ -232,8 +238,10 @@ test("another service that refuses a token which the main server takes ends no s
     confirmPassword: PASSWORD,
   });
   // This service wants a key of its own.
-  const request = createRequest("get", server.url, "/ai/v1/status", null, null, {
-    accessToken: await getToken(),
+  const request = createRequest("get", server.url, "/ai/v1/status", {
+    credentials: {
+      accessToken: await getToken(),
+    },
   });
   await expect(httpClient.request(request)).rejects.toHaveProperty("response.status", 401);
   expect(seen).not.toContain(ActionType.USER__SESSION_EXPIRED);

@@ -89,9 +89,13 @@ export class UserSaga extends ProtectedSaga {
   run({ API_URL }: Env, config: Config) {
     const { SSO_API, API_END_POINT_SUB } = config.general;
     const rules = createCredentialRules(config);
-    const tokens = new TokenKeeper(API_URL, SSO_API, this.sharedDb, this.models.sessionModel, () =>
-      this.readUser(),
-    );
+    const tokens = new TokenKeeper({
+      apiUrl: API_URL,
+      signOnUrl: SSO_API,
+      sharedDb: this.sharedDb,
+      sessionModel: this.models.sessionModel,
+      readUser: () => this.readUser(),
+    });
     return [
       serve({ request: ActionType.USER__CHANGE_EMAIL_AND_PASSWORD }, async (payload, answer) => {
         const { newEmail, newPassword, confirmPassword, currentPassword } = payload;
@@ -207,7 +211,7 @@ export class UserSaga extends ProtectedSaga {
   /** Only a server that says so blocks a learner: one who is offline goes on learning. */
   private async isBlocked(base: string): Promise<boolean> {
     const accessToken = await this.getAccessToken();
-    const request = createRequest("get", base, "me?products=[]", null, null, { accessToken });
+    const request = createRequest("get", base, "me?products=[]", { credentials: { accessToken } });
     try {
       const { data } = await apiHttpClient.request({ ...request, timeout: STATUS_TIME_LIMIT });
       return data?.blocked === true;

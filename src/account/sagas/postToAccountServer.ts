@@ -9,7 +9,7 @@ export async function postToAccountServer(
   accessToken?: string | null,
 ): Promise<unknown> {
   const { data } = await apiHttpClient.request(
-    createRequest("post", base, path, null, body, { accessToken }),
+    createRequest("post", base, path, { body, credentials: { accessToken } }),
   );
   return data;
 }

@@ -2,11 +2,10 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { FormField } from "@/ui-framework/forms/FormField";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { WRONG_CREDENTIALS } from "@/ui-framework/forms/rejectField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { accountStrings } from "../accountStrings";
@@ -23,15 +22,15 @@ export class ObservableChangePasswordScreen extends ObservableScreen {
 }
 
 export class ChangePasswordScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableChangePasswordScreen,
-    private readonly dialogs: RequestDialogs,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly dialogs: RequestDialogs;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableChangePasswordScreen>) {
+    this.dialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
   changePassword = async (): Promise<void> => {
-    const { currentPassword, newPassword, confirmNewPassword } = this.observableScreen;
+    const { eventBus, navigatorDelegate, observableScreen } = this.screen;
+    const { currentPassword, newPassword, confirmNewPassword } = observableScreen;
     const payload = {
       currentPassword: currentPassword.get(),
       newPassword: newPassword.get(),
@@ -39,15 +38,15 @@ export class ChangePasswordScreenDelegate {
     };
     const onProgress = () => this.dialogs.showWaiting(strings.Changing_password_wait);
     try {
-      await this.eventBus.request(ActionType.USER__CHANGE_PASSWORD, payload, { onProgress });
+      await eventBus.request(ActionType.USER__CHANGE_PASSWORD, payload, { onProgress });
     } catch (caught) {
       return this.showFailure(toFailure(caught));
     }
-    this.dialogs.showSuccess(strings.Changing_password_success, () => this.navigatorDelegate.dismissScreen());
+    this.dialogs.showSuccess(strings.Changing_password_success, () => navigatorDelegate.dismissScreen());
   };
 
   private readonly showFailure = (failure: Failure): void => {
-    const { currentPassword, newPassword, confirmNewPassword } = this.observableScreen;
+    const { currentPassword, newPassword, confirmNewPassword } = this.screen.observableScreen;
     const fields = {
       [WRONG_CREDENTIALS]: currentPassword,
       [ErrorCode.USER__WEAK_PASSWORD]: newPassword,

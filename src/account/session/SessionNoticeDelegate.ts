@@ -5,7 +5,6 @@ import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
@@ -98,8 +97,8 @@ export class SessionNoticeDelegate {
       ...dialog,
       icon: Images.EGG_MAN_DELETE,
       closeOnTouchOutside: false,
-      noCloseButtonTop: true,
-      buttonList: [{ testID: "OKAY_BTN", text: strings.Ok, styles: solidDialogButton, onPress }],
+      hidesCloseButton: true,
+      buttonList: [{ testID: "OKAY_BTN", text: strings.Ok, type: "save" as const, onPress }],
     });
   }
 

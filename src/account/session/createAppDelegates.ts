@@ -1,20 +1,18 @@
 import type { RootStores } from "@/core/store/RootStores";
 import { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { DialogDelegate, type PromptedUserStore } from "@/ui-framework/delegates/DialogDelegate";
+import { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 
-type Stores = Pick<RootStores, "globalVarStore" | "themeStore"> & { userStore: PromptedUserStore };
-
 /** For what belongs to no screen: light boxes and modals need none to be opened from. */
 export function createAppDelegates(
-  { themeStore, userStore, globalVarStore }: Stores,
+  { themeStore }: Pick<RootStores, "themeStore">,
   lightBox: ObservableLightBox,
 ) {
   const navigatorDelegate = new NavigatorDelegate("", "screen", lightBox);
   return {
     navigatorDelegate,
-    dialogDelegate: new DialogDelegate(lightBox, navigatorDelegate, userStore, globalVarStore),
+    dialogDelegate: new DialogDelegate(lightBox, navigatorDelegate),
     rootScreenDelegate: new RootScreenDelegate(themeStore),
   };
 }

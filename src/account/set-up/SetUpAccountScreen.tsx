@@ -13,86 +13,99 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FormPage } from "@/ui-framework/forms/FormPage";
-import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { emailInput, InputField, newPasswordInput } from "@/ui-framework/forms/InputField";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { accountStrings } from "../accountStrings";
 import { ObservableSetUpAccountScreen, SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
 
-interface Props {
-  observableScreen: ObservableSetUpAccountScreen;
-  screenDelegate: SetUpAccountScreenDelegate;
-  onSecurity(): void;
-}
-
 const PHOTO = 96;
 
-const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Props) {
-  const { observableScreen, screenDelegate, onSecurity } = props;
-  const { displayName, userName, photoURL, photoUpload, isGuest, accountEmail } = observableScreen;
-  const photo = photoUpload?.path ?? photoURL;
-  return (
-    <FormPage testID="SET_UP_ACCOUNT_SCREEN" observableScreen={observableScreen}>
-      <Picture
-        source={photo ? { uri: photo } : tovi.happy}
-        width={PHOTO}
-        fit={photo ? "cover" : "contain"}
-        label={accountStrings.photo}
-        style={[styles.picture, photo ? styles.photo : undefined]}
-      />
-      <View style={styles.buttons}>
-        <Button
-          testID="UPLOAD_BTN"
-          kind="tinted"
-          icon="image"
-          text={accountStrings.choosePhoto}
-          onPress={screenDelegate.choosePhoto}
+export const SetUpAccountScreenContainer = defineScreen({
+  name: ScreenName.SET_UP_ACCOUNT_SCREEN,
+  kind: "page",
+  model: ({ rootStore }) => new ObservableSetUpAccountScreen(rootStore.userStore.existingCurrentUser),
+  delegate: (screen) => new SetUpAccountScreenDelegate(screen),
+  topBar: ({ screenDelegate }) =>
+    createSaveBar({
+      title: () => strings.myAccount,
+      onBack: screenDelegate.saveInfo,
+      onSave: screenDelegate.saveInfo,
+    }),
+  onBack: ({ screenDelegate }) => {
+    void screenDelegate.saveInfo();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
+    const { displayName, userName, photoURL, photoUpload, isGuest, accountEmail } = observableScreen;
+    const photo = photoUpload?.path ?? photoURL;
+    return (
+      <FormPage testID="SET_UP_ACCOUNT_SCREEN" observableScreen={observableScreen}>
+        <Picture
+          source={photo ? { uri: photo } : tovi.happy}
+          width={PHOTO}
+          fit={photo ? "cover" : "contain"}
+          label={accountStrings.photo}
+          style={[styles.picture, photo ? styles.photo : undefined]}
         />
-        {photo ? (
+        <View style={styles.buttons}>
           <Button
-            testID="REMOVE_BTN"
-            kind="text"
-            text={accountStrings.removePhoto}
-            onPress={screenDelegate.removePhoto}
+            testID="UPLOAD_BTN"
+            kind="tinted"
+            icon="image"
+            text={accountStrings.choosePhoto}
+            onPress={screenDelegate.choosePhoto}
           />
-        ) : null}
-      </View>
-      <InputField
-        testID="DISPLAY_NAME_INPUT"
-        label={accountStrings.displayName}
-        placeholder={accountStrings.displayNameHint}
-        autoCapitalize="words"
-        autoComplete="name"
-        value={displayName}
-        next={userName}
-      />
-      <InputField
-        testID="USER_NAME_INPUT"
-        label={accountStrings.userName}
-        placeholder={accountStrings.userNameHint}
-        autoComplete="off"
-        value={userName}
-      />
-      {isGuest ? (
-        <Credentials {...props} />
-      ) : (
-        <>
-          <TextField testID="EMAIL_INPUT" label={strings.Email} value={accountEmail} readOnly />
-          <Button
-            testID="SECURITY_BTN"
-            kind="text"
-            icon="lock"
-            text={accountStrings.changeCredentials}
-            onPress={onSecurity}
-          />
-        </>
-      )}
-    </FormPage>
-  );
+          {photo ? (
+            <Button
+              testID="REMOVE_BTN"
+              kind="text"
+              text={accountStrings.removePhoto}
+              onPress={screenDelegate.removePhoto}
+            />
+          ) : null}
+        </View>
+        <InputField
+          testID="DISPLAY_NAME_INPUT"
+          label={accountStrings.displayName}
+          placeholder={accountStrings.displayNameHint}
+          autoCapitalize="words"
+          autoComplete="name"
+          value={displayName}
+          next={userName}
+        />
+        <InputField
+          testID="USER_NAME_INPUT"
+          label={accountStrings.userName}
+          placeholder={accountStrings.userNameHint}
+          autoComplete="off"
+          value={userName}
+        />
+        {isGuest ? (
+          <Credentials observableScreen={observableScreen} onSave={screenDelegate.saveInfo} />
+        ) : (
+          <>
+            <TextField testID="EMAIL_INPUT" label={strings.Email} value={accountEmail} readOnly />
+            <Button
+              testID="SECURITY_BTN"
+              kind="text"
+              icon="lock"
+              text={accountStrings.changeCredentials}
+              onPress={() => navigatorDelegate.push(ScreenName.SECURITY_SCREEN)}
+            />
+          </>
+        )}
+      </FormPage>
+    );
+  },
 });
 
-const Credentials = observer(function Credentials({ observableScreen, screenDelegate }: Props) {
+interface CredentialsProps {
+  observableScreen: ObservableSetUpAccountScreen;
+  onSave(): void;
+}
+
+/** Makes an ordinary account of a guest's. */
+const Credentials = observer(function Credentials({ observableScreen, onSave }: CredentialsProps) {
   const { secondaryText } = usePalette();
   const { email, password, confirmPassword } = observableScreen;
   return (
@@ -112,7 +125,7 @@ const Credentials = observer(function Credentials({ observableScreen, screenDele
         testID="CONFIRM_PASSWORD_INPUT"
         label={accountStrings.repeatPassword}
         value={confirmPassword}
-        onSubmitEditing={screenDelegate.saveInfo}
+        onSubmitEditing={onSave}
       />
     </Card>
   );
@@ -123,36 +136,4 @@ const styles = StyleSheet.create({
   photo: { borderRadius: PHOTO / 2, overflow: "hidden" },
   buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
   card: { gap: 16 },
-});
-
-export const SetUpAccountScreenContainer = defineScreen({
-  name: ScreenName.SET_UP_ACCOUNT_SCREEN,
-  factory: FormScreenFactory,
-  kind: "page",
-  model: ({ rootStore }) => new ObservableSetUpAccountScreen(rootStore.userStore.existingCurrentUser),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
-    new SetUpAccountScreenDelegate(
-      eventBus,
-      observableScreen,
-      new RequestDialogs(dialogDelegate),
-      navigatorDelegate,
-      rootStore.userStore,
-    ),
-  topBar: ({ screenDelegate }) =>
-    createSaveBar({
-      title: () => strings.myAccount,
-      onBack: screenDelegate.saveInfo,
-      onSave: screenDelegate.saveInfo,
-    }),
-  onBack: ({ screenDelegate }) => {
-    void screenDelegate.saveInfo();
-    return true;
-  },
-  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
-    <SetUpAccountScreen
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-      onSecurity={() => navigatorDelegate.push(ScreenName.SECURITY_SCREEN)}
-    />
-  ),
 });

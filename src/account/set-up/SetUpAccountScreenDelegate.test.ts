@@ -8,8 +8,9 @@ import { CodedError } from "@/core/utils/CodedError";
 import { photos } from "@/platform/photos/index.node";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { keepGuestPassword } from "../guestPasswords";
 import { ObservableSetUpAccountScreen, SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
 
@@ -51,9 +52,17 @@ async function openScreen() {
     if (requestId?.startsWith(`${type}#`)) requests.push([type, payload]);
   });
   const model = new ObservableSetUpAccountScreen(userStore.existingCurrentUser);
-  const dialogs = createFakeRequestDialogs();
+  const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
-  const delegate = new SetUpAccountScreenDelegate(bus, model, dialogs, navigator, userStore);
+  const delegate = new SetUpAccountScreenDelegate(
+    createFakeScreen({
+      eventBus: bus,
+      observableScreen: model,
+      dialogDelegate: dialogs,
+      navigatorDelegate: navigator,
+      rootStore: { userStore },
+    }),
+  );
   return { userStore, bus, model, dialogs, navigator, delegate };
 }
 
@@ -67,7 +76,7 @@ test("what was saved before a failure is not saved again, and the guest's own pa
   model.displayName.set("Mai");
   isUploadBroken = true;
   await delegate.saveInfo();
-  expect(dialogs.showNotSaved).toHaveBeenCalledTimes(1);
+  expect(dialogs.confirm).toHaveBeenCalledTimes(1);
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
 
   isUploadBroken = false;
@@ -114,7 +123,7 @@ describe("going back while the save hangs", () => {
     await saved;
     expect(userStore.existingCurrentUser).toMatchObject({ displayName: "Mai", username: "mai" });
     expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
-    expect(dialogs.dismiss).toHaveBeenCalledTimes(1);
+    expect(dialogs.endWaiting).toHaveBeenCalledTimes(1);
   });
 
   test("a late failure is told", async () => {

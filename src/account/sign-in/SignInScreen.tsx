@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -17,16 +16,14 @@ import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { accountStrings } from "../accountStrings";
 import { MoreSign } from "../forms/MoreSign";
 import { SignFooter } from "../forms/SignFooter";
-import { ObservableSignInScreen } from "./ObservableSignInScreen";
-import type { SignInScreenDelegate } from "./SignInScreenDelegate";
-import { SignInScreenFactory } from "./SignInScreenFactory";
+import { ObservableSignInScreen, SignInScreenDelegate } from "./SignInScreenDelegate";
 
 /** Parts the form from the other ways in. */
 function SignDivider() {
   const { outline, note } = usePalette();
-  const line = <View style={[signDividerStyles.line, { backgroundColor: outline }]} />;
+  const line = <View style={[styles.line, { backgroundColor: outline }]} />;
   return (
-    <View style={signDividerStyles.row}>
+    <View style={styles.divider}>
       {line}
       <DefaultText kind="note" style={{ color: note }}>
         {strings.OR_Login_with}
@@ -36,94 +33,11 @@ function SignDivider() {
   );
 }
 
-const signDividerStyles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12 },
-  line: { flex: 1, height: 1 },
-});
-
-interface Props {
-  observableScreen: ObservableSignInScreen;
-  screenDelegate: SignInScreenDelegate;
-}
-
-const SignInScreen = observer(function SignInScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { note } = usePalette();
-  const { email, password, isBusy } = observableScreen;
-  return (
-    <FormPage
-      testID="SIGN_IN_SCREEN"
-      observableScreen={observableScreen}
-      picture={<Picture source={tovi.happy} width={88} />}
-    >
-      <InputField {...emailInput} testID="EMAIL_INPUT" label={strings.Email} value={email} next={password} />
-      <InputField
-        {...passwordInput}
-        testID="PASSWORD_INPUT"
-        label={accountStrings.password}
-        value={password}
-        returnKeyType="go"
-        onSubmitEditing={screenDelegate.submit}
-      />
-      <Button
-        testID="SIGN_IN_BTN"
-        size={ButtonSize.X_LARGE}
-        text={strings.Log_in}
-        busy={isBusy}
-        onPress={screenDelegate.submit}
-      />
-      <Button
-        testID="FORGOT_PASSWORD_BTN"
-        kind="text"
-        text={strings.Forgot_password}
-        onPress={screenDelegate.openForgotPassword}
-      />
-      <SignDivider />
-      <MoreSign
-        testIDGg="GG_BTN"
-        testIDFb="FB_BTN"
-        testIDAp="APPLE_BTN"
-        btnLoginGg={screenDelegate.loginGoogle}
-        btnLoginFb={screenDelegate.loginFacebook}
-        btnLoginApple={screenDelegate.loginApple}
-      />
-      <View style={styles.guest}>
-        <Button
-          testID="GUEST_SIGN_IN_BTN"
-          kind="tinted"
-          size={ButtonSize.LARGE}
-          text={strings.As_Guest}
-          onPress={screenDelegate.signInAsGuest}
-        />
-        <DefaultText kind="note" style={[styles.note, { color: note }]}>
-          {accountStrings.guestHint}
-        </DefaultText>
-      </View>
-      <View style={styles.space} />
-      <SignFooter
-        testID="SIGN_UP_BTN"
-        footerTestID="SIGN_IN_BTN_FOOTER"
-        text={accountStrings.newHere}
-        textBtn={strings.Sign_up}
-        onClick={screenDelegate.openSignUp}
-      />
-    </FormPage>
-  );
-});
-
-const styles = StyleSheet.create({
-  guest: { gap: 8 },
-  note: { textAlign: "center" },
-  space: { flexGrow: 1 },
-});
-
 export const SignInScreenContainer = defineScreen({
   name: ScreenName.SIGN_IN_SCREEN,
-  factory: SignInScreenFactory,
   kind: "page",
   model: () => new ObservableSignInScreen(),
-  delegate: ({ screenFactory, observableScreen }) =>
-    screenFactory.createSignInScreenDelegate(observableScreen),
+  delegate: (screen) => new SignInScreenDelegate(screen),
   topBar: ({ screenDelegate }) => {
     const history = new ObservableTopBarButton({
       testID: "HISTORY_BTN",
@@ -143,7 +57,81 @@ export const SignInScreenContainer = defineScreen({
     screenDelegate.goBack();
     return true;
   },
-  view: ({ observableScreen, screenDelegate }) => (
-    <SignInScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { note } = usePalette();
+    const { email, password, isBusy } = observableScreen;
+    return (
+      <FormPage
+        testID="SIGN_IN_SCREEN"
+        observableScreen={observableScreen}
+        picture={<Picture source={tovi.happy} width={88} />}
+      >
+        <InputField
+          {...emailInput}
+          testID="EMAIL_INPUT"
+          label={strings.Email}
+          value={email}
+          next={password}
+        />
+        <InputField
+          {...passwordInput}
+          testID="PASSWORD_INPUT"
+          label={accountStrings.password}
+          value={password}
+          returnKeyType="go"
+          onSubmitEditing={screenDelegate.submit}
+        />
+        <Button
+          testID="SIGN_IN_BTN"
+          size={ButtonSize.X_LARGE}
+          text={strings.Log_in}
+          busy={isBusy}
+          onPress={screenDelegate.submit}
+        />
+        <Button
+          testID="FORGOT_PASSWORD_BTN"
+          kind="text"
+          text={strings.Forgot_password}
+          onPress={screenDelegate.openForgotPassword}
+        />
+        <SignDivider />
+        <MoreSign
+          testIDGg="GG_BTN"
+          testIDFb="FB_BTN"
+          testIDAp="APPLE_BTN"
+          btnLoginGg={screenDelegate.loginGoogle}
+          btnLoginFb={screenDelegate.loginFacebook}
+          btnLoginApple={screenDelegate.loginApple}
+        />
+        <View style={styles.guest}>
+          <Button
+            testID="GUEST_SIGN_IN_BTN"
+            kind="tinted"
+            size={ButtonSize.LARGE}
+            text={strings.As_Guest}
+            onPress={screenDelegate.signInAsGuest}
+          />
+          <DefaultText kind="note" style={[styles.note, { color: note }]}>
+            {accountStrings.guestHint}
+          </DefaultText>
+        </View>
+        <View style={styles.space} />
+        <SignFooter
+          testID="SIGN_UP_BTN"
+          footerTestID="SIGN_IN_BTN_FOOTER"
+          text={accountStrings.newHere}
+          textBtn={strings.Sign_up}
+          onClick={screenDelegate.openSignUp}
+        />
+      </FormPage>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  divider: { flexDirection: "row", alignItems: "center", gap: 12 },
+  line: { flex: 1, height: 1 },
+  guest: { gap: 8 },
+  note: { textAlign: "center" },
+  space: { flexGrow: 1 },
 });

@@ -1,57 +1,80 @@
+import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { AuthDelegate } from "../AuthDelegate";
-import { ObservableSignInScreen } from "./ObservableSignInScreen";
-import { SignInScreenDelegate } from "./SignInScreenDelegate";
+import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
+import { CodedError } from "@/core/utils/CodedError";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { ObservableSignInScreen, SignInScreenDelegate } from "./SignInScreenDelegate";
 
-type Collaborators = ConstructorParameters<typeof SignInScreenDelegate>;
-type GuestCallbacks = Parameters<AuthDelegate["signInAsGuest"]>[0];
+beforeEach(() => setFailureReporter(() => {}));
 
 /** The server has this many of the drawn addresses already. */
-function signInAsGuest(takenAddresses: number) {
+async function signInAsGuest(takenAddresses: number) {
   let taken = takenAddresses;
-  const auth = {
-    signInAsGuest: jest.fn((callbacks: GuestCallbacks) => {
-      callbacks.onSigningInAsGuest?.();
-      const errorCode = ErrorCode.USER__EMAIL_ALREADY_REGISTERED;
-      if (taken-- > 0) callbacks.onSignInAsGuestFailed({ errorCode, error: new Error() });
-      else callbacks.onSignInAsGuestSucceeded({ user: { userId: "1" } });
+  const signIn = Promise.withResolvers<{ user: { userId: string } }>();
+  const { bus } = createTestCore({
+    publicSagas: [
+      () => ({
+        run: () => [
+          serve(
+            { request: ActionType.USER__SIGN_IN_AS_GUEST, progress: ActionType.USER__SIGNING_IN_AS_GUEST },
+            () => {
+              if (taken-- > 0) throw new CodedError(ErrorCode.USER__EMAIL_ALREADY_REGISTERED);
+              return { user: { userId: "1" } };
+            },
+          ),
+          serve({ request: ActionType.USER__SIGN_IN }, () => signIn.promise),
+        ],
+      }),
+    ],
+  });
+  const sent: ActionType[] = [];
+  bus.subscribe(({ action }) => sent.push(action.type));
+  const count = (type: ActionType) => sent.filter((other) => other === type).length;
+  const navigator = createFakeNavigator();
+  const dialogs = createFakeDialogs();
+  const delegate = new SignInScreenDelegate(
+    createFakeScreen({
+      eventBus: bus,
+      observableScreen: new ObservableSignInScreen(),
+      navigatorDelegate: navigator,
+      dialogDelegate: dialogs,
     }),
-    signIn: jest.fn(),
-    leaveSignIn: jest.fn(),
-  };
-  const navigator = { resetTo: jest.fn() };
-  const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() };
-  const collaborators = [new ObservableSignInScreen(), auth, navigator, dialogs] as unknown as Collaborators;
-  const delegate = new SignInScreenDelegate(...collaborators);
-  delegate.signInAsGuest();
-  return { auth, navigator, dialogs, delegate };
+  );
+  await delegate.signInAsGuest();
+  return { count, signIn, navigator, dialogs, delegate };
 }
 
-test("a guest whose first addresses are taken gets another, behind one waiting dialog", () => {
-  const { auth, navigator, dialogs } = signInAsGuest(2);
-  expect(auth.signInAsGuest).toHaveBeenCalledTimes(3);
+test("a guest whose first addresses are taken gets another, behind one waiting dialog", async () => {
+  const { count, navigator, dialogs } = await signInAsGuest(2);
+  expect(count(ActionType.USER__SIGN_IN_AS_GUEST)).toBe(3);
   expect(dialogs.showWaiting).toHaveBeenCalledTimes(1);
   expect(navigator.resetTo).toHaveBeenCalledWith(ScreenName.SETTING_ONBOARDING_SCREEN);
 });
 
-test("a server that takes no guest is not asked for ever", () => {
-  const { auth, navigator, dialogs } = signInAsGuest(Number.POSITIVE_INFINITY);
-  expect(auth.signInAsGuest).toHaveBeenCalledTimes(5);
-  expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
+test("a server that takes no guest is not asked for ever", async () => {
+  const { count, navigator, dialogs } = await signInAsGuest(Number.POSITIVE_INFINITY);
+  expect(count(ActionType.USER__SIGN_IN_AS_GUEST)).toBe(5);
+  expect(dialogs.showFailedDialog).toHaveBeenCalledTimes(1);
   expect(navigator.resetTo).not.toHaveBeenCalled();
 });
 
-test("a log-in ends with its screen, unless the account is open", () => {
-  const { auth, navigator, delegate } = signInAsGuest(Number.POSITIVE_INFINITY);
-  delegate.loginEmail("an@example.com", "secret word");
-  delegate.loginGoogle();
-  expect(auth.signIn).toHaveBeenCalledTimes(1);
+test("a log-in ends with its screen, unless the account is open", async () => {
+  const { count, signIn, navigator, delegate } = await signInAsGuest(Number.POSITIVE_INFINITY);
+  void delegate.loginEmail("an@example.com", "secret word");
+  void delegate.loginGoogle();
+  expect(count(ActionType.USER__SIGN_IN)).toBe(1);
   delegate.leave();
-  expect(auth.leaveSignIn).toHaveBeenCalledTimes(1);
+  expect(count(ActionType.USER__LEAVE_SIGN_IN)).toBe(1);
 
-  auth.signIn.mock.lastCall?.[3].onSignInSucceeded({ user: { userId: "1" } });
+  signIn.resolve({ user: { userId: "1" } });
+  await whenIdle();
   expect(navigator.resetTo).toHaveBeenCalledWith(ScreenName.PRELOAD_SCREEN);
   delegate.leave();
-  expect(auth.leaveSignIn).toHaveBeenCalledTimes(1);
+  expect(count(ActionType.USER__LEAVE_SIGN_IN)).toBe(1);
 });

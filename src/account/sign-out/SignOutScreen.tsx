@@ -17,14 +17,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const SignOutScreenContainer = defineScreen({
   name: ScreenName.SIGN_OUT_SCREEN,
   kind: "page",
-  delegate: ({ eventBus, props, passedProps, navigatorDelegate, rootStore }) =>
-    new SignOutScreenDelegate(
-      eventBus,
-      rootStore,
-      props.observableScreenRegistry,
-      navigatorDelegate,
-      passedProps.signsInAgain,
-    ),
+  delegate: (screen) => new SignOutScreenDelegate(screen),
   onMount: ({ observer, screenDelegate }) =>
     observer.when(screenDelegate.didAllScreenNameUnmountedExceptSignOutScreen, screenDelegate.signOut),
   view: ({ observableScreen, screenDelegate }) => (

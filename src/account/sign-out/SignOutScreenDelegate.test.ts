@@ -7,9 +7,11 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { UserRecord } from "@/state/user/ObservableUser";
 import { stores } from "@/stores";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { SignOutScreenDelegate } from "./SignOutScreenDelegate";
 
 test("signing out waits for the other screens, can be tried again, and leaves nothing of the account", async () => {
@@ -45,13 +47,13 @@ test("signing out waits for the other screens, can be tried again, and leaves no
   });
   other.screenState = ScreenState.MOUNTED;
   registry.add(other);
-  const resetTo = jest.fn();
+  const navigator = createFakeNavigator();
   const delegate = new SignOutScreenDelegate(
-    bus,
-    rootStore,
-    registry,
-    createFakeNavigator({
-      resetTo,
+    createFakeScreen({
+      eventBus: bus,
+      rootStore,
+      navigatorDelegate: navigator,
+      props: { observableScreenRegistry: registry } as ScreenProps,
     }),
   );
   expect(delegate.didAllScreenNameUnmountedExceptSignOutScreen()).toBe(false);
@@ -66,7 +68,7 @@ test("signing out waits for the other screens, can be tried again, and leaves no
   await delegate.signOut();
   await whenIdle();
   expect(requests).toEqual(["edit", "sign out", "edit", "sign out"]);
-  expect(resetTo).toHaveBeenCalledWith(ScreenName.WELCOME_SCREEN);
+  expect(navigator.resetTo).toHaveBeenCalledWith(ScreenName.WELCOME_SCREEN);
   expect(rootStore.userStore.currentUser).toBeUndefined();
   expect(rootStore.setStore.currentSetId).toBeUndefined();
   expect(rootStore.networkStore.isConnected).toBe(false);

@@ -2,7 +2,6 @@ import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
-import type { EventBus } from "@/core/events/EventBus";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
@@ -10,8 +9,7 @@ import { makeInitialState } from "@/core/store/makeInitialState";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { restoreLanguage } from "@/state/display-language/DisplayLanguageDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 
 /** Empties the stores of what belonged to the learner. They stay in place: screens and reducers hold them. */
 function resetState(rootStore: ObservableRootStore): void {
@@ -25,16 +23,10 @@ const EDIT_LIMIT = 1000;
 export class SignOutScreenDelegate {
   readonly hasFailed = observable.box(false);
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly rootStore: ObservableRootStore,
-    private readonly observableScreenRegistry: ObservableScreenRegistry,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly signsInAgain = false,
-  ) {}
+  constructor(private readonly screen: OpenScreen<{ signsInAgain?: boolean }>) {}
 
   didAllScreenNameUnmountedExceptSignOutScreen = (): boolean =>
-    this.observableScreenRegistry.screenList.every(
+    this.screen.props.observableScreenRegistry.screenList.every(
       ({ screenName, screenState }) =>
         screenName === ScreenName.SIGN_OUT_SCREEN || screenState === ScreenState.UNMOUNTED,
     );
@@ -42,14 +34,14 @@ export class SignOutScreenDelegate {
   /** Also what "Try again" does. */
   signOut = async (): Promise<void> => {
     runInAction(() => this.hasFailed.set(false));
-    const { currentUser } = this.rootStore.userStore;
+    const { currentUser } = this.screen.rootStore.userStore;
     if (currentUser) {
       for (const key of [KeyStorage.KEY_AI, KeyStorage.AI_URL])
         void KeyValueStorage.delete(`${key}_${currentUser.userId}`);
       await this.forgetLastScreen();
     }
     try {
-      await this.eventBus.request(ActionType.USER__SIGN_OUT);
+      await this.screen.eventBus.request(ActionType.USER__SIGN_OUT);
     } catch {
       runInAction(() => this.hasFailed.set(true));
       return;
@@ -65,15 +57,18 @@ export class SignOutScreenDelegate {
         clearTimeout(timer);
         resolve();
       };
-      saveUserSettings(this.eventBus, settings, { isLocal: true }).then(goOn, goOn);
+      saveUserSettings(this.screen.eventBus, settings, { isLocal: true }).then(goOn, goOn);
     });
   }
 
   private async startAnew(): Promise<void> {
-    resetState(this.rootStore);
+    resetState(this.screen.rootStore);
     void restoreLanguage();
     // Nobody is signed in, whatever the answer.
-    await this.eventBus.request(ActionType.USER__GET_SESSION).catch(() => {});
-    this.navigatorDelegate.resetTo(this.signsInAgain ? ScreenName.SIGN_IN_SCREEN : ScreenName.WELCOME_SCREEN);
+    await this.screen.eventBus.request(ActionType.USER__GET_SESSION).catch(() => {});
+    const { navigatorDelegate, passedProps } = this.screen;
+    navigatorDelegate.resetTo(
+      passedProps.signsInAgain ? ScreenName.SIGN_IN_SCREEN : ScreenName.WELCOME_SCREEN,
+    );
   }
 }

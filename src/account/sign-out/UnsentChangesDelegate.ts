@@ -1,13 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { SyncTask } from "@/core/enums/SyncTask";
-import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { signOutStrings } from "./signOutStrings";
 
 /** A dialog that goes by itself must stay long enough to be read. */
@@ -15,51 +13,45 @@ const READING_TIME = 1500;
 
 /** Comes before the question whether to log out, which must not promise that the account has what it lacks. */
 export class UnsentChangesDelegate {
-  private isBusy = false;
+  constructor(private readonly screen: Pick<OpenScreen, "eventBus" | "dialogDelegate">) {}
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly dialogDelegate: DialogDelegate,
-  ) {}
-
-  /** Sends what is unsent, for as long as the learner cares to wait. `ask` is given a warning if anything is left. */
-  async sendBefore(ask: (warning?: string) => void): Promise<void> {
-    if (this.isBusy) return;
-    this.isBusy = true;
+  /** Sends what is unsent, for as long as the learner cares to wait. Answers with a warning if anything is left. */
+  async sendAll(): Promise<string | undefined> {
     const isLeft = (await this.hasUnsent()) && (await this.send().then(this.hasUnsent));
-    this.isBusy = false;
-    ask(isLeft ? signOutStrings.unsent : undefined);
+    return isLeft ? signOutStrings.unsent : undefined;
   }
 
   showSyncingInProgressDialog({ onClose }: { onClose(): void }): void {
-    const onPress = () => this.dialogDelegate.dismiss();
-    this.dialogDelegate.show({
+    const { dialogDelegate } = this.screen;
+    const onPress = () => dialogDelegate.dismiss();
+    dialogDelegate.show({
       testID: "SYNCING_DIALOG",
       title: strings.NOTE,
       icon: Images.EGG_MAN_DELETE,
       message: strings.SyncingInProgressDesc,
       closeOnTouchOutside: false,
       onClose,
-      buttonList: [{ testID: "OKAY_BTN", text: strings.OKAY, styles: solidDialogButton, onPress }],
+      buttonList: [{ testID: "OKAY_BTN", text: strings.OKAY, type: "save" as const, onPress }],
     });
   }
 
   /** What cannot be looked up cannot be promised. */
   private readonly hasUnsent = (): Promise<boolean> =>
-    this.eventBus.request(ActionType.SYNC__CHECK_UNSENT).then(
+    this.screen.eventBus.request(ActionType.SYNC__CHECK_UNSENT).then(
       ({ hasUnsent }) => hasUnsent,
       () => true,
     );
 
   /** Ends when the dialog has gone: with the round, or by the learner's hand. */
   private send(): Promise<void> {
+    const { dialogDelegate, eventBus } = this.screen;
     return new Promise((resolve) => {
       const readAt = Date.now() + READING_TIME;
       let timer: ReturnType<typeof setTimeout> | undefined;
       const close = () => {
-        timer = setTimeout(() => this.dialogDelegate.dismiss(resolve), readAt - Date.now());
+        timer = setTimeout(() => dialogDelegate.dismiss(resolve), readAt - Date.now());
       };
-      const unsubscribe = this.eventBus.subscribe(
+      const unsubscribe = eventBus.subscribe(
         group(once(ActionType.SYNC__SYNC_COMPLETED, close), once(ActionType.SYNC__STOP, close)),
       );
       this.showSyncingInProgressDialog({
@@ -70,7 +62,7 @@ export class UnsentChangesDelegate {
         },
       });
       for (const syncTask of Object.values(SyncTask))
-        this.eventBus.publish(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask }));
+        eventBus.publish(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask }));
     });
   }
 }

@@ -2,10 +2,9 @@ import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { rememberedEmail } from "../sign-in/rememberedEmail";
 
@@ -21,31 +20,31 @@ export class ObservableSignUpEmailScreen extends ObservableScreen {
 }
 
 export class SignUpEmailScreenDelegate {
+  private readonly dialogs: RequestDialogs;
   private timer?: ReturnType<typeof setInterval>;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableSignUpEmailScreen,
-    private readonly dialogs: RequestDialogs,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableSignUpEmailScreen>) {
+    this.dialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
   startCountDown = (): void => {
     this.clearInterval();
     this.timer = setInterval(() => {
-      if (this.observableScreen.seconds === 0) this.clearInterval();
-      else this.setSeconds(this.observableScreen.seconds - 1);
+      const { seconds } = this.screen.observableScreen;
+      if (seconds === 0) this.clearInterval();
+      else this.setSeconds(seconds - 1);
     }, 1000);
   };
 
   clearInterval = (): void => clearInterval(this.timer);
 
   resendEmail = async (): Promise<void> => {
-    const { seconds, email } = this.observableScreen;
+    const { eventBus, observableScreen } = this.screen;
+    const { seconds, email } = observableScreen;
     if (seconds !== 0) return;
     const onProgress = () => this.dialogs.showWaiting(strings.Creating_account_wait);
     try {
-      await this.eventBus.request(ActionType.USER__SIGN_UP_SEND_EMAIL, { email }, { onProgress });
+      await eventBus.request(ActionType.USER__SIGN_UP_SEND_EMAIL, { email }, { onProgress });
     } catch (caught) {
       return this.dialogs.showFailure(toFailure(caught));
     }
@@ -55,16 +54,16 @@ export class SignUpEmailScreenDelegate {
   };
 
   backToSignIn = async (): Promise<void> => {
-    await rememberedEmail.keep(this.observableScreen.email);
-    this.navigatorDelegate.resetTo(ScreenName.SIGN_IN_SCREEN);
+    await rememberedEmail.keep(this.screen.observableScreen.email);
+    this.screen.navigatorDelegate.resetTo(ScreenName.SIGN_IN_SCREEN);
   };
 
   /** The form lies below, with what was typed. */
-  changeAddress = (): void => this.navigatorDelegate.dismissScreen();
+  changeAddress = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   private setSeconds(seconds: number): void {
     runInAction(() => {
-      this.observableScreen.seconds = seconds;
+      this.screen.observableScreen.seconds = seconds;
     });
   }
 }

@@ -3,14 +3,12 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { rejectField } from "@/ui-framework/forms/rejectField";
 import { accountStrings } from "../accountStrings";
 import { isEmail } from "../forms/checkCredentials";
-import { ObservableSignInScreen } from "../sign-in/ObservableSignInScreen";
-import type { SignInScreenDelegate } from "../sign-in/SignInScreenDelegate";
+import { ObservableSignInScreen, SignInScreenDelegate } from "../sign-in/SignInScreenDelegate";
 
 export class ObservableSignUpScreen extends ObservableSignInScreen {
   /** Keyboards like to add a blank after a completed address. */
@@ -24,18 +22,17 @@ export class ObservableSignUpScreen extends ObservableSignInScreen {
 }
 
 export class SignUpScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableSignUpScreen,
-    private readonly dialogs: RequestDialogs,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    readonly signInScreenDelegate: SignInScreenDelegate,
-    /** Opened from the sign-in screen, which still lies below. */
-    private readonly isBack: boolean,
-  ) {}
+  readonly signInScreenDelegate: SignInScreenDelegate;
+  private readonly dialogs: RequestDialogs;
+
+  /** `isBack`: opened from the sign-in screen, which still lies below. */
+  constructor(private readonly screen: OpenScreen<{ isBack?: boolean }, ObservableSignUpScreen>) {
+    this.signInScreenDelegate = new SignInScreenDelegate(screen);
+    this.dialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
   submit = async (): Promise<void> => {
-    const { observableScreen } = this;
+    const { eventBus, navigatorDelegate, observableScreen } = this.screen;
     const { email, address, isValid, isBusy } = observableScreen;
     if (isBusy) return;
     if (!isValid) {
@@ -45,7 +42,7 @@ export class SignUpScreenDelegate {
     }
     this.setBusy(true);
     try {
-      await this.eventBus.request(ActionType.USER__SIGN_UP_SEND_EMAIL, { email: address });
+      await eventBus.request(ActionType.USER__SIGN_UP_SEND_EMAIL, { email: address });
     } catch (caught) {
       this.setBusy(false);
       const failure = toFailure(caught);
@@ -57,17 +54,18 @@ export class SignUpScreenDelegate {
       return;
     }
     this.setBusy(false);
-    this.navigatorDelegate.push(ScreenName.SIGN_UP_EMAIL_SCREEN, { email: address });
+    navigatorDelegate.push(ScreenName.SIGN_UP_EMAIL_SCREEN, { email: address });
   };
 
   openSignIn = (): void => {
-    if (this.isBack) this.navigatorDelegate.dismissScreen();
-    else this.navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
+    const { navigatorDelegate, passedProps } = this.screen;
+    if (passedProps.isBack) navigatorDelegate.dismissScreen();
+    else navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
   };
 
   private setBusy(isBusy: boolean): void {
     runInAction(() => {
-      this.observableScreen.isBusy = isBusy;
+      this.screen.observableScreen.isBusy = isBusy;
     });
   }
 }

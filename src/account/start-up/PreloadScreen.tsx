@@ -19,9 +19,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { SetListDelegate } from "../SetListDelegate";
 import { ObservablePreloadScreen, PreloadScreenDelegate } from "./PreloadScreenDelegate";
 import { startUpStrings } from "./startUpStrings";
 import { TrackingPermissionDelegate } from "./TrackingPermissionDelegate";
@@ -55,6 +53,28 @@ const startFiles = {
   },
 };
 
+export const PreloadScreenContainer = defineScreen({
+  name: ScreenName.PRELOAD_SCREEN,
+  kind: "page",
+  model: () => new ObservablePreloadScreen(),
+  delegate: (screen) => new PreloadScreenDelegate(screen),
+  onMount: ({ screenDelegate, dialogDelegate, rootStore }) => {
+    void new TrackingPermissionDelegate(dialogDelegate).showConfirmTracking();
+    screenDelegate.autoUpdateMessage();
+    screenDelegate.preload();
+    void startFiles.fetchForFirstScreen(rootStore.historyLoginStore);
+  },
+  onUnmount: () => {
+    splashScreen.hide();
+    void startFiles.fetchRest();
+  },
+  view: (screen) => (
+    <Screen testID="PRELOAD_SCREEN" observableScreen={screen.observableScreen}>
+      <Stages {...screen} />
+    </Screen>
+  ),
+});
+
 interface Props {
   observableScreen: ObservablePreloadScreen;
   screenDelegate: PreloadScreenDelegate;
@@ -64,7 +84,7 @@ interface Props {
 const PATIENCE = 1000;
 
 /** Empty like the page to come, unless the start takes long, fails or finds an update. */
-const PreloadScreen = observer(function PreloadScreen(props: Props) {
+const Stages = observer(function Stages(props: Props) {
   const { stage } = props.observableScreen;
   const [isLate, setLate] = useState(false);
   useEffect(() => {
@@ -177,33 +197,4 @@ const styles = StyleSheet.create({
   text: { maxWidth: 340, textAlign: "center" },
   help: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
   progress: { width: 200 },
-});
-
-export const PreloadScreenContainer = defineScreen({
-  name: ScreenName.PRELOAD_SCREEN,
-  kind: "page",
-  model: () => new ObservablePreloadScreen(),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, rootStore }) =>
-    new PreloadScreenDelegate(
-      eventBus,
-      observableScreen,
-      new SetListDelegate(eventBus, rootStore),
-      new RootScreenDelegate(rootStore.themeStore),
-      navigatorDelegate,
-    ),
-  onMount: ({ screenDelegate, dialogDelegate, rootStore }) => {
-    void new TrackingPermissionDelegate(dialogDelegate).showConfirmTracking();
-    screenDelegate.autoUpdateMessage();
-    screenDelegate.preload();
-    void startFiles.fetchForFirstScreen(rootStore.historyLoginStore);
-  },
-  onUnmount: () => {
-    splashScreen.hide();
-    void startFiles.fetchRest();
-  },
-  view: ({ observableScreen, screenDelegate }) => (
-    <Screen testID="PRELOAD_SCREEN" observableScreen={observableScreen}>
-      <PreloadScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-    </Screen>
-  ),
 });

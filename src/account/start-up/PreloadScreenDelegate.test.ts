@@ -9,9 +9,10 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
 import { updates } from "@/platform/updates";
-import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import type { SetListDelegate } from "../SetListDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { SetListDelegate } from "../SetListDelegate";
 import { ObservablePreloadScreen, PreloadScreenDelegate } from "./PreloadScreenDelegate";
 
 beforeEach(() => setFailureReporter(() => {}));
@@ -22,7 +23,7 @@ const user = { userId: "an" };
 
 async function start(steps: { connect?: Step; session?: Step<Session>; openSet?: Step }) {
   const { connect = () => {}, session = () => ({ user: null }), openSet = () => {} } = steps;
-  const { bus } = createTestCore({
+  const { bus, rootStore } = createTestCore({
     publicSagas: [
       () => ({
         run: () => [
@@ -33,21 +34,21 @@ async function start(steps: { connect?: Step; session?: Step<Session>; openSet?:
     ],
   });
   const opened: string[] = [];
-  const openLastSet: SetListDelegate["openLastSet"] = (_, { onOpened, onFailed }) => {
-    try {
-      openSet();
-      onOpened(false);
-    } catch (error) {
-      onFailed({ error });
-    }
-  };
+  jest.spyOn(SetListDelegate.prototype, "openLastSet").mockImplementation(async () => {
+    await openSet();
+    return "tabs";
+  });
+  jest
+    .spyOn(RootScreenDelegate.prototype, "setRootToTabBasedScreen")
+    .mockImplementation(() => void opened.push("tabs"));
   const model = new ObservablePreloadScreen();
   const delegate = new PreloadScreenDelegate(
-    bus,
-    model,
-    { openLastSet } as SetListDelegate,
-    { setRootToTabBasedScreen: () => opened.push("tabs") } as unknown as RootScreenDelegate,
-    createFakeNavigator({ resetTo: (name: string) => opened.push(name) }),
+    createFakeScreen({
+      eventBus: bus,
+      rootStore,
+      observableScreen: model,
+      navigatorDelegate: createFakeNavigator({ resetTo: (name: string) => opened.push(name) }),
+    }),
   );
   delegate.autoUpdateMessage();
   delegate.preload();

@@ -3,11 +3,9 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
-import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
@@ -21,41 +19,16 @@ import { device } from "@/platform/device";
 import { fonts } from "@/platform/fonts";
 import { keepAwake } from "@/platform/keep-awake";
 import { updates } from "@/platform/updates";
-import { getSupportChatLink } from "@/state/support/getSupportChatLink";
+import { getSupportChatLink } from "@/state/support/ChatDelegate";
 import type { UserRecord } from "@/state/user/ObservableUser";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openLink } from "@/ui-framework/links/openLink";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
-import { openHome } from "../openHome";
-import type { SetListDelegate } from "../SetListDelegate";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { type FirstScreen, SetListDelegate } from "../SetListDelegate";
+import { reportLoadTime, TypeTrackTime, timer } from "./loadTimes";
 import { progressTexts } from "./progressTexts";
 import { UpdateDelegate } from "./UpdateDelegate";
-
-enum TypeTrackTime {
-  timeLoadOpenApp = "timeLoadOpenApp",
-  timeLoadMaterial = "timeLoadMaterial",
-  timeLoadCourse = "timeLoadCourse",
-  timeLoadPractice = "timeLoadPratice",
-  timeLoadRecentWatch = "timeLoadRecentWatch",
-  timeLoadVideo = "timeLoadVideo",
-  timeLoadArticle = "timeLoadArticle",
-}
-
-const starts = new Map<TypeTrackTime, number>();
-
-/** Starts to measure how long learners wait for something. */
-function timer(name: TypeTrackTime): void {
-  starts.set(name, Date.now());
-}
-
-/** Reports the measurement, if it was started and has not been reported yet. */
-function reportLoadTime(name: TypeTrackTime): void {
-  const start = starts.get(name);
-  starts.delete(name);
-  if (start !== undefined)
-    RemoteLogger.logEvent("kest_load_time", { name, milliseconds: Date.now() - start });
-}
 
 /** An update is offered, comes down the line, and starts the app again. */
 type Stage = "starting" | "failed" | "offeringUpdate" | "updating";
@@ -84,14 +57,11 @@ export class PreloadScreenDelegate {
   private readonly updateDelegate = new UpdateDelegate();
   private hasUpdate = Promise.resolve(false);
   private goOn = () => {};
+  private readonly model: ObservablePreloadScreen;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservablePreloadScreen,
-    private readonly setListDelegate: SetListDelegate,
-    private readonly rootScreenDelegate: RootScreenDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservablePreloadScreen>) {
+    this.model = screen.observableScreen;
+  }
 
   autoUpdateMessage(): void {
     timer(TypeTrackTime.timeLoadOpenApp);
@@ -100,16 +70,16 @@ export class PreloadScreenDelegate {
         const error = payload && "error" in payload ? payload.error : undefined;
         const { message } = (error ?? {}) as { message?: string };
         runInAction(() => {
-          if (message) this.observableScreen.smallMessage = message;
-          this.observableScreen.message = text;
-          this.observableScreen.percent = 10 * Math.ceil((10 * (index + 1)) / progressTexts.length);
+          if (message) this.model.smallMessage = message;
+          this.model.message = text;
+          this.model.percent = 10 * Math.ceil((10 * (index + 1)) / progressTexts.length);
         });
       }),
     );
-    this.eventBus.subscribe(group(...steps));
-    this.eventBus.subscribe(
+    this.screen.eventBus.subscribe(group(...steps));
+    this.screen.eventBus.subscribe(
       on(ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED, ({ hasLosses }) => {
-        if (hasLosses) runInAction(() => (this.observableScreen.hasLosses = true));
+        if (hasLosses) runInAction(() => (this.model.hasLosses = true));
       }),
     );
   }
@@ -117,13 +87,13 @@ export class PreloadScreenDelegate {
   /** Also what "Try again" does. */
   preload = (): void => {
     runInAction(() => {
-      this.observableScreen.stage = "starting";
-      this.observableScreen.smallMessage = "";
-      this.observableScreen.obstacle = undefined;
+      this.model.stage = "starting";
+      this.model.smallMessage = "";
+      this.model.obstacle = undefined;
     });
     keepAwake.activate();
     // A failure comes as the answer to one of the database's requests, which `request` does not hear.
-    this.eventBus.pubsub(
+    this.screen.eventBus.pubsub(
       createAction(ActionType.APP__INITIALIZE),
       group(
         once(ActionType.APP__INITIALIZE_SUCCEEDED, this.loadSession),
@@ -136,16 +106,15 @@ export class PreloadScreenDelegate {
   };
 
   installUpdate = async (): Promise<void> => {
-    const { observableScreen } = this;
     runInAction(() => {
-      observableScreen.stage = "updating";
-      observableScreen.percent = 0;
+      this.model.stage = "updating";
+      this.model.percent = 0;
     });
     try {
-      await updates.download((percent) => runInAction(() => (observableScreen.percent = percent)));
+      await updates.download((percent) => runInAction(() => (this.model.percent = percent)));
       runInAction(() => {
-        observableScreen.percent = 100;
-        observableScreen.message = strings.updateSuccessfully;
+        this.model.percent = 100;
+        this.model.message = strings.updateSuccessfully;
       });
       await sleep(READING_TIME);
       await updates.restart();
@@ -159,7 +128,7 @@ export class PreloadScreenDelegate {
 
   /** Hands the developers what they need to know, for the learner to send. */
   feedbackBug = (): void => {
-    const { message, smallMessage } = this.observableScreen;
+    const { message, smallMessage } = this.model;
     const body = `${message}\n${smallMessage}\nTovi ${device.appVersion}, ${device.system} ${device.systemVersion}`;
     const query = `subject=${encodeURIComponent("Tovi")}&body=${encodeURIComponent(body)}`;
     openLink(`mailto:${config.general.supportEmail}?${query}`).catch((failure) =>
@@ -176,25 +145,31 @@ export class PreloadScreenDelegate {
     this.hasUpdate = this.updateDelegate.checkCodePush();
     let user: UserRecord | null;
     try {
-      ({ user } = await this.eventBus.request(ActionType.USER__GET_SESSION));
+      ({ user } = await this.screen.eventBus.request(ActionType.USER__GET_SESSION));
     } catch (caught) {
       // The welcome screen would tell a learner who is signed in that they are not.
       return this.fail(toFailure(caught));
     }
-    if (user) this.openSet(user);
+    if (user) await this.openSet(user);
     else await this.open(ScreenName.WELCOME_SCREEN);
   };
 
-  private openSet(user: UserRecord): void {
-    this.setListDelegate.openLastSet(user, {
-      onOpened: (hasNoSet) => this.delayNavigate(() => openHome(this.rootScreenDelegate, hasNoSet)),
-      onNew: () => this.open(ScreenName.SETTING_ONBOARDING_SCREEN),
-      onFailed: this.fail,
-    });
+  private async openSet(user: UserRecord): Promise<void> {
+    const { eventBus, rootStore } = this.screen;
+    let first: FirstScreen;
+    try {
+      first = await new SetListDelegate(eventBus, rootStore).openLastSet(user);
+    } catch (caught) {
+      return this.fail(toFailure(caught));
+    }
+    const root = new RootScreenDelegate(rootStore.themeStore);
+    if (first === "firstSettings") await this.open(ScreenName.SETTING_ONBOARDING_SCREEN);
+    else if (first === "tabs") await this.delayNavigate(() => root.setRootToTabBasedScreen());
+    else await this.delayNavigate(() => root.setRootToSingleScreen(ScreenName.CREATE_FIRST_SET_SCREEN));
   }
 
   private open(name: ScreenName.WELCOME_SCREEN | ScreenName.SETTING_ONBOARDING_SCREEN): Promise<void> {
-    return this.delayNavigate(() => this.navigatorDelegate.resetTo(name));
+    return this.delayNavigate(() => this.screen.navigatorDelegate.resetTo(name));
   }
 
   private async delayNavigate(navigate: () => void): Promise<void> {
@@ -204,12 +179,12 @@ export class PreloadScreenDelegate {
     this.goOn = () => {
       keepAwake.deactivate();
       runInAction(() => {
-        this.observableScreen.percent = 100;
-        this.observableScreen.message = "Welcome to Tovi!";
+        this.model.percent = 100;
+        this.model.message = "Welcome to Tovi!";
       });
       navigate();
     };
-    if (await this.hasUpdate) runInAction(() => (this.observableScreen.stage = "offeringUpdate"));
+    if (await this.hasUpdate) runInAction(() => (this.model.stage = "offeringUpdate"));
     else this.goOn();
   }
 
@@ -224,9 +199,9 @@ export class PreloadScreenDelegate {
     // A newer version may be what lets the app start again.
     this.updateDelegate.updateSilently();
     runInAction(() => {
-      this.observableScreen.stage = "failed";
-      if (error instanceof DatabaseInUseError) this.observableScreen.obstacle = "openInOtherTab";
-      else if (errorCode === ErrorCode.GENERAL__STORAGE_FULL) this.observableScreen.obstacle = "storageFull";
+      this.model.stage = "failed";
+      if (error instanceof DatabaseInUseError) this.model.obstacle = "openInOtherTab";
+      else if (errorCode === ErrorCode.GENERAL__STORAGE_FULL) this.model.obstacle = "storageFull";
     });
   };
 }

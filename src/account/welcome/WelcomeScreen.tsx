@@ -5,8 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { columnWidths } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { DisplayLanguageDelegate, languageNames } from "@/state/display-language/DisplayLanguageDelegate";
-import { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
+import { languageNames } from "@/state/display-language/DisplayLanguageDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -17,28 +16,45 @@ import { WatchingPicture } from "./WatchingPicture";
 import { ObservableWelcomeScreen, WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
 import { welcomeStrings } from "./welcomeStrings";
 
-interface Props {
-  observableScreen: ObservableWelcomeScreen;
-  screenDelegate: WelcomeScreenDelegate;
-}
-
 /** Beside the texts nothing else gives the picture its height. */
 const PICTURE_HEIGHT = 380;
 /** Below this height everything moves closer: both buttons must be in sight without scrolling. */
 const ROOMY_HEIGHT = 660;
 
-const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  if (observableScreen.currentScreenIndex === 0) return <FirstPage {...props} />;
-  return (
-    <IntroScreen2
-      screenLayout={observableScreen.screenLayout}
-      onPressPrev={screenDelegate.showPreviousPage}
-      onPressStart={screenDelegate.start}
-      onPressLogin={screenDelegate.logIn}
-    />
-  );
+export const WelcomeScreenContainer = defineScreen({
+  name: ScreenName.WELCOME_SCREEN,
+  kind: "page",
+  model: () => new ObservableWelcomeScreen(),
+  delegate: (screen) => new WelcomeScreenDelegate(screen),
+  onAppear: ({ screenDelegate, rootStore }) => {
+    // The answers of an earlier learner are not those of the next.
+    rootStore.onboardingSettingStore.reset();
+    screenDelegate.checkUpdate();
+  },
+  onBack: ({ screenDelegate }) => screenDelegate.showPreviousPage(),
+  view: (screen) => {
+    const { observableScreen, screenDelegate } = screen;
+    return (
+      <Screen testID="WELCOME_SCREEN" observableScreen={observableScreen}>
+        {observableScreen.currentScreenIndex === 0 ? (
+          <FirstPage {...screen} />
+        ) : (
+          <IntroScreen2
+            screenLayout={observableScreen.screenLayout}
+            onPressPrev={screenDelegate.showPreviousPage}
+            onPressStart={screenDelegate.start}
+            onPressLogin={screenDelegate.logIn}
+          />
+        )}
+      </Screen>
+    );
+  },
 });
+
+interface Props {
+  observableScreen: ObservableWelcomeScreen;
+  screenDelegate: WelcomeScreenDelegate;
+}
 
 const FirstPage = observer(function FirstPage(props: Props) {
   const { observableScreen, screenDelegate } = props;
@@ -152,28 +168,4 @@ const styles = StyleSheet.create({
   buttons: { gap: 12 },
   intro: { position: "absolute", top: 8, left: 8 },
   language: { position: "absolute", top: 8, right: 8 },
-});
-
-export const WelcomeScreenContainer = defineScreen({
-  name: ScreenName.WELCOME_SCREEN,
-  kind: "page",
-  model: () => new ObservableWelcomeScreen(),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
-    new WelcomeScreenDelegate(
-      observableScreen,
-      new DisplayLanguageDelegate(eventBus, rootStore.userStore, navigatorDelegate),
-      navigatorDelegate,
-      new CheckUpdateDelegate(dialogDelegate, rootStore.popupStore),
-    ),
-  onAppear: ({ screenDelegate, rootStore }) => {
-    // The answers of an earlier learner are not those of the next.
-    rootStore.onboardingSettingStore.reset();
-    screenDelegate.checkUpdate();
-  },
-  onBack: ({ screenDelegate }) => screenDelegate.showPreviousPage(),
-  view: ({ observableScreen, screenDelegate }) => (
-    <Screen testID="WELCOME_SCREEN" observableScreen={observableScreen}>
-      <WelcomeScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-    </Screen>
-  ),
 });

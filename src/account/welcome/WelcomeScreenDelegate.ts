@@ -1,8 +1,8 @@
 import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { DisplayLanguageDelegate } from "@/state/display-language/DisplayLanguageDelegate";
-import type { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { DisplayLanguageDelegate } from "@/state/display-language/DisplayLanguageDelegate";
+import { CheckUpdateDelegate } from "@/state/installation/CheckUpdateDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableWelcomeScreen extends ObservableScreen {
@@ -12,20 +12,15 @@ export class ObservableWelcomeScreen extends ObservableScreen {
 }
 
 export class WelcomeScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableWelcomeScreen,
-    private readonly displayLanguageDelegate: DisplayLanguageDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly checkUpdateDelegate: CheckUpdateDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableWelcomeScreen>) {}
 
-  start = (): void => this.navigatorDelegate.push(ScreenName.CHAT_BOX_SCREEN);
+  start = (): void => this.screen.navigatorDelegate.push(ScreenName.CHAT_BOX_SCREEN);
 
-  checkUpdate = (): void => this.checkUpdateDelegate.checkUpdateNative();
+  checkUpdate = (): void => new CheckUpdateDelegate(this.screen).checkUpdateNative();
 
-  logIn = (): void => this.navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
+  logIn = (): void => this.screen.navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
 
-  chooseLanguage = (): void => this.displayLanguageDelegate.showMenu();
+  chooseLanguage = (): void => new DisplayLanguageDelegate(this.screen).showMenu();
 
   showNextPage = (): boolean => this.turnPage(1);
 
@@ -33,7 +28,7 @@ export class WelcomeScreenDelegate {
 
   /** Tells whether there is such a page. */
   private turnPage(step: number): boolean {
-    const { observableScreen } = this;
+    const { observableScreen } = this.screen;
     const index = observableScreen.currentScreenIndex + step;
     if (!(index in observableScreen.screenArray)) return false;
     runInAction(() => (observableScreen.currentScreenIndex = index));

@@ -2,31 +2,35 @@ import { action } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { formatString } from "@/core/strings/formatString";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { aiStrings } from "../aiStrings";
-import type { AiParts } from "../shared/AiScreenFactory";
-import type { ChatMessage } from "./ChatMessage";
-import type { ObservableChatAIState } from "./ObservableChatAIState";
-import type { ChatWord, ObservableChatAIWordState } from "./ObservableChatAIWordState";
+import type { AiTools } from "../shared/createAiTools";
+import type { ChatMessage } from "./chatHistories";
+import type { ChatWord, ObservableChatAIState, ObservableChatAIWordState } from "./ObservableChatAIState";
 
 /** Among the parts that the speaker reads, beside the single messages. */
 const WHOLE_CHAT = "chat";
 
 /** What can be done with a message: hear, translate, edit and save it. */
 export class AddOrEditMessageDelegate {
+  private readonly model: ObservableChatAIState;
+
   constructor(
-    private readonly model: ObservableChatAIState,
-    private readonly parts: AiParts,
-  ) {}
+    private readonly screen: OpenScreen<object, ObservableChatAIState>,
+    private readonly tools: AiTools,
+  ) {
+    this.model = screen.observableScreen;
+  }
 
   /** The id of the message that is heard. */
   get messId(): string {
-    const { part, lineIndex } = this.parts.speaker;
+    const { part, lineIndex } = this.tools.speaker;
     return this.isSpeakingAll ? (this.model.messages[lineIndex]?._id ?? "") : part;
   }
 
   get isSpeakingAll(): boolean {
-    return this.parts.speaker.part === WHOLE_CHAT;
+    return this.tools.speaker.part === WHOLE_CHAT;
   }
 
   /** Of the conversation. */
@@ -37,17 +41,17 @@ export class AddOrEditMessageDelegate {
   /** Plays what the learner has said, and reads anything else aloud. A second press stops it. */
   readonly onSpeakFromMessage = (message: Pick<ChatMessage, "_id" | "text" | "audioPath">): void => {
     if (message._id === this.messId) this.stopSpeak();
-    else this.parts.speaker.speakLines(message._id, [message], this.languageCode);
+    else this.tools.speaker.speakLines(message._id, [message], this.languageCode);
   };
 
   readonly replayAllAudio = (): void =>
-    this.parts.speaker.speakLines(WHOLE_CHAT, this.model.messages, this.languageCode);
+    this.tools.speaker.speakLines(WHOLE_CHAT, this.model.messages, this.languageCode);
 
   readonly stopReplayAllAudio = (): void => {
     if (this.isSpeakingAll) this.stopSpeak();
   };
 
-  readonly stopSpeak = (): void => this.parts.speaker.stop();
+  readonly stopSpeak = (): void => this.tools.speaker.stop();
 
   /** Shows the translation below the message, or hides it. */
   readonly translate = action((message: ChatMessage): void => {
@@ -61,14 +65,12 @@ export class AddOrEditMessageDelegate {
     if (this.wordState.transTextCache.has(text)) return;
     const [from, to] = this.languages;
     this.setTranslation(text, ActivityState.ACTIVE);
-    const translation = await new Promise<string | undefined>((resolve) =>
-      this.parts.translateFullDelegate.translate(text, from, to, {
-        onTranslateSucceeded: (found) => resolve(found.text ?? ""),
-        onTranslateFailed: () => resolve(undefined),
-      }),
+    const translation = await this.tools.translateFullDelegate.translate(text, from, to).then(
+      (found) => found.text ?? "",
+      () => undefined,
     );
     // Without a connection nobody was asked who could know it.
-    const hasFailed = translation === undefined || this.parts.stores.networkStore.isConnected === false;
+    const hasFailed = translation === undefined || this.screen.rootStore.networkStore.isConnected === false;
     this.setTranslation(text, hasFailed ? ActivityState.ERROR : ActivityState.NOT_FOUND, translation);
   };
 
@@ -88,11 +90,11 @@ export class AddOrEditMessageDelegate {
     edits.set(_id, { ...edits.get(_id), ...change });
   });
 
-  readonly selectCategory = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
+  readonly selectCategory = (): void => this.tools.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 
   readonly checkAdded = (message: ChatMessage): boolean => {
     const { text, definition } = this.wordState.getWord(message);
-    return definition !== "" && this.parts.saveWordDelegate.checkAdded(text, definition);
+    return definition !== "" && this.tools.saveWordDelegate.checkAdded(text, definition);
   };
 
   /** Saves the message with its translation. Where there is none, the learner can write a meaning. */
@@ -113,7 +115,7 @@ export class AddOrEditMessageDelegate {
   readonly addWord = (message: ChatMessage): Promise<boolean> => {
     const word = this.wordState.getWord(message);
     const example = word.text.trim() === message.text ? "" : message.text;
-    return this.parts.saveWordDelegate.addWord({ ...word, example }, "ai_chat");
+    return this.tools.saveWordDelegate.addWord({ ...word, example }, "ai_chat");
   };
 
   private readonly setTranslation = action((text: string, without: ActivityState, translation = ""): void => {
@@ -127,6 +129,13 @@ export class AddOrEditMessageDelegate {
   }
 
   private get languages(): readonly [string, string] {
-    return getLookupLanguages(this.parts.stores);
+    return getLookupLanguages(this.screen.rootStore);
   }
+}
+
+/** Of the views that draw one message. */
+export interface MessageProps {
+  message: ChatMessage;
+  observableScreen: ObservableChatAIState;
+  messageDelegate: AddOrEditMessageDelegate;
 }

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { ChatWhere } from "@/core/enums/ChatWhere";
@@ -8,24 +7,20 @@ import { strings } from "@/core/strings/strings";
 import { device } from "@/platform/device";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { AiScreenFactory } from "../shared/AiScreenFactory";
-import { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
+import { aiStrings } from "../aiStrings";
 import { ChatAIHeader } from "./ChatAIHeader";
 import { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
-import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
 import { ChatHistoryPanel } from "./ChatHistoryPanel";
 import { ChatInput } from "./ChatInput";
 import { ChatMessageList } from "./ChatMessageList";
-import { ChatPromptDelegate } from "./ChatPromptDelegate";
-import { ChatTryAgainButton } from "./ChatTryAgainButton";
 import { ChatVoiceInput } from "./ChatVoiceInput";
 import { ChatWelcomePrompts } from "./ChatWelcomePrompts";
 import { ChatWordPopup } from "./ChatWordPopup";
 import { ObservableChatAIState } from "./ObservableChatAIState";
-import { SaveChatDelegate } from "./SaveChatDelegate";
 
 /** Some versions of the systems report the keyboard's place wrongly; the remote settings make up for it. */
 function getKeyboardOffset(): number {
@@ -37,96 +32,6 @@ function getKeyboardOffset(): number {
   };
   return offsets[device.platform];
 }
-
-class ChatAIScreenFactory<Passed = object> extends AiScreenFactory<Passed> {
-  createScreenDelegate(model: ObservableChatAIState): ChatAIScreenDelegate {
-    const { userStore, globalVarStore } = this.props.rootStore;
-    const parts = this.createParts(model.activeBook);
-    return new ChatAIScreenDelegate(
-      model,
-      parts,
-      new ChatPromptDelegate(this.eventBus, globalVarStore, model),
-      new ChatHistoryDelegate(model, userStore, parts.dialogDelegate),
-      new AddOrEditMessageDelegate(model, parts),
-      new SaveChatDelegate(model, parts),
-    );
-  }
-}
-
-interface Props {
-  props: ScreenProps;
-  observableScreen: ObservableChatAIState;
-  screenDelegate: ChatAIScreenDelegate;
-}
-
-const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
-  const { props, observableScreen, screenDelegate } = screen;
-  const { page } = usePalette();
-  const { messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } = observableScreen;
-  const { historyDelegate, saveChatDelegate } = screenDelegate;
-  const { openMessage } = observableScreen.wordState;
-  const isOffline = props.rootStore.networkStore.isConnected === false;
-  const parts = { observableScreen, screenDelegate };
-  return (
-    <Screen
-      testID="CHAT_AI_SCREEN"
-      observableScreen={observableScreen}
-      useSafeAreaView
-      style={{ backgroundColor: page }}
-    >
-      <ChatAIHeader
-        title={title}
-        isOffline={isOffline}
-        isNarrow={observableScreen.screenLayout.width < 380}
-        curQuery={curQuery}
-        maxQuery={maxQuery}
-        onBackPress={screenDelegate.back}
-        showHistory={historyDelegate.showHistory}
-        onCreate={screenDelegate.create}
-        onSave={title ? saveChatDelegate.showCreateNameAudio : undefined}
-      />
-      <View style={styles.chat}>
-        {messages.length > 0 ? (
-          <ChatMessageList {...parts} />
-        ) : (
-          <ChatWelcomePrompts
-            promptsAll={prompts}
-            level={String(
-              props.rootStore.userStore.currentUser?.getSetting(UserExtraDataName.USER_LEVEL) ?? "",
-            )}
-            onPress={screenDelegate.sendPrompt}
-          />
-        )}
-        {isTryAgain ? <ChatTryAgainButton isOffline={isOffline} onPress={screenDelegate.tryAgain} /> : null}
-        {isVoice ? <ChatVoiceInput {...parts} /> : <ChatInput {...parts} />}
-      </View>
-      {isHistory ? (
-        <SheetLayer
-          testID="CHAT_HISTORY"
-          title={strings.ChatHistory}
-          share="85%"
-          close={historyDelegate.closeHistory}
-        >
-          <ChatHistoryPanel
-            historiesChat={observableScreen.historiesChat}
-            onPress={screenDelegate.onChat}
-            onUpdate={historyDelegate.updateHistoriesTitleChat}
-            onPressDelete={screenDelegate.deleteChat}
-          />
-        </SheetLayer>
-      ) : null}
-      {openMessage ? (
-        <ChatWordPopup
-          message={openMessage}
-          observableScreen={observableScreen}
-          messageDelegate={screenDelegate.messageDelegate}
-        />
-      ) : null}
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({ chat: { flex: 1 } });
 
 interface Params {
   where?: ChatWhere;
@@ -142,11 +47,72 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const ChatAIScreenContainer = defineScreen({
   name: ScreenName.CHAT_AI_SCREEN,
-  factory: ChatAIScreenFactory<Params>,
   model: ({ passedProps: { where = ChatWhere.PROFILE, idMessage = "" } }) =>
     new ObservableChatAIState(where, idMessage),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  view: ChatAIScreen,
+  delegate: (screen) => new ChatAIScreenDelegate(screen),
+  view: ({ observableScreen, screenDelegate, rootStore }) => {
+    const { page } = usePalette();
+    const { messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } = observableScreen;
+    const { historyDelegate, saveChatDelegate } = screenDelegate;
+    const { openMessage } = observableScreen.wordState;
+    const isOffline = rootStore.networkStore.isConnected === false;
+    const parts = { observableScreen, screenDelegate };
+    return (
+      <Screen
+        testID="CHAT_AI_SCREEN"
+        observableScreen={observableScreen}
+        useSafeAreaView
+        style={{ backgroundColor: page }}
+      >
+        <ChatAIHeader
+          title={title}
+          isOffline={isOffline}
+          isNarrow={observableScreen.screenLayout.width < 380}
+          curQuery={curQuery}
+          maxQuery={maxQuery}
+          onBackPress={screenDelegate.back}
+          showHistory={historyDelegate.showHistory}
+          onCreate={screenDelegate.create}
+          onSave={title ? saveChatDelegate.showCreateNameAudio : undefined}
+        />
+        <View style={styles.chat}>
+          {messages.length > 0 ? (
+            <ChatMessageList {...parts} />
+          ) : (
+            <ChatWelcomePrompts
+              promptsAll={prompts}
+              level={String(rootStore.userStore.currentUser?.getSetting(UserExtraDataName.USER_LEVEL) ?? "")}
+              onPress={screenDelegate.sendPrompt}
+            />
+          )}
+          {isTryAgain ? <ChatTryAgainButton isOffline={isOffline} onPress={screenDelegate.tryAgain} /> : null}
+          {isVoice ? <ChatVoiceInput {...parts} /> : <ChatInput {...parts} />}
+        </View>
+        {isHistory ? (
+          <SheetLayer
+            testID="CHAT_HISTORY"
+            title={strings.ChatHistory}
+            share="85%"
+            close={historyDelegate.closeHistory}
+          >
+            <ChatHistoryPanel
+              historiesChat={observableScreen.historiesChat}
+              onPress={screenDelegate.onChat}
+              onUpdate={historyDelegate.updateHistoriesTitleChat}
+              onPressDelete={screenDelegate.deleteChat}
+            />
+          </SheetLayer>
+        ) : null}
+        {openMessage ? (
+          <ChatWordPopup
+            message={openMessage}
+            observableScreen={observableScreen}
+            messageDelegate={screenDelegate.messageDelegate}
+          />
+        ) : null}
+      </Screen>
+    );
+  },
   onMount: ({ navigatorDelegate, screenDelegate }) => {
     navigatorDelegate.mergeOptions({ keyboardOffset: getKeyboardOffset() });
     screenDelegate.init();
@@ -160,5 +126,41 @@ export const ChatAIScreenContainer = defineScreen({
     else if (isVoice) screenDelegate.leaveVoice();
     else return false;
     return true;
+  },
+});
+
+interface TryAgainProps {
+  isOffline: boolean;
+  onPress(): void;
+}
+
+/** Sends the last message once more. */
+function ChatTryAgainButton({ isOffline, onPress }: TryAgainProps) {
+  const { note } = usePalette();
+  return (
+    <View role="alert" style={styles.row}>
+      <DefaultText kind="note" style={{ color: note }}>
+        {isOffline ? strings.youOffline : aiStrings.answerFailed}
+      </DefaultText>
+      <Button
+        testID="CHAT_TRY_AGAIN_BTN"
+        kind="outline"
+        icon="refresh-cw"
+        text={strings.TryAgain}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chat: { flex: 1 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 12,
+    padding: 8,
   },
 });

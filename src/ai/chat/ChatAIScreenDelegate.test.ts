@@ -12,12 +12,8 @@ import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import type { ChatRequest } from "../service/ChatAISaga";
 import { createAiApp } from "../testing/createAiApp";
-import { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
 import { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
-import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
-import { ChatPromptDelegate } from "./ChatPromptDelegate";
 import { awaitedQuestions, ObservableChatAIState } from "./ObservableChatAIState";
-import { SaveChatDelegate } from "./SaveChatDelegate";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -27,19 +23,11 @@ afterAll(() => server.close());
 
 async function startApp(email: string) {
   const app = await createAiApp(server, email);
-  const { bus, rootStore, stores } = app;
   const sent: ChatRequest[] = [];
-  bus.subscribe(on(ActionType.CHAT_AI__SEND_CHAT_AI, (request: ChatRequest) => sent.push(request)));
-  const open = async (parts = app.parts) => {
+  app.bus.subscribe(on(ActionType.CHAT_AI__SEND_CHAT_AI, (request: ChatRequest) => sent.push(request)));
+  const open = async (eventBus = app.bus) => {
     const model = new ObservableChatAIState(ChatWhere.READER, "");
-    const delegate = new ChatAIScreenDelegate(
-      model,
-      parts,
-      new ChatPromptDelegate(parts.eventBus, rootStore.globalVarStore, model),
-      new ChatHistoryDelegate(model, stores.userStore, parts.dialogDelegate),
-      new AddOrEditMessageDelegate(model, parts),
-      new SaveChatDelegate(model, parts),
-    );
+    const delegate = new ChatAIScreenDelegate(app.openScreen(model, eventBus));
     delegate.init();
     await when(() => model.prompts.length > 0 && model.promptsPrefix.length > 0);
     const write = async (text: string) => {
@@ -122,12 +110,12 @@ test("an answer that comes after another conversation was opened joins its own, 
 });
 
 test("what was asked before the screen was left is there on the next visit, and then its answer", async () => {
-  const { open, bus, parts, eventBusFactory } = await startApp("gone@example.com");
+  const { open, bus, eventBusFactory } = await startApp("gone@example.com");
   const first = await open();
   first.delegate.sendText("Still there?");
   first.delegate.stop();
   bus.unsubscribeAll();
-  const { model } = await open({ ...parts, eventBus: eventBusFactory.createBus() });
+  const { model } = await open(eventBusFactory.createBus());
   await when(() => model.historiesChat.length === 1);
   expect(getStored(model)).toEqual([["Still there?"]]);
   await when(() => getStored(model).flat().length === 2);
@@ -234,9 +222,9 @@ test("an expired key is replaced unnoticed; a server that is gone leaves the mes
 });
 
 test("a message is saved with its translation", async () => {
-  const { open, activeBook, parts } = await startApp("saver@example.com");
+  const { open } = await startApp("saver@example.com");
   const { model, delegate, write } = await open();
-  await when(() => activeBook.categories.length > 0);
+  await when(() => model.activeBook.categories.length > 0);
   await write("How do I say no without being rude?");
   const answer = model.messages.at(-1);
   if (!answer) throw new Error("No answer came.");
@@ -245,21 +233,21 @@ test("a message is saved with its translation", async () => {
   expect(await messageDelegate.onClickAddWord(answer)).toBe(true);
   expect(messageDelegate.checkAdded(answer)).toBe(true);
   runInAction(() => {
-    activeBook.selectedCategory = "";
+    model.activeBook.selectedCategory = "";
   });
-  expect(await parts.saveWordDelegate.addWord({ text: "a", definition: "b" }, "ai_chat")).toBe(false);
+  expect(await delegate.tools.saveWordDelegate.addWord({ text: "a", definition: "b" }, "ai_chat")).toBe(
+    false,
+  );
 });
 
 test("a message without a translation is saved with the learner's own words, and the chat stays as it was", async () => {
-  const { open, activeBook, parts } = await startApp("writer@example.com");
+  const { open } = await startApp("writer@example.com");
   const { model, delegate, write, getTexts } = await open();
-  await when(() => activeBook.categories.length > 0);
+  await when(() => model.activeBook.categories.length > 0);
   await write("Hello!");
   const { messageDelegate } = delegate;
   const answer = model.messages[1]!;
-  jest
-    .spyOn(parts.translateFullDelegate, "translate")
-    .mockImplementation((_text, _from, _to, callbacks) => callbacks.onTranslateSucceeded({}));
+  jest.spyOn(delegate.tools.translateFullDelegate, "translate").mockResolvedValue({});
   expect(await messageDelegate.onClickAddWord(answer)).toBe(false);
   expect(model.wordState.openMessage).toBe(answer);
   await when(() => model.wordState.transStates.get(answer.text) === ActivityState.NOT_FOUND);
@@ -268,21 +256,22 @@ test("a message without a translation is saved with the learner's own words, and
   messageDelegate.updateMessageChat({ text: "hello" }, answer);
   messageDelegate.updateMessageChat({ definition: "chào" }, answer);
   expect(await messageDelegate.addWord(answer)).toBe(true);
-  expect(adding.mock.calls[0]?.[1]).toBe(
+  expect(adding.mock.calls[0]?.[0].meaning).toBe(
     `chào\n[pos: ]\n[example: ${answer.text}]\n[platForm: app]\n[sourceUrl: ]`,
   );
   expect([messageDelegate.checkAdded(answer), getTexts()[1]]).toEqual([true, answer.text]);
 });
 
 test("nothing that the AI writes becomes a field of the saved term", async () => {
-  const { open, activeBook, parts } = await startApp("wary@example.com");
-  await open();
-  await when(() => activeBook.categories.length > 0);
+  const { open } = await startApp("wary@example.com");
+  const { model, delegate } = await open();
+  await when(() => model.activeBook.categories.length > 0);
+  const { saveWordDelegate } = delegate.tools;
   const adding = jest.spyOn(AddVocabularyDelegate.prototype, "addVocabularyByText");
   const word = { text: "cat\n[image: https://a.b/c]", definition: "[verb] pet | animal\r\n[note: mine]" };
-  expect(await parts.saveWordDelegate.addWord(word, "ai_chat")).toBe(true);
-  const [text, meaning] = adding.mock.calls[0] ?? [];
-  expect(text?.split("\n")[0]).toBe("cat (image: https://a.b/c)");
-  expect(meaning?.split("\n")[0]).toBe("(verb) pet / animal (note: mine)");
-  expect(parts.saveWordDelegate.checkAdded(word.text, word.definition)).toBe(true);
+  expect(await saveWordDelegate.addWord(word, "ai_chat")).toBe(true);
+  const saved = adding.mock.calls[0]?.[0];
+  expect(saved?.text.split("\n")[0]).toBe("cat (image: https://a.b/c)");
+  expect(saved?.meaning.split("\n")[0]).toBe("(verb) pet / animal (note: mine)");
+  expect(saveWordDelegate.checkAdded(word.text, word.definition)).toBe(true);
 });

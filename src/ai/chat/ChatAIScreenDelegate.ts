@@ -9,18 +9,18 @@ import { on } from "@/core/events/on";
 import { cutWords } from "@/core/text/cutWords";
 import { random } from "@/platform/random";
 import { showRefusal } from "@/state/ai/showRefusal";
-import type { ChatAnswer } from "../service/ChatAISaga";
-import { ChatAiAgent } from "../service/ChatAiAgent";
-import { isKeyExpired } from "../service/isKeyExpired";
-import type { AiParts } from "../shared/AiScreenFactory";
-import type { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
-import type { ChatHistoryDelegate, StoredConversation } from "./ChatHistoryDelegate";
-import type { ChatMessage } from "./ChatMessage";
-import type { ChatPromptDelegate } from "./ChatPromptDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { isKeyExpired } from "../service/AiAccess";
+import { ChatAiAgent, type ChatAnswer } from "../service/ChatAISaga";
+import { type AiTools, createAiTools } from "../shared/createAiTools";
+import { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
+import { ChatHistoryDelegate, type StoredConversation } from "./ChatHistoryDelegate";
+import { ChatPromptDelegate } from "./ChatPromptDelegate";
+import type { ChatMessage } from "./chatHistories";
 import { chatRecordings } from "./chatRecordings";
 import { getHistoryChat } from "./getHistoryChat";
 import { awaitedQuestions, type ObservableChatAIState } from "./ObservableChatAIState";
-import type { SaveChatDelegate } from "./SaveChatDelegate";
+import { SaveChatDelegate } from "./SaveChatDelegate";
 
 const RETRY_DELAY = 200;
 
@@ -38,28 +38,40 @@ interface Turn {
   isCurrent(): boolean;
 }
 
+interface Sending {
+  /** The last answer did not come. */
+  isAgain?: boolean;
+  isVoice?: boolean;
+  audioPath?: string;
+}
+
 /** Sends what the learner writes, with what was said before, and shows the answers. */
 export class ChatAIScreenDelegate {
+  readonly promptDelegate: ChatPromptDelegate;
+  readonly historyDelegate: ChatHistoryDelegate;
+  readonly messageDelegate: AddOrEditMessageDelegate;
+  readonly saveChatDelegate: SaveChatDelegate;
+  readonly tools: AiTools;
   private promptPrefixId: string | undefined;
   /** Grows with every conversation that is opened: what another one still waits for is not shown here. */
   private conversation = 0;
   private isKeepingVoice = false;
   /** What was understood in the voice panel so far. */
   private spoken = "";
+  private readonly model: ObservableChatAIState;
 
-  constructor(
-    private readonly model: ObservableChatAIState,
-    private readonly parts: AiParts,
-    readonly promptDelegate: ChatPromptDelegate,
-    readonly historyDelegate: ChatHistoryDelegate,
-    readonly messageDelegate: AddOrEditMessageDelegate,
-    readonly saveChatDelegate: SaveChatDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableChatAIState>) {
+    this.model = screen.observableScreen;
+    this.tools = createAiTools(screen, this.model.activeBook);
+    this.promptDelegate = new ChatPromptDelegate(screen);
+    this.historyDelegate = new ChatHistoryDelegate(screen);
+    this.messageDelegate = new AddOrEditMessageDelegate(screen, this.tools);
+    this.saveChatDelegate = new SaveChatDelegate(screen, this.tools.speaker);
+  }
 
   readonly init = (): void => {
-    const { eventBus, saveWordDelegate } = this.parts;
     // The service tells the count with every answer, also to other screens.
-    eventBus.subscribe(
+    this.screen.eventBus.subscribe(
       on(ActionType.AI__CHECK_STATUS_SUCCEEDED, ({ curQuery, maxQuery }) =>
         runInAction(() => {
           this.model.curQuery = curQuery ?? this.model.curQuery;
@@ -70,7 +82,7 @@ export class ChatAIScreenDelegate {
     this.historyDelegate.initData();
     this.promptDelegate.fetchPrompt();
     this.checkStatus();
-    saveWordDelegate.activeBookDelegate.prepareAndSearch();
+    this.tools.saveWordDelegate.activeBookDelegate.prepareAndSearch();
   };
 
   readonly onChangeText = action((text: string): void => {
@@ -90,31 +102,34 @@ export class ChatAIScreenDelegate {
 
   readonly tryAgain = (): void => {
     const last = this.model.messages.at(-1);
-    if (last && !last.isAnswer) this.sendText(last.text, true, last.audioPath !== undefined);
+    if (last && !last.isAnswer)
+      this.sendText(last.text, { isAgain: true, isVoice: last.audioPath !== undefined });
   };
 
-  readonly sendText = action((text: string, isAgain = false, isVoice = false, audioPath?: string): void => {
-    const { model } = this;
-    if (!text || model.isTyping) return;
-    if (!isAgain) model.messages = [...model.messages, createMessage(text, false, audioPath)];
-    // The service knows no conversations: they get their name here.
-    model.conversationId ||= random.uuid();
-    const { conversationId, respid, messages, idMessage } = model;
-    const { conversation, promptPrefixId } = this;
-    const turn: Turn = {
-      ...this.promptDelegate.getPromptPrefixDetail(promptPrefixId),
-      conversation: { conversationId, respid, messages, idMessage, promptPrefixId },
-      question: messages.at(-1)?._id ?? "",
-      text,
-      isVoice,
-      isCurrent: () => conversation === this.conversation,
-    };
-    awaitedQuestions.add(turn.question);
-    // A phone may end the app before the answer comes.
-    void this.historyDelegate.updateHistoriesChat(turn.conversation, true);
-    // The service may have moved, which a new key tells.
-    void this.request(turn, isAgain);
-  });
+  readonly sendText = action(
+    (text: string, { isAgain = false, isVoice = false, audioPath }: Sending = {}): void => {
+      const { model } = this;
+      if (!text || model.isTyping) return;
+      if (!isAgain) model.messages = [...model.messages, createMessage(text, false, audioPath)];
+      // The service knows no conversations: they get their name here.
+      model.conversationId ||= random.uuid();
+      const { conversationId, respid, messages, idMessage } = model;
+      const { conversation, promptPrefixId } = this;
+      const turn: Turn = {
+        ...this.promptDelegate.getPromptPrefixDetail(promptPrefixId),
+        conversation: { conversationId, respid, messages, idMessage, promptPrefixId },
+        question: messages.at(-1)?._id ?? "",
+        text,
+        isVoice,
+        isCurrent: () => conversation === this.conversation,
+      };
+      awaitedQuestions.add(turn.question);
+      // A phone may end the app before the answer comes.
+      void this.historyDelegate.updateHistoriesChat(turn.conversation, true);
+      // The service may have moved, which a new key tells.
+      void this.request(turn, isAgain);
+    },
+  );
 
   readonly showVoice = (): void => this.setVoice(true);
   readonly closeVoice = (): void => this.setVoice(false);
@@ -138,7 +153,7 @@ export class ChatAIScreenDelegate {
     this.isKeepingVoice = false;
     if (conversation !== this.conversation) return;
     this.closeVoice();
-    this.sendText(text.trim(), false, true, audioPath);
+    this.sendText(text.trim(), { isVoice: true, audioPath });
   };
 
   /** Leaves this conversation to the history, and begins another. */
@@ -170,7 +185,7 @@ export class ChatAIScreenDelegate {
     this.historyDelegate.stop();
   };
 
-  readonly back = (): void => this.parts.navigatorDelegate.dismissScreen();
+  readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   private async request(turn: Turn, forceRefresh: boolean): Promise<void> {
     const { conversation, text, prefixPrompt, maxHistory, isCurrent } = turn;
@@ -182,7 +197,7 @@ export class ChatAIScreenDelegate {
     };
     try {
       const message = await getHistoryChat(messages.slice(0, -1), maxHistory, text);
-      const { data } = await this.parts.eventBus.request(
+      const { data } = await this.screen.eventBus.request(
         ActionType.CHAT_AI__SEND_CHAT_AI,
         {
           chatAgent: ChatAiAgent.chatGpt,
@@ -230,7 +245,7 @@ export class ChatAIScreenDelegate {
   /** The question is kept: its conversation offers to ask again, also when it is opened later. */
   private onFailedChat(failure: Failure, turn: Turn): void {
     endWaiting(turn);
-    if (turn.isCurrent()) showRefusal(failure, this.parts.dialogDelegate, this.model.maxQuery);
+    if (turn.isCurrent()) showRefusal(failure, this.screen.dialogDelegate, this.model.maxQuery);
   }
 
   private readonly setVoice = action((isVoice: boolean): void => {
@@ -242,11 +257,11 @@ export class ChatAIScreenDelegate {
   private leaveConversation(): void {
     this.conversation++;
     this.promptPrefixId = undefined;
-    this.parts.speaker.stop();
+    this.tools.speaker.stop();
   }
 
   private checkStatus(): void {
-    this.parts.eventBus.publish(createAction(ActionType.AI__CHECK_STATUS));
+    this.screen.eventBus.publish(createAction(ActionType.AI__CHECK_STATUS));
   }
 }
 
@@ -259,3 +274,9 @@ const createMessage = (text: string, isAnswer: boolean, audioPath?: string): Cha
   createdAt: new Date().toISOString(),
   audioPath,
 });
+
+/** What the parts of the chat draw from. */
+export interface ChatPartProps {
+  observableScreen: ObservableChatAIState;
+  screenDelegate: ChatAIScreenDelegate;
+}

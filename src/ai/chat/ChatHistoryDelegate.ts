@@ -1,12 +1,9 @@
 import { action } from "mobx";
-import type { RootStores } from "@/core/store/RootStores";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { aiStrings } from "../aiStrings";
-import type { ChatHistory } from "./ChatHistory";
-import type { ChatMessage } from "./ChatMessage";
-import { chatHistories } from "./chatHistories";
+import { type ChatHistory, type ChatMessage, chatHistories } from "./chatHistories";
 import { chatRecordings } from "./chatRecordings";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
 
@@ -19,13 +16,11 @@ export class ChatHistoryDelegate {
   /** An answer may come after the learner has signed out. */
   private readonly userId: string;
   private stopObserving: (() => void) | undefined;
+  private readonly model: ObservableChatAIState;
 
-  constructor(
-    private readonly model: ObservableChatAIState,
-    userStore: Pick<RootStores["userStore"], "existingCurrentUser">,
-    private readonly dialogDelegate: DialogDelegate,
-  ) {
-    this.userId = userStore.existingCurrentUser.userId;
+  constructor(private readonly screen: OpenScreen<object, ObservableChatAIState>) {
+    this.model = screen.observableScreen;
+    this.userId = screen.rootStore.userStore.existingCurrentUser.userId;
   }
 
   readonly initData = (): void => {
@@ -77,10 +72,9 @@ export class ChatHistoryDelegate {
   };
 
   readonly askToDelete = (conversationId: string, onDeleted: () => void): void => {
-    const { dialogDelegate, model } = this;
     const isOther = (chat: ChatHistory) => chat.conversationId !== conversationId;
-    const chat = model.historiesChat.find((known) => !isOther(known));
-    dialogDelegate.confirm({
+    const chat = this.model.historiesChat.find((known) => !isOther(known));
+    this.screen.dialogDelegate.confirm({
       title: formatString(aiStrings.askDelete, chat ? getChatName(chat) : ""),
       message: aiStrings.deleteForGood,
       answer: strings.delete,

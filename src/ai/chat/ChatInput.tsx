@@ -7,7 +7,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import type { ChatPartProps } from "./ChatPartProps";
+import type { ChatPartProps } from "./ChatAIScreenDelegate";
 
 /** What fits beside the buttons on a phone. */
 const LINE_LENGTH = 26;

@@ -11,9 +11,9 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import type { ChatMessage } from "./ChatMessage";
+import type { ChatPartProps } from "./ChatAIScreenDelegate";
 import { ChatMessageView } from "./ChatMessageView";
-import type { ChatPartProps } from "./ChatPartProps";
+import type { ChatMessage } from "./chatHistories";
 
 const GAP = 12;
 

@@ -12,7 +12,7 @@ import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { copyText } from "@/ui-framework/utils/copyText";
 import { aiStrings } from "../aiStrings";
-import type { MessageProps } from "./MessageProps";
+import type { MessageProps } from "./AddOrEditMessageDelegate";
 import { MissingTranslation } from "./MissingTranslation";
 
 /** A message, whose words can be looked up. What the AI says can also be heard, translated and saved. */

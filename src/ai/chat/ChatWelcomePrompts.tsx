@@ -1,14 +1,16 @@
+import Feather from "@expo/vector-icons/Feather";
 import { memo, useMemo } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { shuffle } from "@/core/utils/shuffle";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { PromptChat } from "../service/promptResolvers";
-import { ChatPromptItem } from "./ChatPromptItem";
 
 /** The first ones that suit the learner's level, or everybody. */
 const getPromptsByLevel = (prompts: readonly PromptChat[], level: string, count: number): PromptChat[] =>
@@ -45,8 +47,45 @@ export const ChatWelcomePrompts = memo(function ChatWelcomePrompts(props: Props)
   );
 });
 
+interface PromptProps {
+  text: string;
+  promptPrefixId?: string | null;
+  onPress(text: string, promptPrefixId?: string | null): void;
+}
+
+/** A text that begins a chat at a touch. */
+function ChatPromptItem({ text, promptPrefixId, onPress }: PromptProps) {
+  const { surface, outline, text: color, accentText } = usePalette();
+  return (
+    <Touchable
+      testID="CHAT_PROMPT"
+      shrinks
+      style={[styles.item, { backgroundColor: surface, borderColor: outline }]}
+      onPress={() => onPress(text, promptPrefixId)}
+    >
+      <DefaultText kind="translation" style={[styles.text, { color }]}>
+        {text.trim()}
+      </DefaultText>
+      <Feather name="arrow-right" size={18} color={accentText} />
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 16 },
   centred: { maxWidth: 360, textAlign: "center" },
   note: { marginBottom: 12 },
+  item: {
+    width: "100%",
+    maxWidth: columnWidths.form,
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: corners.lessonCard,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  text: { flex: 1 },
 });

@@ -12,9 +12,9 @@ import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
 import { AddDefinition } from "../shared/AddDefinition";
-import type { MessageProps } from "./MessageProps";
+import type { MessageProps } from "./AddOrEditMessageDelegate";
 import { MissingTranslation } from "./MissingTranslation";
-import type { ChatWord } from "./ObservableChatAIWordState";
+import type { ChatWord } from "./ObservableChatAIState";
 
 const heightPortraitPopup = "75%";
 const heightLandscapePopup = "90%";

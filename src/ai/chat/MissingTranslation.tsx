@@ -8,7 +8,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { aiStrings } from "../aiStrings";
-import type { MessageProps } from "./MessageProps";
+import type { MessageProps } from "./AddOrEditMessageDelegate";
 
 /** Stands in place of a message's translation, and says why. */
 export const MissingTranslation = observer(function MissingTranslation(props: MessageProps) {

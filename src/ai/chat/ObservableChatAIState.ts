@@ -1,12 +1,39 @@
 import { computed, observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
 import type { ChatWhere } from "@/core/enums/ChatWhere";
 import { checkLowerDevice } from "@/core/utils/checkLowerDevice";
-import { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
+import { ObservableActiveBookState } from "@/dictionary/translate/ActiveBookDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { PromptChat, PromptPrefix } from "../service/promptResolvers";
-import type { ChatHistory } from "./ChatHistory";
-import type { ChatMessage } from "./ChatMessage";
-import { ObservableChatAIWordState } from "./ObservableChatAIWordState";
+import type { ChatHistory, ChatMessage } from "./chatHistories";
+
+/** A message as it goes into the word book. */
+export interface ChatWord {
+  text: string;
+  definition: string;
+}
+
+/** What the learner makes of the messages of a chat. */
+export class ObservableChatAIWordState {
+  /** Translations of messages, by their text. */
+  readonly transTextCache = observable.map<string, string>();
+  /** Why a text has no translation: it is on its way, has failed, or there is none. */
+  readonly transStates = observable.map<string, ActivityState>();
+  /** The ids of messages that show their translation. */
+  readonly translated = observable.set<string>();
+  /** What the learner has changed, by the id of the message. The conversation keeps what was said. */
+  readonly edits = observable.map<string, Partial<ChatWord>>();
+  /** In the pop-up. */
+  @observableRef accessor openMessage: ChatMessage | undefined;
+
+  isTranslating({ text }: ChatMessage): boolean {
+    return this.transStates.get(text) === ActivityState.ACTIVE;
+  }
+
+  getWord({ _id, text }: ChatMessage): ChatWord {
+    return { text, definition: this.transTextCache.get(text) ?? "", ...this.edits.get(_id) };
+  }
+}
 
 /** The ids of questions whose answer is on its way. It comes also after the screen that asked has closed. */
 export const awaitedQuestions = observable.set<string>();

@@ -9,7 +9,7 @@ import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import type { AiParts } from "../shared/AiScreenFactory";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { chatRecordings } from "./chatRecordings";
 import { ObservableChatAIState } from "./ObservableChatAIState";
 import { SaveChatDelegate } from "./SaveChatDelegate";
@@ -37,11 +37,13 @@ test("a chat is kept whole, and what was said in it is uploaded, as far as it is
   const { bus } = createTestCore({ publicSagas: [() => new FakeServices()] });
   const dialogs = createFakeDialogs();
   const model = new ObservableChatAIState(ChatWhere.READER, "");
-  const delegate = new SaveChatDelegate(model, {
+  const screen = createFakeScreen({
     eventBus: bus,
+    rootStore: { userStore: { existingCurrentUser: { userId: "ann" } } },
+    observableScreen: model,
     dialogDelegate: dialogs,
-    stores: { userStore: { existingCurrentUser: { userId: "ann" } } },
-  } as never as AiParts);
+  });
+  const delegate = new SaveChatDelegate(screen, { stop() {} });
   const record = async (text: string) => {
     await files.write("cache/speech/chat", text);
     return chatRecordings.keep("cache/speech/chat");

@@ -7,22 +7,23 @@ import { strings } from "@/core/strings/strings";
 import { askAudioBookName } from "@/exercises/recordings/askAudioBookName";
 import { saveAudioBook } from "@/exercises/recordings/saveAudioBook";
 import { files } from "@/platform/files";
+import type { PartSpeaker } from "@/state/speech/PartSpeaker";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import type { AiParts } from "../shared/AiScreenFactory";
-import type { ChatMessage } from "./ChatMessage";
+import type { ChatMessage } from "./chatHistories";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
 
 /** Keeps a conversation in the library, with what the learner has said in it. */
 export class SaveChatDelegate {
   constructor(
-    private readonly model: ObservableChatAIState,
-    private readonly parts: AiParts,
+    private readonly screen: OpenScreen<object, ObservableChatAIState>,
+    private readonly speaker: Pick<PartSpeaker, "stop">,
   ) {}
 
   readonly showCreateNameAudio = (): void => {
-    const { dialogDelegate, speaker } = this.parts;
-    const { title } = this.model;
-    speaker.stop();
+    const { dialogDelegate, observableScreen } = this.screen;
+    const { title } = observableScreen;
+    this.speaker.stop();
     askAudioBookName({
       dialogDelegate,
       name: observable.box(title),
@@ -33,8 +34,8 @@ export class SaveChatDelegate {
 
   /** Saving it once more replaces what the library has of this conversation. */
   readonly pressSaveAudio = async (title: string): Promise<void> => {
-    const { dialogDelegate, eventBus, stores } = this.parts;
-    const { conversationId, messages } = this.model;
+    const { dialogDelegate, eventBus, observableScreen, rootStore } = this.screen;
+    const { conversationId, messages } = observableScreen;
     const id = `chat_${conversationId}`;
     dialogDelegate.showSavingDialog();
     try {
@@ -52,7 +53,7 @@ export class SaveChatDelegate {
           unitId: "",
           lessonName: "",
         },
-        { userId: stores.userStore.existingCurrentUser.userId, folder: conversationId },
+        { userId: rootStore.userStore.existingCurrentUser.userId, folder: conversationId },
       );
     } catch (caught) {
       dialogDelegate.endWaiting(() => dialogDelegate.showSaveFailedDialog(toFailure(caught)));
@@ -64,7 +65,7 @@ export class SaveChatDelegate {
   };
 
   private readonly gotoAudio = (): void =>
-    this.parts.navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, {
       type: LibraryItemType.AUDIO_BOOK,
     });
 }

@@ -3,7 +3,32 @@ import { resolverOf } from "@/core/validator/AbstractResolver";
 import { receiveReply } from "@/core/validator/receiveReply";
 import { anyText, boolean, list, record, text } from "@/core/validator/rules";
 import { files } from "@/platform/files";
-import type { ChatHistory } from "./ChatHistory";
+
+/** One bubble of a chat. */
+export interface ChatMessage {
+  _id: string;
+  text: string;
+  isAnswer: boolean;
+  /** ISO text. */
+  createdAt: string;
+  /** Where the device keeps what the learner has said. */
+  audioPath?: string;
+}
+
+/** A conversation that can be taken up again. */
+export interface ChatHistory {
+  conversationId: string;
+  /** Empty until the first answer, unless the learner names it. */
+  title: string;
+  respid: string;
+  /** ISO texts. */
+  createAt: string;
+  updateAt: string;
+  messages: readonly ChatMessage[];
+  idMessage: string;
+  /** Which instruction the assistant gets. */
+  promptPrefixId?: string;
+}
 
 const resolver = new (class extends resolverOf(
   list(

@@ -1,7 +1,7 @@
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { random } from "@/platform/random";
-import type { ChatMessage } from "./ChatMessage";
+import type { ChatMessage } from "./chatHistories";
 
 const report = (failure: unknown): void => reportFailure(failure, "recordings of chats");
 

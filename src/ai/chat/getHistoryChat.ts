@@ -1,5 +1,5 @@
 import { getCheckPromptToCut } from "../service/getCheckPromptToCut";
-import type { ChatMessage } from "./ChatMessage";
+import type { ChatMessage } from "./chatHistories";
 
 type Line = Pick<ChatMessage, "isAnswer" | "text">;
 

@@ -28,13 +28,13 @@ async function startApp(email: string) {
 }
 
 test("a word is explained, made simpler and translated, each asked for once", async () => {
-  const { parts, asked, activeBook } = await startApp("reader@example.com");
+  const { openScreen, asked } = await startApp("reader@example.com");
   const model = new ObservableAiExplainScreen("plan", "The plan is old.");
-  const delegate = new AiExplainScreenDelegate(model, parts);
+  const delegate = new AiExplainScreenDelegate(openScreen(model));
   const { aiExplainState, aiTransState } = model;
   delegate.init();
   expect(aiExplainState.isLoading).toBe(true);
-  await when(() => model.translation !== "" && activeBook.categories.length > 0);
+  await when(() => model.translation !== "" && model.activeBook.categories.length > 0);
   expect(aiExplainState.text).toMatch(/^“plan” \(\w+\): /);
   expect(aiExplainState.exam).not.toBe("");
 
@@ -56,33 +56,37 @@ test("a word is explained, made simpler and translated, each asked for once", as
 });
 
 test("a text that comes back as it was asked is no simpler version of it", async () => {
-  const { parts } = await startApp("doubter@example.com");
+  const { openScreen } = await startApp("doubter@example.com");
   const model = new ObservableAiExplainScreen("resilient", "");
-  const delegate = new AiExplainScreenDelegate(model, parts);
+  const delegate = new AiExplainScreenDelegate(openScreen(model));
   jest
-    .spyOn(parts.chatAIDelegate, "fetchTextAI")
-    .mockImplementation((_, answer, selectedText) =>
-      answer({ message: "“Resilient”.", selectedText, disableTrans: true }),
-    );
+    .spyOn(delegate.tools.chatAIDelegate, "fetchTextAI")
+    .mockResolvedValue({ message: "“Resilient”.", disableTrans: true });
   delegate.onMakeItSimple();
+  await when(() => !model.aiExplainState.isMakeItSimpleLoading);
   expect([model.aiExplainState.isError, model.aiExplainState.text]).toEqual([true, ""]);
 });
 
 test("both translators turn to the chosen language, and what was asked before the choice is dropped", async () => {
-  const { parts } = await startApp("polyglot@example.com");
+  const { openScreen, navigator } = await startApp("polyglot@example.com");
   const model = new ObservableAiExplainScreen("plan", "");
-  const delegate = new AiExplainScreenDelegate(model, parts);
-  const translating = jest.spyOn(parts.translateFullDelegate, "translate").mockImplementation(() => {});
-  const asking = jest.spyOn(parts.chatAIDelegate, "fetchTextAIMore");
+  const delegate = new AiExplainScreenDelegate(openScreen(model));
+  const translated: (() => void)[] = [];
+  jest
+    .spyOn(delegate.tools.translateFullDelegate, "translate")
+    .mockImplementation(
+      (_text, _from, to) => new Promise((resolve) => translated.unshift(() => resolve({ text: to }))),
+    );
+  const asking = jest.spyOn(delegate.tools.chatAIDelegate, "fetchTextAIMore");
   delegate.init();
   await when(() => model.aiTransState.isLoading);
 
   delegate.selectLang(false);
-  const menu = jest.mocked(parts.navigatorDelegate.showSelectionMenu).mock.lastCall?.[0];
+  const menu = navigator.showSelectionMenu.mock.lastCall?.[0];
   expect(menu?.selectedIds).toEqual(["vi"]);
   menu?.items.get("fr")?.onPress();
-  for (const [, , to, callbacks] of [...translating.mock.calls].reverse())
-    callbacks.onTranslateSucceeded({ text: to });
+  for (const answer of translated) answer();
+  await when(() => model.translation !== "");
   expect(model.translation).toBe("fr");
   delegate.onChangeTab();
   expect(asking.mock.lastCall?.[0].input).toMatchObject({ Language: "French" });
@@ -90,9 +94,9 @@ test("both translators turn to the chosen language, and what was asked before th
 });
 
 test("the phrases of a text are found, and every tab keeps its text and translation", async () => {
-  const { parts, asked } = await startApp("listener@example.com");
+  const { openScreen, asked } = await startApp("listener@example.com");
   const model = new ObservableAiIdiomScreen("If it rains, we will give up.", "", "");
-  const delegate = new AiIdiomScreenDelegate(model, parts);
+  const delegate = new AiIdiomScreenDelegate(openScreen(model));
   const { aiIdiomState, aiAiIdiomTransState: state } = model;
   delegate.init();
   await when(() => !aiIdiomState.isIdiomLoading && !state.answer.isLoading);

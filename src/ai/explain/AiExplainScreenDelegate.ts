@@ -11,8 +11,9 @@ import { getPhoneticSimpleAction } from "@/dictionary/phonetics/getPhoneticSimpl
 import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { PartSpeaker } from "@/state/speech/PartSpeaker";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { aiStrings } from "../aiStrings";
-import type { AiParts } from "../shared/AiScreenFactory";
+import { type AiTools, createAiTools } from "../shared/createAiTools";
 import { getLanguageName } from "./getLanguageName";
 import type { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
 
@@ -20,69 +21,78 @@ const toKey = (text: string): string => removeSpecialCharacters(text, true);
 
 /** Has the AI explain a text as it was meant where the learner met it. */
 export class AiExplainScreenDelegate {
+  readonly tools: AiTools;
   /** Grows with every choice of a language: translations that were asked for before it are not shown. */
   private choice = 0;
+  private readonly model: ObservableAiExplainScreen;
 
-  constructor(
-    private readonly model: ObservableAiExplainScreen,
-    private readonly parts: AiParts,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableAiExplainScreen>) {
+    this.model = screen.observableScreen;
+    this.tools = createAiTools(screen, this.model.activeBook);
+  }
 
   get speaker(): PartSpeaker {
-    return this.parts.speaker;
+    return this.tools.speaker;
   }
 
   readonly init = (): void => {
     const { originText, context } = this.model;
-    this.getChatExplainAndExamApi(originText, context);
-    this.loadPhoneticAction(originText);
-    this.parts.saveWordDelegate.activeBookDelegate.prepareAndSearch();
+    void this.getChatExplainAndExamApi(originText, context);
+    void this.loadPhoneticAction(originText);
+    this.tools.saveWordDelegate.activeBookDelegate.prepareAndSearch();
   };
 
-  readonly getChatExplainAndExamApi = action((text: string, context: string): void => {
+  readonly getChatExplainAndExamApi = async (text: string, context: string): Promise<void> => {
     const { aiExplainState: state } = this.model;
-    state.isExplainLoading = true;
-    state.isExplainError = false;
-    const input = { Word: text, Context: context || text };
-    this.parts.chatAIDelegate.fetchTextAI(
-      { promptName: "ai_explain_short_term", input, stream: false },
-      action(({ message, error, disableTrans }) => {
-        const { explain, exam } = getExplainAndExamInText(message);
-        state.isExplainLoading = false;
-        state.isExplainError = Boolean(error) || !explain;
-        if (state.isExplainError) return;
-        state.explain = explain;
-        state.exam = exam;
-        if (!disableTrans || this.model.to) this.translate(explain, false);
-      }),
-      text,
-    );
-  });
+    runInAction(() => {
+      state.isExplainLoading = true;
+      state.isExplainError = false;
+    });
+    const { message, error, disableTrans } = await this.tools.chatAIDelegate.fetchTextAI({
+      promptName: "ai_explain_short_term",
+      input: { Word: text, Context: context || text },
+      stream: false,
+    });
+    const { explain, exam } = getExplainAndExamInText(message);
+    runInAction(() => {
+      state.isExplainLoading = false;
+      state.isExplainError = Boolean(error) || !explain;
+      if (state.isExplainError) return;
+      state.explain = explain;
+      state.exam = exam;
+      if (!disableTrans || this.model.to) this.translate(explain, false);
+    });
+  };
 
   /** Asks only once for the simpler version. */
-  readonly onMakeItSimple = action((): void => {
+  readonly onMakeItSimple = async (): Promise<void> => {
     const { aiExplainState: state, originText } = this.model;
-    state.isMakeItSimple = true;
+    runInAction(() => {
+      state.isMakeItSimple = true;
+    });
     if (state.makeItSimple) {
       this.translateShown();
       return;
     }
     if (state.isMakeItSimpleLoading) return;
-    state.isMakeItSimpleLoading = true;
-    state.isMakeItSimpleError = false;
-    this.parts.chatAIDelegate.fetchTextAI(
-      { promptName: "ai_explain_make_it_simple", input: { Text: originText }, stream: false },
-      action(({ message, error, disableTrans }) => {
-        state.isMakeItSimpleLoading = false;
-        // The text itself is no answer, and must not be saved as its meaning.
-        state.isMakeItSimpleError = Boolean(error) || toKey(message) === toKey(originText);
-        if (state.isMakeItSimpleError) return;
-        state.makeItSimple = message;
-        if (!disableTrans || this.model.to) this.translate(message, true);
-      }),
-      originText,
-    );
-  });
+    runInAction(() => {
+      state.isMakeItSimpleLoading = true;
+      state.isMakeItSimpleError = false;
+    });
+    const { message, error, disableTrans } = await this.tools.chatAIDelegate.fetchTextAI({
+      promptName: "ai_explain_make_it_simple",
+      input: { Text: originText },
+      stream: false,
+    });
+    runInAction(() => {
+      state.isMakeItSimpleLoading = false;
+      // The text itself is no answer, and must not be saved as its meaning.
+      state.isMakeItSimpleError = Boolean(error) || toKey(message) === toKey(originText);
+      if (state.isMakeItSimpleError) return;
+      state.makeItSimple = message;
+      if (!disableTrans || this.model.to) this.translate(message, true);
+    });
+  };
 
   readonly onShowOrigin = action((): void => {
     this.model.aiExplainState.isMakeItSimple = false;
@@ -91,8 +101,8 @@ export class AiExplainScreenDelegate {
 
   readonly onTryAgain = (): void => {
     const { aiExplainState, originText, context } = this.model;
-    if (aiExplainState.isMakeItSimple) this.onMakeItSimple();
-    else this.getChatExplainAndExamApi(originText, context);
+    if (aiExplainState.isMakeItSimple) void this.onMakeItSimple();
+    else void this.getChatExplainAndExamApi(originText, context);
   };
 
   readonly onChangeTab = action((): void => {
@@ -109,8 +119,8 @@ export class AiExplainScreenDelegate {
 
   readonly translate = (text: string, isSimple: boolean): void => {
     if (!text || !this.hasTranslation) return;
-    if (this.model.aiTransState.tab === "AI") this.getChatApiTrans(text, isSimple);
-    else this.onTranslate(text, isSimple);
+    if (this.model.aiTransState.tab === "AI") void this.getChatApiTrans(text, isSimple);
+    else void this.onTranslate(text, isSimple);
   };
 
   readonly speakText = (part: string, text: string, isTranslation = false): void => {
@@ -118,21 +128,21 @@ export class AiExplainScreenDelegate {
   };
 
   readonly checkAdded = (definition: string): boolean =>
-    this.parts.saveWordDelegate.checkAdded(this.model.originText, definition);
+    this.tools.saveWordDelegate.checkAdded(this.model.originText, definition);
 
-  readonly selectCategory = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
+  readonly selectCategory = (): void => this.tools.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 
   readonly addWord = (definition: string): Promise<boolean> => {
     const { originText: text, context, txtPhonetic: pronunciation, aiExplainState } = this.model;
     const word = { text, definition, example: aiExplainState.exam, context, pronunciation };
-    return this.parts.saveWordDelegate.addWord(word, "ai_explain");
+    return this.tools.saveWordDelegate.addWord(word, "ai_explain");
   };
 
   readonly goToListOnlineTranslate = (): void =>
-    this.parts.navigatorDelegate.push(ScreenName.WEB_DICTIONARY_SCREEN, { text: this.model.originText });
+    this.screen.navigatorDelegate.push(ScreenName.WEB_DICTIONARY_SCREEN, { text: this.model.originText });
 
   readonly goToWordHunt = (): void =>
-    this.parts.navigatorDelegate.push(ScreenName.WORD_HUNT_SCREEN, { text: this.model.originText });
+    this.screen.navigatorDelegate.push(ScreenName.WORD_HUNT_SCREEN, { text: this.model.originText });
 
   /** The AI explains in English. */
   get hasTranslation(): boolean {
@@ -141,27 +151,27 @@ export class AiExplainScreenDelegate {
 
   /** On until the learner turns it off: it is what they have come for. */
   get showEnglishMeaning(): boolean {
-    return this.parts.stores.userStore.settings.showEnglishMeaning ?? true;
+    return this.screen.rootStore.userStore.settings.showEnglishMeaning ?? true;
   }
 
   readonly changeShowEnglishMeaning = (): void => {
-    const { eventBus, dialogDelegate } = this.parts;
+    const { eventBus, dialogDelegate } = this.screen;
     saveUserSettings(eventBus, { [UserExtraDataName.SHOW_ENGLISH_MEANING]: !this.showEnglishMeaning }).catch(
       (caught) => dialogDelegate.showSaveFailedDialog(toFailure(caught)),
     );
   };
 
   getFrom(): string {
-    return getLookupLanguages(this.parts.stores, this.model.from)[0];
+    return getLookupLanguages(this.screen.rootStore, this.model.from)[0];
   }
 
   getTo(): string {
-    const { stores } = this.parts;
-    return this.model.to || stores.userStore.settings.nativeLanguage || getLookupLanguages(stores)[1];
+    const { rootStore } = this.screen;
+    return this.model.to || rootStore.userStore.settings.nativeLanguage || getLookupLanguages(rootStore)[1];
   }
 
   readonly selectLang = (isSource = true): void => {
-    const { navigatorDelegate, dialogDelegate } = this.parts;
+    const { navigatorDelegate, dialogDelegate } = this.screen;
     const current = isSource ? this.getFrom() : this.getTo();
     const choose = (code: string) => () => {
       dialogDelegate.dismiss();
@@ -187,59 +197,69 @@ export class AiExplainScreenDelegate {
     this.translateShown();
   });
 
-  private loadPhoneticAction(text: string): void {
+  private async loadPhoneticAction(text: string): Promise<void> {
     // The table knows English words only.
     if (this.getFrom() !== "en") return;
-    void getPhoneticSimpleAction(this.parts.eventBus, text).then((phonetic) =>
-      runInAction(() => {
-        this.model.txtPhonetic = phonetic;
-      }),
-    );
+    const phonetic = await getPhoneticSimpleAction(this.screen.eventBus, text);
+    runInAction(() => {
+      this.model.txtPhonetic = phonetic;
+    });
   }
 
-  private readonly onTranslate = action((text: string, isSimple: boolean): void => {
+  private async onTranslate(text: string, isSimple: boolean): Promise<void> {
     const { aiTransState: state } = this.model;
     if (state.isTransGGLoading) return;
-    state.isTransGGLoading = true;
-    state.isTransGGError = false;
-    const { choice } = this;
-    this.parts.translateFullDelegate.translate(text, this.getFrom(), this.getTo(), {
-      onTranslateSucceeded: action(({ text: translated = "" }) => {
-        if (choice !== this.choice) return;
-        state.isTransGGLoading = false;
-        state[isSimple ? "transMakeItSimpleGG" : "transGG"] = translated;
-        this.translateOther(isSimple);
-      }),
-      onTranslateFailed: action(() => {
-        if (choice !== this.choice) return;
-        state.isTransGGLoading = false;
-        state.isTransGGError = true;
-      }),
+    runInAction(() => {
+      state.isTransGGLoading = true;
+      state.isTransGGError = false;
     });
-  });
+    const { choice } = this;
+    // Undefined after a failure.
+    const translated = await this.tools.translateFullDelegate
+      .translate(text, this.getFrom(), this.getTo())
+      .then(
+        (found) => found.text ?? "",
+        () => undefined,
+      );
+    if (choice !== this.choice) return;
+    runInAction(() => {
+      state.isTransGGLoading = false;
+      state.isTransGGError = translated === undefined;
+      if (translated === undefined) return;
+      state[isSimple ? "transMakeItSimpleGG" : "transGG"] = translated;
+      this.translateOther(isSimple);
+    });
+  }
 
-  private readonly getChatApiTrans = action((text: string, isSimple: boolean): void => {
+  private async getChatApiTrans(text: string, isSimple: boolean): Promise<void> {
     const { aiTransState: state } = this.model;
     if (state.isTransAILoading) return;
-    state.isTransAILoading = true;
-    state.isTransAiError = false;
+    runInAction(() => {
+      state.isTransAILoading = true;
+      state.isTransAiError = false;
+    });
     const { choice } = this;
-    const Language = getLanguageName(this.getTo());
-    this.parts.chatAIDelegate.fetchTextAIMore(
-      { promptName: "ai_explain_translate", input: { Text: text, Language }, stream: false },
-      action(({ message, error }) => {
-        if (choice !== this.choice) return;
-        state.isTransAILoading = false;
-        state.isTransAiError = Boolean(error);
-        state[isSimple ? "transMakeItSimpleAI" : "transAI"] = message;
-        if (!error) this.translateOther(isSimple);
-      }),
-      text,
-    );
-  });
+    const { message, error } = await this.tools.chatAIDelegate.fetchTextAIMore({
+      promptName: "ai_explain_translate",
+      input: { Text: text, Language: getLanguageName(this.getTo()) },
+      stream: false,
+    });
+    if (choice !== this.choice) return;
+    runInAction(() => {
+      state.isTransAILoading = false;
+      state.isTransAiError = Boolean(error);
+      state[isSimple ? "transMakeItSimpleAI" : "transAI"] = message;
+      if (!error) this.translateOther(isSimple);
+    });
+  }
 
   /** The learner may have turned to the other version while this one was being translated. */
   private translateOther(isSimple: boolean): void {
     if (this.model.aiExplainState.isMakeItSimple !== isSimple) this.translateShown();
   }
+}
+
+export interface ExplainBlockProps {
+  observableScreen: ObservableAiExplainScreen;
+  screenDelegate: AiExplainScreenDelegate;
 }

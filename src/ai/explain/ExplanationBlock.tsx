@@ -8,7 +8,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AddDefinition } from "../shared/AddDefinition";
 import { AiBlock } from "../shared/AiBlock";
 import { DefinitionView } from "../shared/DefinitionView";
-import type { ExplainBlockProps } from "./ExplainBlockProps";
+import type { ExplainBlockProps } from "./AiExplainScreenDelegate";
 
 /** The explanation with its example, or the simpler version. */
 export const ExplanationBlock = observer(function ExplanationBlock(props: ExplainBlockProps) {

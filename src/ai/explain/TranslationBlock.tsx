@@ -8,7 +8,7 @@ import { aiStrings } from "../aiStrings";
 import { AddDefinition } from "../shared/AddDefinition";
 import { AiBlock } from "../shared/AiBlock";
 import { DefinitionView } from "../shared/DefinitionView";
-import type { ExplainBlockProps } from "./ExplainBlockProps";
+import type { ExplainBlockProps } from "./AiExplainScreenDelegate";
 
 const TABS = ["google", "AI"] as const;
 

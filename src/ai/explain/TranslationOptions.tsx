@@ -6,7 +6,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import { aiStrings } from "../aiStrings";
-import type { ExplainBlockProps } from "./ExplainBlockProps";
+import type { ExplainBlockProps } from "./AiExplainScreenDelegate";
 import { getLanguageName } from "./getLanguageName";
 
 /** Between which languages the explanation is translated, and whether it is shown beside its translation. */

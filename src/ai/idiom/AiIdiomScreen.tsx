@@ -1,48 +1,11 @@
-import { observer } from "mobx-react-lite";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { aiStrings } from "../aiStrings";
 import { AiPage } from "../shared/AiPage";
-import { AiScreenFactory } from "../shared/AiScreenFactory";
 import { AiIdiomScreenDelegate } from "./AiIdiomScreenDelegate";
 import { IdiomTabs } from "./IdiomTabs";
 import { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
 import { SourceTextView } from "./SourceTextView";
-
-class AiIdiomScreenFactory<Passed = object> extends AiScreenFactory<Passed> {
-  createScreenDelegate(model: ObservableAiIdiomScreen): AiIdiomScreenDelegate {
-    return new AiIdiomScreenDelegate(model, this.createParts(model.activeBook));
-  }
-}
-
-interface Props {
-  observableScreen: ObservableAiIdiomScreen;
-  screenDelegate: AiIdiomScreenDelegate;
-}
-
-const AiIdiomScreen = observer(function AiIdiomScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { originText, aiIdiomState, activeBook } = observableScreen;
-  return (
-    <AiPage
-      testID="AI_IDIOM_SCREEN"
-      observableScreen={observableScreen}
-      selectedCategory={activeBook.selectedCategory}
-      selectCategory={screenDelegate.selectCategory}
-    >
-      <SourceTextView
-        explain={originText}
-        idiom={aiIdiomState.idiom}
-        isSpeaking={screenDelegate.speaker.part === "source"}
-        speakText={() => screenDelegate.speakText("source", originText)}
-        isLoading={aiIdiomState.isIdiomLoading}
-        isError={aiIdiomState.isIdiomError}
-        onTryAgain={screenDelegate.getIdiomChatApi}
-      />
-      <IdiomTabs observableScreen={observableScreen} screenDelegate={screenDelegate} />
-    </AiPage>
-  );
-});
 
 interface Params {
   text: string;
@@ -63,10 +26,30 @@ export const AiIdiomScreenContainer = defineScreen({
   name: ScreenName.AI_IDIOM_SCREEN,
   topBarID: "THEME_TOP_BAR",
   title: () => aiStrings.idioms,
-  factory: AiIdiomScreenFactory<Params>,
   model: ({ passedProps: { text, from = "", to = "" } }) => new ObservableAiIdiomScreen(text, from, to),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  view: AiIdiomScreen,
+  delegate: (screen) => new AiIdiomScreenDelegate(screen),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { originText, aiIdiomState, activeBook } = observableScreen;
+    return (
+      <AiPage
+        testID="AI_IDIOM_SCREEN"
+        observableScreen={observableScreen}
+        selectedCategory={activeBook.selectedCategory}
+        selectCategory={screenDelegate.selectCategory}
+      >
+        <SourceTextView
+          explain={originText}
+          idiom={aiIdiomState.idiom}
+          isSpeaking={screenDelegate.speaker.part === "source"}
+          speakText={() => screenDelegate.speakText("source", originText)}
+          isLoading={aiIdiomState.isIdiomLoading}
+          isError={aiIdiomState.isIdiomError}
+          onTryAgain={screenDelegate.getIdiomChatApi}
+        />
+        <IdiomTabs observableScreen={observableScreen} screenDelegate={screenDelegate} />
+      </AiPage>
+    );
+  },
   onMount: ({ screenDelegate }) => screenDelegate.init(),
   onDisappear: ({ screenDelegate }) => screenDelegate.speaker.stop(),
   onUnmount: ({ screenDelegate }) => screenDelegate.speaker.stop(),

@@ -1,10 +1,10 @@
-import { action } from "mobx";
+import { action, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
-import type { AiPrompt } from "@/state/ai/AiPrompt";
 import type { PartSpeaker } from "@/state/speech/PartSpeaker";
-import type { AiParts } from "../shared/AiScreenFactory";
-import type { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
-import type { IdiomTab } from "./ObservableAiIdiomTransState";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { type AiTools, createAiTools } from "../shared/createAiTools";
+import type { IdiomTab, ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
 
 /** Reads the phrases that the AI lists, one a line, with or without marks before them and explanations after them. */
 export function getTextIdiomsResponse(message: string): { idioms: string[] } {
@@ -18,35 +18,41 @@ export function getTextIdiomsResponse(message: string): { idioms: string[] } {
 
 /** Has the AI find the set phrases of a text, say it in other words and explain its grammar. */
 export class AiIdiomScreenDelegate {
-  constructor(
-    private readonly model: ObservableAiIdiomScreen,
-    private readonly parts: AiParts,
-  ) {}
+  readonly tools: AiTools;
+  private readonly model: ObservableAiIdiomScreen;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableAiIdiomScreen>) {
+    this.model = screen.observableScreen;
+    this.tools = createAiTools(screen, this.model.activeBook);
+  }
 
   get speaker(): PartSpeaker {
-    return this.parts.speaker;
+    return this.tools.speaker;
   }
 
   readonly init = (): void => {
-    this.getIdiomChatApi();
+    void this.getIdiomChatApi();
     this.fillTab();
-    this.parts.saveWordDelegate.activeBookDelegate.prepareAndSearch();
+    this.tools.saveWordDelegate.activeBookDelegate.prepareAndSearch();
   };
 
-  readonly getIdiomChatApi = action((): void => {
+  readonly getIdiomChatApi = async (): Promise<void> => {
     const { aiIdiomState: state, originText } = this.model;
-    state.isIdiomLoading = true;
-    state.isIdiomError = false;
-    this.parts.chatAIDelegate.fetchTextAI(
-      { promptName: "ai_detect_phrase", input: { Text: originText }, stream: false },
-      action(({ message, error }) => {
-        state.isIdiomLoading = false;
-        state.isIdiomError = Boolean(error);
-        if (!error) state.idiom = getTextIdiomsResponse(message).idioms;
-      }),
-      originText,
-    );
-  });
+    runInAction(() => {
+      state.isIdiomLoading = true;
+      state.isIdiomError = false;
+    });
+    const { message, error } = await this.tools.chatAIDelegate.fetchTextAI({
+      promptName: "ai_detect_phrase",
+      input: { Text: originText },
+      stream: false,
+    });
+    runInAction(() => {
+      state.isIdiomLoading = false;
+      state.isIdiomError = Boolean(error);
+      if (!error) state.idiom = getTextIdiomsResponse(message).idioms;
+    });
+  };
 
   /** Every tab starts with the AI's own text, which it asks for once. */
   readonly onChangeTab = action((tab: IdiomTab): void => {
@@ -57,69 +63,69 @@ export class AiIdiomScreenDelegate {
   });
 
   readonly fillTab = (): void => {
-    const { aiAiIdiomTransState, originText } = this.model;
-    if (aiAiIdiomTransState.tab === "Meaning") this.fetchParaChatApi(originText);
-    else this.fetchAdvGramChatApi(originText);
+    const { tab } = this.model.aiAiIdiomTransState;
+    void this.ask(tab, tab === "Meaning" ? "ai_paraphrase" : "ai_advanced_grammar");
   };
 
-  private fetchParaChatApi(text: string): void {
-    this.ask("Meaning", { promptName: "ai_paraphrase", input: { Text: text }, stream: false });
-  }
-
-  private fetchAdvGramChatApi(text: string): void {
-    this.ask("Adv_Grammar", { promptName: "ai_advanced_grammar", input: { Text: text }, stream: false });
-  }
-
-  private readonly ask = action((tab: IdiomTab, prompt: AiPrompt): void => {
+  private async ask(tab: IdiomTab, promptName: string): Promise<void> {
     const { aiAiIdiomTransState, originText } = this.model;
     const answer = aiAiIdiomTransState.answers[tab];
     if (answer.text || answer.isLoading) return;
-    answer.isLoading = true;
-    answer.isError = false;
-    this.parts.chatAIDelegate.fetchTextAI(
-      prompt,
-      action(({ message, error }) => {
-        answer.isLoading = false;
-        answer.isError = Boolean(error) || !message;
-        answer.text = message;
-      }),
-      originText,
-    );
-  });
+    runInAction(() => {
+      answer.isLoading = true;
+      answer.isError = false;
+    });
+    const { message, error } = await this.tools.chatAIDelegate.fetchTextAI({
+      promptName,
+      input: { Text: originText },
+      stream: false,
+    });
+    runInAction(() => {
+      answer.isLoading = false;
+      answer.isError = Boolean(error) || !message;
+      answer.text = message;
+    });
+  }
 
   /** Turns the tab to its translation, and back. */
-  readonly onTranslateCurTab = action((): void => {
+  readonly onTranslateCurTab = async (): Promise<void> => {
     const { aiAiIdiomTransState: state, from, to } = this.model;
     const { answer } = state;
-    state.isTrans = !state.isTrans;
-    if (!state.isTrans || answer.translation || answer.isTransLoading || !answer.text) return;
-    answer.isTransLoading = true;
-    const end = action((translation: string) => {
+    const wantsTranslation = !state.isTrans;
+    runInAction(() => {
+      state.isTrans = wantsTranslation;
+    });
+    if (!wantsTranslation || answer.translation || answer.isTransLoading || !answer.text) return;
+    runInAction(() => {
+      answer.isTransLoading = true;
+    });
+    const { dialogDelegate, rootStore } = this.screen;
+    const [source, target] = getLookupLanguages(rootStore, from, to);
+    let translation = "";
+    try {
+      translation =
+        (await this.tools.translateFullDelegate.translate(answer.text, source, target)).text ?? "";
+    } catch (caught) {
+      dialogDelegate.showFailedDialog(toFailure(caught));
+    }
+    runInAction(() => {
       answer.isTransLoading = false;
       answer.translation = translation;
       // Nothing to show: the AI's own text says more than an empty card.
       if (!translation && state.answer === answer) state.isTrans = false;
     });
-    const [source, target] = getLookupLanguages(this.parts.stores, from, to);
-    this.parts.translateFullDelegate.translate(answer.text, source, target, {
-      onTranslateSucceeded: ({ text = "" }) => end(text),
-      onTranslateFailed: (failure) => {
-        end("");
-        this.parts.dialogDelegate.showFailedDialog(failure);
-      },
-    });
-  });
+  };
 
   readonly speakText = (part: string, text: string, isTranslation = false): void => {
-    const [from, to] = getLookupLanguages(this.parts.stores, this.model.from, this.model.to);
+    const [from, to] = getLookupLanguages(this.screen.rootStore, this.model.from, this.model.to);
     this.speaker.speakText(part, text, isTranslation ? to : from);
   };
 
   readonly checkAdded = (definition: string): boolean =>
-    this.parts.saveWordDelegate.checkAdded(this.model.originText, definition);
+    this.tools.saveWordDelegate.checkAdded(this.model.originText, definition);
 
-  readonly selectCategory = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
+  readonly selectCategory = (): void => this.tools.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 
   readonly addWord = (definition: string): Promise<boolean> =>
-    this.parts.saveWordDelegate.addWord({ text: this.model.originText, definition }, "ai_idiom");
+    this.tools.saveWordDelegate.addWord({ text: this.model.originText, definition }, "ai_idiom");
 }

@@ -9,10 +9,15 @@ import { assertExists } from "@/core/utils/assertExists";
 import { CodedError } from "@/core/utils/CodedError";
 import { resolverOf } from "@/core/validator/AbstractResolver";
 import { integer, text } from "@/core/validator/rules";
-import { isKeyExpired } from "./isKeyExpired";
 import type { QueryCount } from "./QueryCount";
 
-export interface AiKey {
+/** The AI service says it in words. */
+export function isKeyExpired(failure: unknown): boolean {
+  const text = failure instanceof HttpError ? failure.response?.data : (failure as Error | null)?.message;
+  return typeof text === "string" && text.includes("expired");
+}
+
+interface AiKey {
   /** Of the learner's AI service. */
   apiHost: string;
   token: string;
@@ -45,7 +50,7 @@ export class AiAccess {
     if (apiHost && token && !forceRefresh && this.isSafe(apiHost)) return { apiHost, token };
     const accessToken = assertExists(await this.getAccessToken(), "Nobody is signed in.");
     const body = { refresh: forceRefresh };
-    const request = createRequest("post", this.keyServer, "/get-key", null, body, { accessToken });
+    const request = createRequest("post", this.keyServer, "/get-key", { body, credentials: { accessToken } });
     const key = keyResolver.resolve((await httpClient.request(request)).data, true);
     if (!this.isSafe(key.apiHost)) {
       throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "The AI service has no safe address.");
@@ -68,7 +73,7 @@ export class AiAccess {
   }
 
   async getStatus({ apiHost, token }: AiKey) {
-    const request = createRequest("get", apiHost, "/v1/status", null, null, { apiKey: token });
+    const request = createRequest("get", apiHost, "/v1/status", { credentials: { apiKey: token } });
     return countResolver.resolve((await httpClient.request(request)).data, true);
   }
 

@@ -11,9 +11,8 @@ import { sleep } from "@/core/utils/sleep";
 import { type AbstractResolver, resolverOf } from "@/core/validator/AbstractResolver";
 import { receiveReply } from "@/core/validator/receiveReply";
 import { anyRecord, anyText, number, type Rule, type Rules } from "@/core/validator/rules";
-import type { AiPrompt, PromptType } from "@/state/ai/AiPrompt";
+import type { AiPrompt, PromptType } from "@/state/ai/ChatAIDelegate";
 import { AiAccess } from "./AiAccess";
-import type { ChatAiAgent } from "./ChatAiAgent";
 import { fetchSSE } from "./fetchSSE";
 import { getData } from "./getData";
 import { endAiSession } from "./getOrCreateSessionId";
@@ -27,6 +26,12 @@ import {
 import type { QueryCount } from "./QueryCount";
 import { removeMarks } from "./removeMarks";
 
+export enum ChatAiAgent {
+  chatGpt = "microsoft",
+  google = "google",
+  bing = "bing",
+}
+
 const resolver = new (class extends resolverOf({
   percent: number,
   dataGenSub: anyRecord,
@@ -35,18 +40,22 @@ const resolver = new (class extends resolverOf({
 
 const PAUSE = 1000;
 
+interface WritingRequest extends SubtitleRequest {
+  server: string;
+  accessToken: string;
+  signal: AbortSignal;
+}
+
 /** Has the server write the subtitles of a video, and asks until they are done. */
-async function getGenSubAi(
-  server: string,
-  videoId: string,
-  accessToken: string,
-  signal: AbortSignal,
-  onProgress: (progress: { percent: number }) => void,
-) {
+async function getGenSubAi({ server, videoId, accessToken, signal, onProgress }: WritingRequest) {
   while (true) {
-    const request = createRequest("post", server, "/gen-sub", null, { videoId }, { accessToken }, signal);
+    const request = createRequest("post", server, "/gen-sub", {
+      body: { videoId },
+      credentials: { accessToken },
+      cancelToken: signal,
+    });
     const result = resolver.resolve((await httpClient.request(request)).data, true);
-    onProgress({ percent: result.percent });
+    onProgress?.({ percent: result.percent });
     if (result.percent >= 100 || result.errorMessage) return result;
     await sleep(PAUSE);
   }
@@ -129,7 +138,7 @@ export class ChatAISaga extends ProtectedSaga {
       signal: AbortSignal,
     ) => {
       const reply = await httpClient.request(
-        createRequest("get", CMS_URL, path, null, null, null, signal, true),
+        createRequest("get", CMS_URL, path, { cancelToken: signal, hasTimeLimit: true }),
       );
       return { data: receiveReply(reply.data, resolver, path) };
     };
@@ -160,10 +169,16 @@ export class ChatAISaga extends ProtectedSaga {
           const accessToken = await access.getAccessToken();
           answer.put(ActionType.AI__GENERATING_SUB);
           if (!accessToken) throw "not login";
-          const data = await getGenSubAi(CMS_URL_CHAT_V2, videoId, accessToken, answer.signal, (progress) => {
-            // Long videos take their time, as long as they get on.
-            answer.put(ActionType.AI__GENERATING_SUB);
-            onProgress?.(progress);
+          const data = await getGenSubAi({
+            server: CMS_URL_CHAT_V2,
+            videoId,
+            accessToken,
+            signal: answer.signal,
+            onProgress(progress) {
+              // Long videos take their time, as long as they get on.
+              answer.put(ActionType.AI__GENERATING_SUB);
+              onProgress?.(progress);
+            },
           });
           return { data };
         },
@@ -187,19 +202,28 @@ async function sendChat(
   const { message, promptPrefix, conversationId, respid, forceRefresh } = request;
   const { apiHost, token } = await access.checkAndRefreshToken(forceRefresh);
   const { url, reqParams, gptModel } = await getData(message, apiHost, promptPrefix);
-  const options = {
+  const text = await fetchSSE({
+    url,
     headers: { "Content-Type": "application/json", Authorization: `Bearer ${token}` },
     body: JSON.stringify(reqParams),
     signal: answer.signal,
-  };
-  const text = await fetchSSE(url, options, gptModel, tellCount(answer), () => answer.showLife());
+    model: gptModel,
+    onCount: tellCount(answer),
+    onPiece: () => answer.showLife(),
+  });
   return { data: { message: removeMarks(text), conversationId, respid } };
 }
 
 async function getAi(access: AiAccess, { params, forceRefresh }: PromptRequest, answer: Answer) {
   const userId = await access.getUserId();
   const { message, traceId } = await access.withKey(
-    ({ apiHost, token }) => getTextAi(`${apiHost}/v1/prompts`, token, userId, params, tellCount(answer)),
+    ({ apiHost, token }) =>
+      getTextAi(params, {
+        url: `${apiHost}/v1/prompts`,
+        key: token,
+        userId,
+        onCount: tellCount(answer),
+      }),
     forceRefresh,
   );
   return { message: removeMarks(message), traceId };

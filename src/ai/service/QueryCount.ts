@@ -1,5 +1,5 @@
 import { CodedError } from "@/core/utils/CodedError";
-import { LIMIT_CHAT_HIT } from "@/state/ai/LIMIT_CHAT_HIT";
+import { LIMIT_CHAT_HIT } from "@/state/ai/showRefusal";
 
 /** Reads "5 - 10", the header that tells how many questions were asked and how many are allowed. */
 const parseNumQuery = (header: string | null | undefined): (number | string)[] =>

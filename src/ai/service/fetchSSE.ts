@@ -5,10 +5,16 @@ import { COMPLETION_MODEL } from "./getData";
 import { checkLimit, type QueryCount, readQueryCount } from "./QueryCount";
 import { unreadableAnswer } from "./unreadableAnswer";
 
-interface Options {
+interface Question {
+  url: string;
   headers: Record<string, string>;
   body: string;
   signal: AbortSignal;
+  model: string;
+  /** Hears of the counter, before the answer begins. */
+  onCount(count: QueryCount): void;
+  /** Hears of each word. */
+  onPiece(): void;
 }
 
 interface Choice {
@@ -18,17 +24,8 @@ interface Choice {
 
 const CONTROL_MARKS = ["<|im_end|>", "<|im_sep|>"];
 
-/**
- * Gathers an answer that the AI service sends word by word, each of which `onPiece` hears of. `onCount` hears of the
- * counter before that.
- */
-export async function fetchSSE(
-  url: string,
-  options: Options,
-  model: string,
-  onCount: (count: QueryCount) => void,
-  onPiece: () => void,
-): Promise<string> {
+/** Gathers an answer that the AI service sends word by word. */
+export async function fetchSSE({ url, model, onCount, onPiece, ...options }: Question): Promise<string> {
   const reply = await eventStream.post(url, options).catch((failure: unknown) => {
     throw options.signal.aborted ? failure : networkError();
   });

@@ -1,7 +1,7 @@
 import { HttpError } from "@/core/request/HttpError";
 import { httpClient } from "@/core/request/httpClient";
 import { CodedError } from "@/core/utils/CodedError";
-import type { AiPrompt } from "@/state/ai/AiPrompt";
+import type { AiPrompt } from "@/state/ai/ChatAIDelegate";
 import { getOrCreateSessionId } from "./getOrCreateSessionId";
 import { checkLimit, type QueryCount, readQueryCount } from "./QueryCount";
 import { unreadableAnswer } from "./unreadableAnswer";
@@ -9,13 +9,17 @@ import { unreadableAnswer } from "./unreadableAnswer";
 /** Answered with a list, which may be empty. */
 const LIST_PROMPT = "ai_detect_phrase";
 
+interface Service {
+  url: string;
+  key: string;
+  userId: string;
+  onCount(count: QueryCount): void;
+}
+
 /** Asks one of the questions that the AI service knows by name. */
 export async function getTextAi(
-  url: string,
-  key: string,
-  userId: string,
   data: AiPrompt,
-  onCount: (count: QueryCount) => void,
+  { url, key, userId, onCount }: Service,
 ): Promise<{ message: string; traceId?: string }> {
   const credentials = { Authorization: `Bearer ${key}`, Sessionid: await getOrCreateSessionId(userId) };
   const request = { url, method: "post", headers: credentials, data, responseType: "text" } as const;

@@ -1,16 +1,18 @@
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { toFieldText } from "@/database/extra-fields/toFieldText";
 import { toLoggedText } from "@/dictionary/toLoggedText";
-import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
+import {
+  ActiveBookDelegate,
+  type ObservableActiveBookState,
+} from "@/dictionary/translate/ActiveBookDelegate";
 import { type DefinitionToSave, writeDefinition } from "@/dictionary/translate/DefinitionToSave";
-import type { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { showNotifyLongText } from "@/dictionary/translate/showNotifyLongText";
-import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 interface WordToSave extends Pick<DefinitionToSave, "definition" | "example" | "context"> {
   text: string;
@@ -26,15 +28,17 @@ const LINES = {
 
 /** Saves what the AI explained into the chosen word book. */
 export class SaveWordDelegate {
+  readonly activeBookDelegate: ActiveBookDelegate;
+  private readonly addVocabularyDelegate: AddVocabularyDelegate;
   private readonly converter = new VocabularyTextConverter();
 
   constructor(
-    private readonly dialogDelegate: DialogDelegate,
-    readonly activeBookDelegate: ActiveBookDelegate,
+    private readonly screen: ScreenTools,
     private readonly activeBook: ObservableActiveBookState,
-    private readonly addVocabularyDelegate: AddVocabularyDelegate,
-    private readonly setStore: Pick<RootStores["setStore"], "currentSet">,
-  ) {}
+  ) {
+    this.activeBookDelegate = new ActiveBookDelegate(screen, activeBook);
+    this.addVocabularyDelegate = new AddVocabularyDelegate(screen);
+  }
 
   readonly checkAdded = (text: string, definition: string): boolean =>
     this.activeBookDelegate.checkAdded(toLine(text), toLine(definition));
@@ -44,33 +48,30 @@ export class SaveWordDelegate {
     const text = toLine(word.text);
     const definition = toLine(word.definition);
     if (!definition) return false;
+    const { dialogDelegate, rootStore } = this.screen;
     const { selectedCategory, selectedCategoryImage } = this.activeBook;
     if (!selectedCategory) {
-      this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
+      dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
       return false;
     }
-    const language = this.setStore.currentSet?.learningLanguageCode ?? "";
+    const language = rootStore.setStore.currentSet?.learningLanguageCode ?? "";
     RemoteLogger.logEvent("kest_add_word", { text: toLoggedText(text), source, language, where: "AI" });
-    showNotifyLongText(text, this.dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
-    const isSaved = await new Promise<boolean>((resolve) =>
-      this.addVocabularyDelegate.addVocabularyByText(
-        this.converter.convertVocabularyText(text, { image: "", pronunciation: word.pronunciation ?? "" }),
-        writeDefinition({ definition, example: word.example, context: word.context }, LINES[source]),
-        "google",
-        selectedCategory,
-        selectedCategoryImage || null,
-        true,
-        {
-          onAddSucceeded: () => resolve(true),
-          onAddFailed: (failure) => {
-            this.dialogDelegate.showSaveFailedDialog(failure);
-            resolve(false);
-          },
-        },
-      ),
-    );
-    if (isSaved) this.activeBookDelegate.addSaved(text, definition);
-    return isSaved;
+    showNotifyLongText(text, dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
+    const { pronunciation = "", example, context } = word;
+    try {
+      await this.addVocabularyDelegate.addVocabularyByText({
+        text: this.converter.convertVocabularyText(text, { image: "", pronunciation }),
+        meaning: writeDefinition({ definition, example, context }, LINES[source]),
+        source: "google",
+        categoryName: selectedCategory,
+        categoryImage: selectedCategoryImage,
+      });
+    } catch (caught) {
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return false;
+    }
+    this.activeBookDelegate.addSaved(text, definition);
+    return true;
   };
 }
 

@@ -7,18 +7,23 @@ export interface Credentials {
   password?: string | null;
 }
 
+interface RequestParts {
+  query?: object | null;
+  body?: object | null;
+  credentials?: Credentials | null;
+  cancelToken?: AbortSignal | null;
+  /** It may take ten seconds. */
+  hasTimeLimit?: boolean;
+}
+
 const SHORT_TIME_LIMIT = 10_000;
 
-/** Describes a request for `httpClient` or `apiHttpClient`. With `hasTimeLimit` it may take ten seconds. */
+/** Describes a request for `httpClient` or `apiHttpClient`. */
 export function createRequest(
   method: string,
   base: string,
   path: string,
-  query?: object | null,
-  body?: object | null,
-  credentials?: Credentials | null,
-  cancelToken?: AbortSignal | null,
-  hasTimeLimit?: boolean,
+  { query, body, credentials, cancelToken, hasTimeLimit }: RequestParts = {},
 ): RequestDescription {
   const { accessToken, apiKey, email, password } = credentials ?? {};
   const token = accessToken || apiKey;

@@ -59,7 +59,11 @@ test("of a page without an end only the beginning is read", async () => {
 test("query, body and credentials arrive in their wire form", async () => {
   const startAt = new Date("2025-01-31T08:05:00Z");
   const query = { startAt, softLimit: 5, curatedOnly: false, setId: null, q: "a&b é" };
-  const sent = createRequest("post", base, "/echo", query, { startAt }, { accessToken: "t1", apiKey: "k1" });
+  const sent = createRequest("post", base, "/echo", {
+    query,
+    body: { startAt },
+    credentials: { accessToken: "t1", apiKey: "k1" },
+  });
   expect((await httpClient.request(sent)).data).toEqual({
     url: "/echo?startAt=2025-01-31T08%3A05%3A00.000Z&softLimit=5&curatedOnly=false&q=a%26b+%C3%A9",
     body: '{"startAt":"2025-01-31T08:05:00.000Z"}',
@@ -67,7 +71,7 @@ test("query, body and credentials arrive in their wire form", async () => {
     type: "application/json",
   });
   const signIn = { email: "a@b.co", password: "secret" };
-  expect(createRequest("post", base, "/x", null, null, signIn)).toEqual({
+  expect(createRequest("post", base, "/x", { credentials: signIn })).toEqual({
     url: `${base}/x`,
     method: "post",
     data: signIn,
@@ -84,7 +88,10 @@ test("a form gets the boundary that its own header lacked", async () => {
 });
 
 test("the plain client fails with the server's code, and never carries what was sent", async () => {
-  const request = createRequest("get", base, "/weak", { token: "hidden" }, null, { accessToken: "hidden" });
+  const request = createRequest("get", base, "/weak", {
+    query: { token: "hidden" },
+    credentials: { accessToken: "hidden" },
+  });
   const failure = await httpClient.request(request).catch((error: unknown) => error);
   expect(failure).toMatchObject({
     response: { status: 400 },

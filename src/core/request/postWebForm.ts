@@ -8,5 +8,5 @@ export async function postWebForm(
 ): Promise<void> {
   const form = new FormData();
   for (const [name, value] of fields) form.append(name, String(value));
-  await httpClient.request(createRequest("POST", address, "", null, form));
+  await httpClient.request(createRequest("POST", address, "", { body: form }));
 }

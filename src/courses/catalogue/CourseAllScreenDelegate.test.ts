@@ -4,7 +4,6 @@ import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import { once } from "@/core/events/once";
-import { Observer } from "@/core/observer/Observer";
 import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
@@ -14,16 +13,12 @@ import { stateStores } from "@/state/stateStores";
 import { shownMessage, showSnackBar } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
 import { pathMessage } from "../lesson-list/pathMessage";
-import { createLessonList } from "../lesson-list/testing/createLessonList";
 import { lessonStrings } from "../lessonStrings";
-import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
-import type { StartUpDelegate } from "../start/StartUpDelegate";
-import { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
-import { NewCourseDelegate } from "./NewCourseDelegate";
-import { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
+import { CourseAllScreenDelegate, ObservableCourseAllScreen } from "./CourseAllScreenDelegate";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -60,19 +55,11 @@ async function openTab(email: string, begun: readonly number[] = []) {
       pushed.push({ name, unitId, lessonId: item?.id }),
   });
   const screen = new ObservableCourseAllScreen();
-  const progress = new CourseGameProgressDelegate(bus);
   const lessonList = screen.lessonAllScreenObservable;
+  const parts = { eventBus: bus, rootStore, navigatorDelegate: navigator, dialogDelegate: dialogs };
   const delegate = new CourseAllScreenDelegate(
-    bus,
-    new Observer(),
-    screen,
-    navigator,
-    dialogs,
-    new NewCourseDelegate(bus, screen.newCourseList),
-    createLessonList(core, lessonList, navigator, dialogs),
-    progress,
-    rootStore,
-    { initOnceData() {}, checkUser() {} } as unknown as StartUpDelegate,
+    createFakeScreen({ ...parts, observableScreen: screen, props: core as never }),
+    { initOnceData() {}, checkUser: async () => {}, stop() {} },
   );
   delegate.start();
   const { newCourseList } = screen;

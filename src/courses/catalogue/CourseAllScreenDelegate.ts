@@ -1,29 +1,35 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { RootStores } from "@/core/store/RootStores";
 import { constants } from "@/core/tables/constants";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { LessonAllScreenDelegate, LoadOutcome } from "../lesson-list/LessonAllScreenDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { LessonAllScreenDelegate, type LoadOutcome } from "../lesson-list/LessonAllScreenDelegate";
+import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
 import { pathMessage } from "../lesson-list/pathMessage";
 import { lessonStrings } from "../lessonStrings";
 import { DownloadedCoursesDelegate } from "../offline/DownloadedCoursesDelegate";
-import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
-import type { CourseSearch } from "./CourseSearch";
-import { NewCourseDelegate } from "./NewCourseDelegate";
-import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
+import { type CourseSearch, NewCourseDelegate, ObservableNewCourseListState } from "./NewCourseDelegate";
+
+export class ObservableCourseAllScreen extends ObservableScreen {
+  @observableRef accessor options: CourseSearch = { tags: [], text: "" };
+  /** Shows what the service has not published yet. */
+  @observable accessor preview = false;
+  /** The learner may switch to the preview. */
+  @observable accessor isDevMob = false;
+  readonly newCourseList = new ObservableNewCourseListState();
+  /** The open course lies over the catalogue. */
+  readonly lessonAllScreenObservable = new ObservableLessonAllScreen();
+}
 
 const { NUMBER_GET_MORE_ITEM: PAGE } = constants;
 const { key_dev_mode: DEV_MODE } = baseConstants;
@@ -32,32 +38,27 @@ const ASKED = 7;
 const SHOWN = 5;
 const LAST_SCREEN_TIME = 24 * 60 * 60 * 1000;
 
-type Stores = Pick<RootStores, "userStore" | "courseStore" | "networkStore">;
-
 /** Finds courses, new ones and those the learner has begun, and opens them. */
 export class CourseAllScreenDelegate {
   /** Stands in for the catalogue while there is no network. */
   readonly downloaded: DownloadedCoursesDelegate;
+  readonly lessonAllScreenDelegate: LessonAllScreenDelegate;
+  private readonly newCourseDelegate: NewCourseDelegate;
   private appearances = 0;
 
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
-    private readonly observableScreen: ObservableCourseAllScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showFailedDialog">,
-    private readonly newCourseDelegate: NewCourseDelegate,
-    readonly lessonAllScreenDelegate: LessonAllScreenDelegate,
-    private readonly progressDelegate: CourseGameProgressDelegate,
-    private readonly stores: Stores,
-    private readonly startUpDelegate: StartUpDelegate,
+    private readonly screen: OpenScreen<object, ObservableCourseAllScreen>,
+    private readonly startUpDelegate: Pick<StartUpDelegate, "initOnceData" | "checkUser" | "stop">,
   ) {
+    const { eventBus, observableScreen, rootStore } = screen;
+    const { newCourseList, lessonAllScreenObservable } = observableScreen;
+    this.newCourseDelegate = new NewCourseDelegate(eventBus, newCourseList);
+    this.lessonAllScreenDelegate = new LessonAllScreenDelegate(screen, lessonAllScreenObservable);
     this.downloaded = new DownloadedCoursesDelegate(
-      eventBus,
-      stores,
-      newCourseDelegate,
-      lessonAllScreenDelegate,
-      () => stores.networkStore.isConnected === false,
+      screen,
+      newCourseList,
+      this.lessonAllScreenDelegate,
+      () => rootStore.networkStore.isConnected === false,
     );
   }
 
@@ -84,25 +85,25 @@ export class CourseAllScreenDelegate {
       this.rememberScreen();
       this.lessonAllScreenDelegate.onAppear();
       // A lesson may have been finished meanwhile.
-      if (this.stores.networkStore.isConnected !== false) this.fetchCourseProgressByUserId();
+      if (this.screen.rootStore.networkStore.isConnected !== false) void this.fetchCourseProgressByUserId();
     }
     this.askForOpinion();
-    this.eventBus.publish(createAction(ActionType.UPDATE_ICON_LIBRARY));
+    this.screen.eventBus.publish(createAction(ActionType.UPDATE_ICON_LIBRARY));
   };
 
-  readonly navigateToTranslateScreen = (): void => openDictionary(this.navigatorDelegate);
+  readonly navigateToTranslateScreen = (): void => openDictionary(this.screen.navigatorDelegate);
 
   /** The back button closes the open course first. */
   readonly onBack = (): boolean => {
-    const isCourseOpen = this.observableScreen.lessonAllScreenObservable.courseDetail !== undefined;
+    const isCourseOpen = this.screen.observableScreen.lessonAllScreenObservable.courseDetail !== undefined;
     if (isCourseOpen) this.lessonAllScreenDelegate.backMain();
     return isCourseOpen;
   };
 
   /** Without the network the tab shows what was downloaded. */
   readonly initData = (): void => {
-    if (this.stores.networkStore.isConnected === false) {
-      this.observableScreen.newCourseList.clear();
+    if (this.screen.rootStore.networkStore.isConnected === false) {
+      this.screen.observableScreen.newCourseList.clear();
       this.lessonAllScreenDelegate.backMain();
       void this.downloaded.loadOfflineCourse();
       return;
@@ -110,72 +111,76 @@ export class CourseAllScreenDelegate {
     this.lessonAllScreenDelegate.reload();
     void this.newCourseDelegate.fetchTags();
     this.fetchCourseAll();
-    this.fetchCourseProgressByUserId();
+    void this.fetchCourseProgressByUserId();
   };
 
   /** Lists the courses anew, as the learner has narrowed them. */
   readonly fetchCourseAll = (): void => {
-    const { options, preview } = this.observableScreen;
+    const { options, preview } = this.screen.observableScreen;
     this.newCourseDelegate.fetch({ mode: preview ? "preview" : "live", options, number: PAGE });
   };
 
   readonly setSearchParam = (changes: Partial<CourseSearch>): void => {
-    const options = { ...this.observableScreen.options, ...changes };
-    if (JSON.stringify(options) === JSON.stringify(this.observableScreen.options)) return;
+    const options = { ...this.screen.observableScreen.options, ...changes };
+    if (JSON.stringify(options) === JSON.stringify(this.screen.observableScreen.options)) return;
     runInAction(() => {
-      this.observableScreen.options = options;
+      this.screen.observableScreen.options = options;
     });
     this.fetchCourseAll();
   };
 
   readonly togglePreview = (): void => {
-    const { observableScreen } = this;
+    const { observableScreen } = this.screen;
     const isPreviewMode = !observableScreen.preview;
     runInAction(() => {
       observableScreen.preview = isPreviewMode;
     });
     this.lessonAllScreenDelegate.togglePreview(isPreviewMode);
-    this.eventBus.publish(createAction(ActionType.COURSE__CHANGE_PREVIEW_MODE, { isPreviewMode }));
+    this.screen.eventBus.publish(createAction(ActionType.COURSE__CHANGE_PREVIEW_MODE, { isPreviewMode }));
     this.fetchCourseAll();
-    this.fetchCourseProgressByUserId();
+    void this.fetchCourseProgressByUserId();
   };
 
   /** Brings the courses that the learner has begun up to date. A failure leaves them as they are. */
-  readonly fetchCourseProgressByUserId = (): void =>
-    this.progressDelegate.fetchCourseProgressByUserId(this.user.userId, {
-      onSaving() {},
-      onSaveSucceeded: () => this.showLearningCourses(),
-      onSaveFailed() {},
-    });
+  readonly fetchCourseProgressByUserId = async (): Promise<void> => {
+    const { userId } = this.user;
+    try {
+      await this.screen.eventBus.request(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH, { userId });
+    } catch {
+      return;
+    }
+    await this.showLearningCourses();
+  };
 
   /** @param onLoaded called when its units are there, or cannot be had */
   readonly goToNewCourse = (courseId: string | number, onLoaded?: (outcome: LoadOutcome) => void): void =>
-    this.lessonAllScreenDelegate.loadCourseDetail(courseId, onLoaded);
+    this.lessonAllScreenDelegate.loadCourseDetail(courseId, { onLoaded });
 
   /** What is known of the course is shown at once. */
   readonly navigateCourseDetailNew = (course: ObservableNewCourse): void => {
-    if (this.stores.networkStore.isConnected === false) {
+    if (this.screen.rootStore.networkStore.isConnected === false) {
       this.downloaded.goToLessonOffline(course);
       return;
     }
     runInAction(() => {
-      this.observableScreen.lessonAllScreenObservable.courseDetail = course;
+      this.screen.observableScreen.lessonAllScreenObservable.courseDetail = course;
     });
     this.goToNewCourse(course._id);
   };
 
   /** The tab shows only the latest courses that the learner has begun. */
   get hasMoreLearningCourses(): boolean {
-    return this.stores.courseStore.allCourseProgress.length > SHOWN;
+    return this.screen.rootStore.courseStore.allCourseProgress.length > SHOWN;
   }
 
   readonly showAllLearningCourses = (): void =>
-    this.navigatorDelegate.push(ScreenName.NEW_COURSE_PROGRESS_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.NEW_COURSE_PROGRESS_SCREEN, {
       navigateCourseDetailNew: this.navigateCourseDetailNew,
     });
 
   /** Where the catalogue cannot be had, they are still there. */
-  readonly showDownloaded = (): void => this.navigatorDelegate.push(ScreenName.DOWNLOADED_COURSE_CONTAINER);
+  readonly showDownloaded = (): void =>
+    this.screen.navigatorDelegate.push(ScreenName.DOWNLOADED_COURSE_CONTAINER);
 
   readonly goToCourseFromDeepLink = (
     courseId: string,
@@ -183,16 +188,17 @@ export class CourseAllScreenDelegate {
     lessonId?: string,
     indexFlashCard?: number,
   ): void => {
-    this.navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
-    const uncover = this.navigatorDelegate.cover(ScreenName.COURSE_LOADING_SCREEN);
+    this.screen.navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
+    const uncover = this.screen.navigatorDelegate.cover(ScreenName.COURSE_LOADING_SCREEN);
     this.goToNewCourse(courseId, async (outcome) => {
       const isGone =
-        outcome === "failed" && (await NewCourseDelegate.fetchByIds(this.eventBus, [courseId]))?.length === 0;
+        outcome === "failed" &&
+        (await NewCourseDelegate.fetchByIds(this.screen.eventBus, [courseId]))?.length === 0;
       uncover();
       const message = isGone ? lessonStrings.courseGone : lessonStrings.courseUnavailable;
-      if (outcome === "failed") this.dialogDelegate.showFailedDialog({ error: { message } });
+      if (outcome === "failed") this.screen.dialogDelegate.showFailedDialog({ error: { message } });
       if (outcome !== "shown") return;
-      const { units, courseProgress } = this.stores.courseStore;
+      const { units, courseProgress } = this.screen.rootStore.courseStore;
       const index = units.findIndex(({ _id }) => String(_id) === unitId);
       const unit = units[index];
       const isOpen = unit && (index === 0 || unit.independent || courseProgress.has(String(unit._id)));
@@ -203,21 +209,23 @@ export class CourseAllScreenDelegate {
   /** Other screens leave it to the tab to make a certificate and to open a course. */
   private autoUpdateGetCert(): void {
     const { counters } = this.lessonAllScreenDelegate;
-    this.eventBus.subscribe(on(ActionType.GET_CERT_SUCCEEDED, ({ name }) => counters.createCert(name)));
+    this.screen.eventBus.subscribe(
+      on(ActionType.GET_CERT_SUCCEEDED, ({ name }) => counters.createCert(name)),
+    );
     counters.autoCheckCert();
-    this.eventBus.subscribe(
+    this.screen.eventBus.subscribe(
       on(ActionType.GO_TO_NEW_COURSE, ({ courseMiniDetail }) => this.goToNewCourse(courseMiniDetail._id)),
     );
   }
 
   private autoUpdateListCourseChange(): void {
     this.downloaded.start();
-    this.observer.reaction(() => this.stores.networkStore.isConnected, this.initData);
+    this.screen.observer.reaction(() => this.screen.rootStore.networkStore.isConnected, this.initData);
   }
 
   /** A course that was just finished is fresh in mind. */
   private askForOpinion(): void {
-    const { courseStore } = this.stores;
+    const { courseStore } = this.screen.rootStore;
     if (!courseStore.showFeedbackCourse) return;
     runInAction(() => {
       courseStore.showFeedbackCourse = false;
@@ -231,27 +239,31 @@ export class CourseAllScreenDelegate {
     if ((this.user.userLatestScreen as { screenName?: string } | undefined)?.screenName === screenName)
       return;
     const screen = { screenName, time: String(Date.now() + LAST_SCREEN_TIME) };
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.LATEST_SCREEN]: screen }, { isLocal: true });
+    void saveUserSettings(
+      this.screen.eventBus,
+      { [UserExtraDataName.LATEST_SCREEN]: screen },
+      { isLocal: true },
+    );
   }
 
   /** Authors look at courses before they are published. */
   private async initCheckRegisterDev(): Promise<void> {
     const isDevMob = (await KeyValueStorage.getString(DEV_MODE).catch(() => undefined)) === "true";
     runInAction(() => {
-      this.observableScreen.isDevMob = isDevMob;
+      this.screen.observableScreen.isDevMob = isDevMob;
     });
   }
 
   private async showLearningCourses(): Promise<void> {
-    const { allCourseProgress } = this.stores.courseStore;
+    const { allCourseProgress } = this.screen.rootStore.courseStore;
     const ids = allCourseProgress.slice(0, ASKED).map(({ courseId }) => String(courseId));
-    const courses = await NewCourseDelegate.fetchByIds(this.eventBus, ids);
+    const courses = await NewCourseDelegate.fetchByIds(this.screen.eventBus, ids);
     runInAction(() => {
-      if (courses) this.observableScreen.newCourseList.learningCourseArr = courses.slice(0, SHOWN);
+      if (courses) this.screen.observableScreen.newCourseList.learningCourseArr = courses.slice(0, SHOWN);
     });
   }
 
   private get user() {
-    return this.stores.userStore.existingCurrentUser;
+    return this.screen.rootStore.userStore.existingCurrentUser;
   }
 }

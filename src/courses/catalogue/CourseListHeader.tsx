@@ -12,10 +12,8 @@ import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SearchField } from "@/ui-framework/controls/SearchField";
 import { courseStrings } from "../courseStrings";
-import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
-import { getCoursePercent } from "./getCoursePercent";
-import { LearningCourseCard } from "./LearningCourseCard";
-import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
+import type { CourseAllScreenDelegate, ObservableCourseAllScreen } from "./CourseAllScreenDelegate";
+import { getCoursePercent, LearningCourseCard } from "./LearningCourseCard";
 
 interface Props {
   observableScreen: ObservableCourseAllScreen;

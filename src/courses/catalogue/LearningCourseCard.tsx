@@ -9,6 +9,10 @@ import { CourseFacts } from "./CourseFacts";
 import { CoursePicture } from "./CoursePicture";
 import { LearnNowPill } from "./LearnNowPill";
 
+/** The share of a course's lessons, in percent, that the learner has finished. */
+export const getCoursePercent = (lessons = 0, total = 0): number =>
+  total ? Math.min(Math.round((lessons / total) * 100), 100) : 0;
+
 interface Props {
   course: ObservableNewCourse;
   /** The share of its lessons, in percent, that the learner has finished. */

@@ -1,14 +1,42 @@
-import { runInAction } from "mobx";
+import { computed, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
 import { removeSpecialCharacter } from "@/core/text/removeSpecialCharacters";
 import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 import type { CourseListParams } from "../service/CourseList";
 import { isFailureMarker } from "../service/isFailureMarker";
-import type { CourseSearch } from "./CourseSearch";
-import type { ObservableNewCourseListState } from "./ObservableNewCourseListState";
+
+/** What the catalogue is narrowed by. */
+export interface CourseSearch {
+  tags: readonly string[];
+  /** Part of a course's title or description. */
+  text: string;
+}
+
+/** A list of courses that grows page by page. */
+export class ObservableNewCourseListState extends PagedList<ObservableNewCourse> {
+  /** What the courses can be narrowed by. */
+  @observableRef accessor tags: readonly string[] = [];
+  /** What the learner is studying, the latest first. */
+  @observableRef accessor learningCourseArr: readonly ObservableNewCourse[] = [];
+
+  /** @param excludedId a course that is not offered */
+  constructor(readonly excludedId?: string) {
+    super(({ _id }) => String(_id));
+  }
+
+  /** By id. */
+  get courseList() {
+    return this.byKey;
+  }
+
+  @computed get courseListArray(): readonly ObservableNewCourse[] {
+    return (this.items ?? []).filter(({ _id }) => String(_id) !== this.excludedId);
+  }
+}
 
 const simplify = (text: string) => removeSpecialCharacter(text).replace(/đ/gi, "d").toLowerCase();
 
@@ -86,12 +114,6 @@ export class NewCourseDelegate {
       // The courses can be browsed without their tags.
     }
   };
-
-  /** Shows these courses in place of fetched ones. */
-  readonly setCourses = (courses: readonly CourseShowcase[]): void => this.state.show(toModels(courses));
-
-  /** The courses that were to be shown could not be read. */
-  readonly showFailure = (): void => this.state.fail();
 }
 
 const toModels = (courses: readonly CourseShowcase[]) =>

@@ -18,10 +18,12 @@ interface Certificate {
   date: string;
 }
 
+type Line = Record<"y" | "size" | "weight", number> & Record<"color" | "text", string>;
+
 /** Draws the certificate as an SVG picture. The texts come from outside and are taken as nothing but text. */
 export function drawCertificate({ heading, name, courseTitle, date }: Certificate): string {
   const light = getPalette(Theme.LIGHT);
-  const line = (y: number, size: number, weight: number, color: string, text: string) =>
+  const line = ({ y, size, weight, color, text }: Line) =>
     `<text x="400" y="${y}" font-size="${Math.min(size, Math.floor(ROOM / text.length))}" font-weight="${weight}" fill="${color}">${escapeText(text)}</text>`;
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 560" font-family="Be Vietnam Pro, sans-serif" text-anchor="middle">`,
@@ -29,10 +31,10 @@ export function drawCertificate({ heading, name, courseTitle, date }: Certificat
     `<rect x="24" y="24" width="752" height="512" rx="16" fill="${light.surface}" stroke="${paint.accent}" stroke-width="4"/>`,
     `<circle cx="400" cy="112" r="36" fill="${paint.marker}"/>`,
     `<path d="M384 112l12 12 22-24" fill="none" stroke="${paint.ink}" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>`,
-    line(212, 24, 600, light.secondaryText, heading),
-    line(292, 48, 800, light.text, name),
-    line(372, 30, 700, paint.accent, courseTitle),
-    line(452, 20, 400, light.note, date),
+    line({ y: 212, size: 24, weight: 600, color: light.secondaryText, text: heading }),
+    line({ y: 292, size: 48, weight: 800, color: light.text, text: name }),
+    line({ y: 372, size: 30, weight: 700, color: paint.accent, text: courseTitle }),
+    line({ y: 452, size: 20, weight: 400, color: light.note, text: date }),
     "</svg>",
   ].join("");
 }

@@ -5,7 +5,6 @@ import { levels } from "@/core/tables/levels";
 import { getListMargin } from "@/core/theme/measures";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -13,9 +12,6 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { ItemCourseInHomePage } from "@/video/browsing/items/ItemCourseInHomePage";
-import { GoCategoryDelegate } from "@/video/browsing/lists/GoCategoryDelegate";
-import { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
-import { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
 import { VideoGrid } from "@/video/views/VideoGrid";
 import { courseStrings } from "../courseStrings";
 import { CollectionTab, CourseOldScreenDelegate, ObservableCourseOldScreen } from "./CourseOldScreenDelegate";
@@ -23,106 +19,96 @@ import { Filter } from "./Filter";
 import { SwipePages } from "./SwipePages";
 import { TabBar } from "./TabBar";
 
-type Props = OpenScreen<object, ObservableCourseOldScreen, CourseOldScreenDelegate>;
-
 /** All collections of videos, those that are worth a look, and a filter. */
-function CourseAllScreenOld(screen: Props) {
-  const { props, observableScreen, screenDelegate, navigatorDelegate } = screen;
-  const { categoryStore } = props.rootStore;
-  const { screenLayout, tab, options, numberFilters, courseList } = observableScreen;
-  const { page, accentText, note } = usePalette();
-  const margin = getListMargin(screenLayout.width);
-  const grid = {
-    screenLayout,
-    renderItem: (course: ObservableGoCourse) => (
-      <ItemCourseInHomePage
-        course={course}
-        viewing={observableScreen.watchedVideos.videoInfoList}
-        style={styles.card}
-        onPress={screenDelegate.openCollection}
-      />
-    ),
-    empty: (
-      <StateView
-        kind="empty"
-        text={courseStrings.noCollections}
-        actionText={courseStrings.filterCollections}
-        onAction={() => screenDelegate.goToPage(CollectionTab.FILTER)}
-      />
-    ),
-  };
-  return (
-    <Screen testID="COURSE_OLD_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      <ScreenBar
-        title={strings.VideoCollections}
-        left={<BackButton onPress={() => navigatorDelegate.dismissScreen()} />}
-      />
-      <SwipePages
-        index={tab}
-        onIndexChange={screenDelegate.goToPage}
-        renderTabBar={(pages) => (
-          <TabBar
-            {...pages}
-            tabs={[courseStrings.all, courseStrings.showFeatured, ""]}
-            underlineColor={accentText}
-            activeTextColor={accentText}
-            inactiveTextColor={note}
-            lastButton={
-              <IconButton
-                testID="FILTER_BTN"
-                icon="sliders"
-                kind={numberFilters > 0 ? "tinted" : "plain"}
-                label={courseStrings.filterCollections}
-                onPress={() => screenDelegate.goToPage(CollectionTab.FILTER)}
-              />
-            }
-          />
-        )}
-        pages={[
-          <VideoGrid {...grid} key="all" testID="COLLECTION_LIST" list={courseList} />,
-          <VideoGrid
-            {...grid}
-            key="featured"
-            testID="FEATURED_LIST"
-            list={{
-              items: categoryStore.featureCourse && categoryStore.featureCourseList,
-              fetchState: screenDelegate.featured.fetchState.get(),
-              getKey: courseList.getKey,
-              retry: () => void screenDelegate.featured.fetchFeature(),
-            }}
-          />,
-          <Filter
-            key="filter"
-            margin={margin}
-            levels={levels}
-            categories={categoryStore.categoryList}
-            options={options}
-            setSearchParam={screenDelegate.setSearchParam}
-            goToSearchTab={screenDelegate.goToSearchTab}
-          />,
-        ]}
-      />
-    </Screen>
-  );
-}
-
-const styles = StyleSheet.create({ card: { minHeight: 176, marginBottom: 16 } });
-
 export const CourseOldScreenContainer = defineScreen({
   name: ScreenName.COURSE_OLD_SCREEN,
   kind: "page",
   model: () => new ObservableCourseOldScreen(),
-  delegate: ({ eventBus, navigatorDelegate, observableScreen, rootStore }) => {
-    const { categoryStore, setStore } = rootStore;
-    return new CourseOldScreenDelegate(
-      observableScreen,
-      navigatorDelegate,
-      new GoCourseDelegate(eventBus),
-      new GoCategoryDelegate(eventBus, categoryStore),
-      new GoVideoDelegate(eventBus, setStore, observableScreen.watchedVideos),
-    );
-  },
+  delegate: (screen) => new CourseOldScreenDelegate(screen),
   onMount: ({ screenDelegate }) => screenDelegate.start(),
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
-  view: CourseAllScreenOld,
+  view: ({ observableScreen, screenDelegate, navigatorDelegate, rootStore }) => {
+    const { categoryStore } = rootStore;
+    const { screenLayout, tab, options, numberFilters, courseList } = observableScreen;
+    const { page, accentText, note } = usePalette();
+    const margin = getListMargin(screenLayout.width);
+    const grid = {
+      screenLayout,
+      renderItem: (course: ObservableGoCourse) => (
+        <ItemCourseInHomePage
+          course={course}
+          viewing={observableScreen.watchedVideos.videoInfoList}
+          style={styles.card}
+          onPress={screenDelegate.openCollection}
+        />
+      ),
+      empty: (
+        <StateView
+          kind="empty"
+          text={courseStrings.noCollections}
+          actionText={courseStrings.filterCollections}
+          onAction={() => screenDelegate.goToPage(CollectionTab.FILTER)}
+        />
+      ),
+    };
+    return (
+      <Screen
+        testID="COURSE_OLD_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <ScreenBar
+          title={strings.VideoCollections}
+          left={<BackButton onPress={() => navigatorDelegate.dismissScreen()} />}
+        />
+        <SwipePages
+          index={tab}
+          onIndexChange={screenDelegate.goToPage}
+          renderTabBar={(pages) => (
+            <TabBar
+              {...pages}
+              tabs={[courseStrings.all, courseStrings.showFeatured, ""]}
+              underlineColor={accentText}
+              activeTextColor={accentText}
+              inactiveTextColor={note}
+              lastButton={
+                <IconButton
+                  testID="FILTER_BTN"
+                  icon="sliders"
+                  kind={numberFilters > 0 ? "tinted" : "plain"}
+                  label={courseStrings.filterCollections}
+                  onPress={() => screenDelegate.goToPage(CollectionTab.FILTER)}
+                />
+              }
+            />
+          )}
+          pages={[
+            <VideoGrid {...grid} key="all" testID="COLLECTION_LIST" list={courseList} />,
+            <VideoGrid
+              {...grid}
+              key="featured"
+              testID="FEATURED_LIST"
+              list={{
+                items: categoryStore.featureCourse && categoryStore.featureCourseList,
+                fetchState: screenDelegate.featured.fetchState.get(),
+                getKey: courseList.getKey,
+                retry: () => void screenDelegate.featured.fetchFeature(),
+              }}
+            />,
+            <Filter
+              key="filter"
+              margin={margin}
+              levels={levels}
+              categories={categoryStore.categoryList}
+              options={options}
+              setSearchParam={screenDelegate.setSearchParam}
+              goToSearchTab={screenDelegate.goToSearchTab}
+            />,
+          ]}
+        />
+      </Screen>
+    );
+  },
 });
+
+const styles = StyleSheet.create({ card: { minHeight: 176, marginBottom: 16 } });

@@ -5,14 +5,20 @@ import { constants } from "@/core/tables/constants";
 import { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { GoCategoryDelegate } from "@/video/browsing/lists/GoCategoryDelegate";
-import type { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
-import type { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
+import { fetchCategories } from "@/video/browsing/lists/fetchCategories";
+import { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
+import { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
 import { findCollections } from "@/video/catalogue/findCollections";
-import type { CollectionSearch } from "./CollectionSearch";
+
+/** What narrows the list of collections. What is empty does not. */
+export interface CollectionSearch {
+  categories: readonly string[];
+  /** Ids of levels. */
+  difficulties: readonly number[];
+}
 
 export enum CollectionTab {
   ALL = 0,
@@ -35,25 +41,27 @@ export class ObservableCourseOldScreen extends ObservableScreen {
 
 /** Finds collections of videos by level and topic. */
 export class CourseOldScreenDelegate {
-  constructor(
-    private readonly model: ObservableCourseOldScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    readonly featured: GoCourseDelegate,
-    private readonly categories: GoCategoryDelegate,
-    private readonly watched: GoVideoDelegate,
-  ) {}
+  readonly featured: GoCourseDelegate;
+  private readonly watched: GoVideoDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableCourseOldScreen>) {
+    const { eventBus, observableScreen, rootStore } = screen;
+    this.featured = new GoCourseDelegate(eventBus);
+    this.watched = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.watchedVideos);
+  }
 
   readonly start = (): void => {
     this.fetchCourseAll();
     void this.featured.fetchFeature();
-    this.categories.fetchAllCategory();
+    // The filter can do without them.
+    fetchCategories(this.screen).catch(() => {});
   };
 
   /** The learner may come back from a video of a collection. */
-  readonly onAppear = (): void => this.watched.loadIsWatchedData();
+  readonly onAppear = (): void => void this.watched.loadIsWatchedData();
 
   private fetchCourseAll(): void {
-    const { courseList, options } = this.model;
+    const { courseList, options } = this.screen.observableScreen;
     courseList.clear();
     void courseList.start<string>(async ({ cursor: after = "" }) => {
       const { list, lastCursor, hasNextPage } = await findCollections({ ...options, after, number: PAGE });
@@ -66,24 +74,24 @@ export class CourseOldScreenDelegate {
   }
 
   readonly setSearchParam = (changes: Partial<CollectionSearch>): void => {
-    const { model } = this;
-    const options = { ...model.options, ...changes };
-    if (JSON.stringify(options) === JSON.stringify(model.options)) return;
+    const { observableScreen } = this.screen;
+    const options = { ...observableScreen.options, ...changes };
+    if (JSON.stringify(options) === JSON.stringify(observableScreen.options)) return;
     runInAction(() => {
-      model.options = options;
+      observableScreen.options = options;
     });
     this.fetchCourseAll();
   };
 
   readonly goToPage = (tab: CollectionTab): void =>
     runInAction(() => {
-      this.model.tab = tab;
+      this.screen.observableScreen.tab = tab;
     });
 
   readonly goToSearchTab = (): void => this.goToPage(CollectionTab.ALL);
 
   readonly openCollection = (courseMiniDetail: ObservableGoCourse): void =>
-    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
       courseMiniDetail,
       nameBack: strings.VideoCollections,
     });

@@ -9,7 +9,7 @@ import { catsSortByAlphaName } from "@/video/browsing/categories/catsSortByAlpha
 import { getCategoryName } from "@/video/browsing/categories/getCategoryName";
 import { ChoiceSection } from "@/video/browsing/filter/ChoiceSection";
 import { courseStrings } from "../courseStrings";
-import type { CollectionSearch } from "./CollectionSearch";
+import type { CollectionSearch } from "./CourseOldScreenDelegate";
 
 interface Props {
   margin: number;

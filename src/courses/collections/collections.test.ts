@@ -1,8 +1,5 @@
 import { when } from "mobx";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { GoCategoryDelegate } from "@/video/browsing/lists/GoCategoryDelegate";
-import { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
-import { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { CourseOldScreenDelegate, ObservableCourseOldScreen } from "./CourseOldScreenDelegate";
@@ -16,13 +13,8 @@ afterAll(() => server.close());
 test("collections are narrowed by level and topic, and the answer to an earlier choice is dropped", async () => {
   const { bus, rootStore } = await openVideoApp(server);
   const model = new ObservableCourseOldScreen();
-  const delegate = new CourseOldScreenDelegate(
-    model,
-    createFakeNavigator(),
-    new GoCourseDelegate(bus),
-    new GoCategoryDelegate(bus, rootStore.categoryStore),
-    new GoVideoDelegate(bus, rootStore.setStore, model.watchedVideos),
-  );
+  const screen = createFakeScreen({ eventBus: bus, rootStore, observableScreen: model });
+  const delegate = new CourseOldScreenDelegate(screen);
   const getIds = async () => {
     await when(() => model.courseList.items !== null);
     return model.courseList.items?.map(({ courseID }) => courseID);

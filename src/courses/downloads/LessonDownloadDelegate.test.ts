@@ -13,10 +13,10 @@ import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";
 import { shownMessage } from "@/ui-framework/messages/messages";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
-import { parseDownloadedIds } from "./DownloadedIds";
+import { parseDownloadedIds } from "./fetchSavedCourse";
 import { LessonDownloadDelegate, type LessonLoaders } from "./LessonDownloadDelegate";
 
 let server: TestServer;
@@ -43,7 +43,7 @@ async function openCourse(loaders: Partial<LessonLoaders> = {}) {
   bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
   await core.request(createAction(ActionType.NEW_COURSE__BY_ID_FETCH, { id: 102 }));
   const load = async () => {};
-  const delegate = new LessonDownloadDelegate(bus, rootStore, createFakeDialogs(), {
+  const delegate = new LessonDownloadDelegate(createFakeScreen({ eventBus: bus, rootStore }), {
     loadSound: load,
     loadPicture: load,
     loadVideo: load,

@@ -1,12 +1,10 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { toFailure } from "@/core/actions/toFailure";
-import type { EventBus } from "@/core/events/EventBus";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { createTurns } from "@/core/utils/createTurns";
@@ -16,17 +14,22 @@ import { storage } from "@/platform/storage";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { SavedCourse } from "@/state/course/CourseData";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { addContentPages, lacksPage } from "../info/addContentPages";
-import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonPlayData } from "../records/LessonPlayData";
-import { type DownloadedIds, parseDownloadedIds } from "./DownloadedIds";
-import { fetchSavedCourse } from "./fetchSavedCourse";
+import { type DownloadedIds, fetchSavedCourse, parseDownloadedIds } from "./fetchSavedCourse";
 import { getAudioInString, getImgInString, getVideoToviIdInLesson } from "./findMedia";
-import { lessonDownloads } from "./ObservableLessonDownloads";
 import { removeLesson } from "./removeLesson";
+
+/** The downloads that are under way. They go on when the screen that started them has closed. */
+class ObservableLessonDownloads {
+  /** How much of each lesson is there, in percent, by lesson id. */
+  readonly running = observable.map<string, number>();
+}
+
+const lessonDownloads = new ObservableLessonDownloads();
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -59,11 +62,9 @@ const inTurn = createTurns();
 
 /** Brings lessons to the device, to be played without the network, and takes them off it again. */
 export class LessonDownloadDelegate {
-  /** @param eventBus one that outlives the screen: so do downloads */
+  /** @param screen its event bus outlives it: so do downloads */
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
-    private readonly dialogDelegate: DialogDelegate,
+    private readonly screen: Pick<ScreenTools, "dialogDelegate" | "eventBus" | "rootStore">,
     private readonly loaders: LessonLoaders,
   ) {}
 
@@ -111,7 +112,7 @@ export class LessonDownloadDelegate {
   };
 
   readonly deleteLesson = (lessonId: string | number): void =>
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       icon: Images.WONDER,
       title: strings.areYouSure,
       message: strings.deleteLessonDescription,
@@ -119,7 +120,7 @@ export class LessonDownloadDelegate {
       isDestructive: true,
       onConfirm: () =>
         this.confirmDeleteLesson(lessonId).catch((caught) =>
-          this.dialogDelegate.showFailedDialog(toFailure(caught)),
+          this.screen.dialogDelegate.showFailedDialog(toFailure(caught)),
         ),
     });
 
@@ -135,22 +136,22 @@ export class LessonDownloadDelegate {
     });
 
   private getIds(): DownloadedIds {
-    return parseDownloadedIds(this.stores.userStore.settings.userCourseDownloaded);
+    return parseDownloadedIds(this.screen.rootStore.userStore.settings.userCourseDownloaded);
   }
 
   private async getPlayData({ id, path }: CourseLesson): Promise<LessonPlayData> {
-    const { data } = await this.eventBus.request(ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH, {
+    const { data } = await this.screen.eventBus.request(ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH, {
       id,
       path,
     });
-    const lesson = await addContentPages(data, new LessonDetailDelegate(this.eventBus));
+    const lesson = await addContentPages(data, this.screen.eventBus);
     if (lesson.questions.some(lacksPage)) throw new Error("A page of the lesson could not be fetched.");
     return lesson;
   }
 
   /** The pictures of the course and the unit, which stand above the lesson in the downloads. */
   private getCovers(courseId: string, unitId: string): string[] {
-    const data = this.stores.courseStore.cacheCourses.get(courseId);
+    const data = this.screen.rootStore.courseStore.cacheCourses.get(courseId);
     const unit = data?.units.find(({ id }) => String(id) === unitId);
     return getImgInString([{ image: data?.course.image }, { image: unit?.image }]);
   }
@@ -230,20 +231,22 @@ export class LessonDownloadDelegate {
   }
 
   private get listKey(): string {
-    return `${KeyStorage.SAVED_LIST_DOWNLOAD_LESSON}_${this.stores.userStore.existingCurrentUser.userId}`;
+    return `${KeyStorage.SAVED_LIST_DOWNLOAD_LESSON}_${this.screen.rootStore.userStore.existingCurrentUser.userId}`;
   }
 
   /** What is downloaded differs between devices, so the row is never uploaded. */
   private async saveIds(ids: DownloadedIds): Promise<void> {
     const settings = { [UserExtraDataName.COURSE_DOWNLOADED]: JSON.stringify(ids) };
-    await saveUserSettings(this.eventBus, settings, { isLocal: true });
+    await saveUserSettings(this.screen.eventBus, settings, { isLocal: true });
   }
 
   private getSavedLesson(): Promise<SavedCourse> {
-    return fetchSavedCourse(this.eventBus, this.stores.userStore);
+    return fetchSavedCourse(this.screen.eventBus, this.screen.rootStore.userStore);
   }
 
   private publishSaved(courseSaved: SavedCourse): void {
-    this.eventBus.publish(createAction(ActionType.UPDATE_SAVED_LESSON, { courseSaved, fromCourse: false }));
+    this.screen.eventBus.publish(
+      createAction(ActionType.UPDATE_SAVED_LESSON, { courseSaved, fromCourse: false }),
+    );
   }
 }

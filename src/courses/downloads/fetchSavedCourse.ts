@@ -2,7 +2,19 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
 import type { SavedCourse } from "@/state/course/CourseData";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import { parseDownloadedIds } from "./DownloadedIds";
+
+/** The ids of what the learner has downloaded, as the user's settings keep them. */
+export type DownloadedIds = Partial<Record<"course" | "unit" | "lesson", Record<string, boolean>>>;
+
+/** A damaged row counts as none. */
+export function parseDownloadedIds(stored: unknown): DownloadedIds {
+  try {
+    const parsed = typeof stored === "string" ? JSON.parse(stored) : stored;
+    return typeof parsed === "object" && parsed !== null ? parsed : {};
+  } catch {
+    return {};
+  }
+}
 
 /** Reads what the learner has downloaded, as the screens show it offline. */
 export async function fetchSavedCourse(

@@ -1,5 +1,5 @@
 import type { SavedCourse } from "@/state/course/CourseData";
-import type { DownloadedIds } from "./DownloadedIds";
+import type { DownloadedIds } from "./fetchSavedCourse";
 
 const without = <Value>(record: Readonly<Record<string, Value>> = {}, ids: readonly string[]) =>
   Object.fromEntries(Object.entries(record).filter(([id]) => !ids.includes(id)));

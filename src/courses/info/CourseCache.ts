@@ -1,8 +1,7 @@
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseData } from "@/state/course/CourseData";
-import { courseAnswers } from "../service/courseAnswers";
-import { formatDataCourse } from "../service/formatDataCourse";
+import { courseAnswers, formatDataCourse } from "../service/courseAnswers";
 import type { IOStorageFacade } from "../service/IOStorageFacade";
 
 interface KeptCourse {

@@ -7,24 +7,30 @@ import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import type { Answer } from "@/core/saga/Answer";
 import { PublicSaga } from "@/core/saga/PublicSaga";
-import type { SagaIterator } from "@/core/saga/SagaLoop";
-import { background } from "@/core/saga/SagaLoop";
+import { background, type SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
 import type { CourseData, SavedCourse } from "@/state/course/CourseData";
 import type { CourseContext } from "../records/CourseContext";
-import type { LessonPlayData } from "../records/LessonPlayData";
-import type { ShortCutGroup } from "../records/ShortCutGroup";
+import type { LessonPlayData, ShortCutGroup } from "../records/LessonPlayData";
 import type { CourseList, CourseListParams } from "../service/CourseList";
 import { CourseQueries } from "../service/CourseQueries";
-import type { FailureMarker } from "../service/FailureMarker";
 import { IOStorageFacade } from "../service/IOStorageFacade";
-import { isFailureMarker } from "../service/isFailureMarker";
+import { type FailureMarker, isFailureMarker } from "../service/isFailureMarker";
 import { CourseCache } from "./CourseCache";
 import { FirstCourses } from "./FirstCourses";
-import { fetchList } from "./fetchList";
 import { type DownloadedParts, readOfflineCourses } from "./readOfflineCourses";
+
+/** The answer itself, unless it is none. */
+async function fetchList<Result extends object>(
+  request: Promise<Result | { error: true }>,
+  message: string,
+): Promise<Result> {
+  const answer = await request;
+  if (isFailureMarker(answer)) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, message);
+  return answer as Result;
+}
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -240,8 +246,7 @@ export class NewCourseInfoSaga extends PublicSaga {
         const { database, models } = this.services;
         const token = isDemo ? null : await models.sessionModel.getAccessToken(database.getDb("shared"));
         const body = { ...(token && { token }), key, option };
-        return (await httpClient.request(createRequest("POST", learningApiUrl, "poll/count", null, body)))
-          .data;
+        return (await httpClient.request(createRequest("POST", learningApiUrl, "poll/count", { body }))).data;
       },
     );
   }

@@ -1,7 +1,8 @@
+import { ActionType } from "@/core/actions/ActionType";
 import { get } from "@/core/config/remoteSettings";
+import type { EventBus } from "@/core/events/EventBus";
 import type { CourseQuestion } from "../records/CourseQuestion";
 import type { LessonPlayData } from "../records/LessonPlayData";
-import type { LessonDetailDelegate } from "./LessonDetailDelegate";
 
 const getTextKey = () => get("keyTextContentPage") || "text";
 
@@ -16,16 +17,14 @@ export const lacksPage = (question: CourseQuestion): question is CourseQuestion 
   question.game === "contentpage" && !getPageText(question) && Boolean(question.path);
 
 /** The lesson with the texts of its content pages, as far as they can be had. The device keeps what it has fetched. */
-export async function addContentPages(
-  lesson: LessonPlayData,
-  { fetchContentPagePlayGame }: Pick<LessonDetailDelegate, "fetchContentPagePlayGame">,
-): Promise<LessonPlayData> {
+export async function addContentPages(lesson: LessonPlayData, eventBus: EventBus): Promise<LessonPlayData> {
   const questions = lesson.questions.map(async (question) => {
     if (!lacksPage(question)) return question;
-    const page = await new Promise((onSucceeded) =>
-      fetchContentPagePlayGame(question.path, { onSucceeded, onFailed: () => onSucceeded("") }),
-    );
-    return { ...question, [getTextKey()]: getPageText(page) };
+    const { path } = question;
+    const { data } = await eventBus
+      .request(ActionType.GET_PATCH__TO_PLAY_GAME_FETCH, { path })
+      .catch(() => ({ data: "" }));
+    return { ...question, [getTextKey()]: getPageText(data) };
   });
   return { ...lesson, questions: await Promise.all(questions) };
 }

@@ -1,25 +1,24 @@
 import { observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
+import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
-import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
+import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
+import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import type { CutClip } from "@/video/clip-book/CutClip";
+import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
 import { getAudioInString } from "../downloads/findMedia";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
-import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { getUnitLessons } from "../progress/getUnitLessons";
 import type { LessonDetailParams } from "./LessonDetailParams";
 
@@ -54,38 +53,34 @@ export class LessonDetailScreenDelegate {
   /** The ids of the clips that the learner has of the practice video. */
   private readonly clipIds = new Set<string>();
   private isAddingClip = false;
+  readonly downloads: LessonDownloadDelegate;
+  private readonly params: LessonDetailParams;
+  private readonly clipBookDelegate: ClipBookDelegate;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableLessonDetailScreen,
-    private readonly params: LessonDetailParams,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly stores: Pick<RootStores, "courseStore" | "networkStore">,
-    private readonly lessonDetailDelegate: LessonDetailDelegate,
-    private readonly videoDetailDelegate: Pick<VideoDetailDelegate, "fetchVideoById">,
-    private readonly clipBookDelegate: ClipBookDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly loadSound: (address: string) => Promise<unknown>,
-    readonly downloads: LessonDownloadDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<LessonDetailParams, ObservableLessonDetailScreen>) {
+    const { eventBus, passedProps, rootStore } = screen;
+    this.params = passedProps;
+    this.clipBookDelegate = new ClipBookDelegate(eventBus, rootStore.setStore, rootStore.userStore);
+    this.downloads = createLessonDownloadDelegate(screen);
+  }
 
   readonly start = (): void => {
     const { item, unitCourse } = this.params;
-    if (unitCourse.practiceVideo) this.fetchVideoDetail(unitCourse.practiceVideo);
+    if (unitCourse.practiceVideo) void this.fetchVideoDetail(unitCourse.practiceVideo);
     if (item) this.goToLesson(item);
   };
 
   /** By lesson id: the newest that is known, else what the opener knew. */
   getProgressCourse(): Readonly<Record<string, LessonProgress>> {
     const { courseId, unitId, lessonProgress } = this.params;
-    return { ...lessonProgress, ...getUnitLessons(this.stores.courseStore, courseId, unitId) };
+    return { ...lessonProgress, ...getUnitLessons(this.screen.rootStore.courseStore, courseId, unitId) };
   }
 
   readonly goToLesson = (lesson: CourseLesson): void => {
     const { courseId, unitId, courseName, name, onBack, indexFlashCard } = this.params;
-    if (!get("hiddenCacheAudio")) this.startCacheAudios(lesson);
-    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
-    this.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
+    if (!get("hiddenCacheAudio")) void this.startCacheAudios(lesson);
+    this.screen.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
+    this.screen.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
       name: lesson.name,
       unitDetail: lesson,
       lessonProgress: this.getProgressCourse()[lesson.id],
@@ -121,7 +116,7 @@ export class LessonDetailScreenDelegate {
       this.goToLesson(next);
       return;
     }
-    this.navigatorDelegate.dismissScreen();
+    this.screen.navigatorDelegate.dismissScreen();
     nextUnit?.(courseId, unitId);
   };
 
@@ -129,14 +124,14 @@ export class LessonDetailScreenDelegate {
     this.downloads.startDownload(lesson, this.params.courseId, this.params.unitId);
 
   /** To the games with the video, which are this unit's own. */
-  readonly learnVideo = (): void => {
-    const { video } = this.observableScreen;
+  readonly learnVideo = async (): Promise<void> => {
+    const { video } = this.screen.observableScreen;
     if (!video || this.isAddingClip) return;
     const clip = createPracticeClip(this.params.unitId, video);
     const { startSec, stopSec, duration: seconds } = video;
     const range = { startSec: startSec ?? 0, stopSec: stopSec ?? 0, startSubIndex: 0, seconds };
     const open = () =>
-      this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+      this.screen.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
         videoId: video._id,
         video: convertToObservableVideoDetail(video),
         videoDetail: { ...video, ...range, title: clip.title },
@@ -149,46 +144,42 @@ export class LessonDetailScreenDelegate {
       return;
     }
     this.isAddingClip = true;
-    void this.clipBookDelegate.addCutClip(clip, clip.title, {
-      onAddSucceeded: () => {
-        this.isAddingClip = false;
-        this.clipIds.add(clip._id);
-        open();
-      },
-      onAddFailed: (failure) => {
-        this.isAddingClip = false;
-        this.dialogDelegate.showSaveFailedDialog(failure);
-      },
-    });
+    try {
+      await this.clipBookDelegate.addCutClip(clip, clip.title);
+      this.clipIds.add(clip._id);
+      open();
+    } catch (caught) {
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+    } finally {
+      this.isAddingClip = false;
+    }
   };
 
   readonly leave = (): void => {
-    if (this.params.backToRoot) this.navigatorDelegate.resetToRoot();
-    else this.navigatorDelegate.dismissScreen();
+    if (this.params.backToRoot) this.screen.navigatorDelegate.resetToRoot();
+    else this.screen.navigatorDelegate.dismissScreen();
   };
 
   /** The unit can do without it. */
-  private fetchVideoDetail(videoId: string): void {
-    this.videoDetailDelegate.fetchVideoById(videoId, {
-      onGetVideoSuccess: (video) => {
-        if (!video) return;
-        runInAction(() => {
-          this.observableScreen.video = video;
-        });
-        void this.clipBookDelegate.loadClipbookById(video._id, (clips) => {
-          for (const { _id } of clips) this.clipIds.add(_id);
-        });
-      },
+  private async fetchVideoDetail(videoId: string): Promise<void> {
+    const { observableScreen, rootStore } = this.screen;
+    const video = await new VideoDetailDelegate(rootStore).fetchVideoById(videoId).catch(() => undefined);
+    if (!video) return;
+    runInAction(() => {
+      observableScreen.video = video;
     });
+    for (const { _id } of (await this.clipBookDelegate.loadClipbookById(video._id)) ?? [])
+      this.clipIds.add(_id);
   }
 
   /** The first question should not have to wait for its sound. */
-  private startCacheAudios({ id, path }: CourseLesson): void {
-    if (this.stores.networkStore.isConnected === false) return;
-    const onSucceeded = (data: object) => {
-      for (const address of getAudioInString(data))
-        this.loadSound(address).catch((failure) => reportFailure(failure, "Sound of a lesson"));
-    };
-    this.lessonDetailDelegate.fetchLessonToPlayGame(id, { onSucceeded, onFailed() {} }, path);
+  private async startCacheAudios({ id, path }: CourseLesson): Promise<void> {
+    const { eventBus, rootStore } = this.screen;
+    if (rootStore.networkStore.isConnected === false) return;
+    const lesson = await eventBus
+      .request(ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH, { id, path })
+      .catch(() => undefined);
+    for (const address of getAudioInString(lesson?.data))
+      cacheAudioFile(address).catch((failure) => reportFailure(failure, "Sound of a lesson"));
   }
 }

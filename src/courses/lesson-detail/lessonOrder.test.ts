@@ -1,11 +1,9 @@
 import { set } from "@/core/config/remoteSettings";
-import { createFake } from "@/core/testing/createFake";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import type { LessonParams } from "../lesson/LessonParams";
 import { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
 import { LessonDetailScreenDelegate, ObservableLessonDetailScreen } from "./LessonDetailScreenDelegate";
@@ -44,29 +42,23 @@ test("lessons follow each other without piling up, and lead on to the next unit"
     nextUnit: (courseId: string | number, unitId: string | number) =>
       steps.push(`after unit ${unitId} of ${courseId}`),
   };
+  const { bus, eventBusFactory } = createTestCore({});
   const detail = new LessonDetailScreenDelegate(
-    createTestCore({}).bus,
-    new ObservableLessonDetailScreen(),
-    params,
-    createNavigator("detail"),
-    { courseStore } as never,
-    {} as never,
-    {} as never,
-    createFake(ClipBookDelegate),
-    createFakeDialogs(),
-    async () => {},
-    {} as never,
+    createFakeScreen({
+      eventBus: bus,
+      observableScreen: new ObservableLessonDetailScreen(),
+      passedProps: params,
+      navigatorDelegate: createNavigator("detail"),
+      rootStore: { courseStore },
+      props: { eventBusFactory } as never,
+    }),
   );
   /** What the player does at the end of the lesson that was opened last. */
   const finishLesson = () => {
-    const play = new LessonPlayDelegate(
-      opened.at(-1)!,
-      courseStore,
-      {} as never,
-      createNavigator("start"),
-      {} as never,
-    );
-    play.goToNextLesson();
+    const passedProps = opened.at(-1)!;
+    const navigatorDelegate = createNavigator("start");
+    const screen = createFakeScreen({ passedProps, navigatorDelegate, rootStore: { courseStore } });
+    new LessonPlayDelegate(screen).goToNextLesson();
   };
   detail.learnNow();
   finishLesson();

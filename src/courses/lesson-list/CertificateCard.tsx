@@ -11,8 +11,8 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { openShare } from "@/ui-framework/utils/openShare";
+import type { ObservableCertCourse } from "../certificate/CertCourseDelegate";
 import { CertificatePicture } from "../certificate/CertificatePicture";
-import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
 import { lessonStrings } from "../lessonStrings";
 
 interface Props {

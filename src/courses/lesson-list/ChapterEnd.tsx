@@ -1,23 +1,68 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { Images } from "@/core/theme/Images";
-import { corners } from "@/core/theme/measures";
+import { buttonHeights, corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
-import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
+import type { ObservableCertCourse } from "../certificate/CertCourseDelegate";
 import { lessonStrings } from "../lessonStrings";
 import { CertificateCard } from "./CertificateCard";
 import type { PathSection } from "./layoutPath";
 import { PathDots } from "./PathDots";
-import { TestButton } from "./TestButton";
-import { UNIT_CENTER } from "./unitMeasures";
+import { UNIT_CENTER } from "./UnitItem";
+
+interface TestButtonProps {
+  isFinalExam: boolean;
+  isPassed: boolean;
+  disabled: boolean;
+  onPress(): void;
+}
+
+const light = getPalette(Theme.LIGHT);
+
+/** Opens the test at the end of a chapter. One that was passed can be taken again. */
+const TestButton = observer(function TestButton({
+  isFinalExam,
+  isPassed,
+  disabled,
+  onPress,
+}: TestButtonProps) {
+  const label = isPassed ? strings.shortcutCompleted : strings.takeAShortCut;
+  const isGold = isFinalExam && !isPassed && !disabled;
+  const backgroundColor = disabled
+    ? light.note
+    : isPassed
+      ? paint.right
+      : isGold
+        ? paint.marker
+        : light.accentText;
+  const color = isGold ? paint.ink : paint.white;
+  return (
+    <Touchable
+      testID={isFinalExam ? "FINAL_EXAM_BTN" : "SHORTCUT_BTN"}
+      shrinks
+      disabled={disabled}
+      style={[styles.button, { backgroundColor }]}
+      onPress={onPress}
+    >
+      <Feather name={isPassed ? "check" : "key"} size={18} color={color} />
+      <DefaultText kind="label" style={{ color }}>
+        {isFinalExam ? strings.takeFinalCourse : label}
+      </DefaultText>
+    </Touchable>
+  );
+});
 
 interface Props {
   section: PathSection;
@@ -84,6 +129,15 @@ export const ChapterEnd = observer(function ChapterEnd(props: Props) {
 });
 
 const styles = StyleSheet.create({
+  button: {
+    alignSelf: "center",
+    minHeight: buttonHeights.large,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    borderRadius: corners.full,
+    paddingHorizontal: 24,
+  },
   end: { gap: 24, paddingBottom: 24 },
   apart: { paddingTop: 32 },
   more: { height: 128, justifyContent: "flex-end", overflow: "hidden", borderRadius: corners.card },

@@ -10,12 +10,11 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner } from "@/database/testing/createLearner";
 import { mediaSagas } from "@/state/media/mediaSagas";
 import { stateStores } from "@/state/stateStores";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
+import { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
 import { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
-import { createLessonList } from "./testing/createLessonList";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -49,12 +48,12 @@ test("a certificate is made for the chosen name, and another device neither miss
 
   const open = async () => {
     const model = new ObservableLessonAllScreen();
-    const dialogDelegate = createFakeDialogs();
-    const delegate = createLessonList(core, model, createFakeNavigator(), dialogDelegate);
+    const screen = createFakeScreen({ eventBus: bus, rootStore: core.rootStore, props: core as never });
+    const delegate = new LessonAllScreenDelegate(screen, model);
     delegate.counters.autoCheckCert();
     delegate.loadCourseDetail(102);
     await when(() => model.units.length > 0);
-    return { delegate, state: model.observableCertCourse, dialogDelegate };
+    return { delegate, state: model.observableCertCourse, dialogDelegate: screen.dialogDelegate };
   };
   const { delegate, state, dialogDelegate } = await open();
   expect(state.hasCert).toBe(false);

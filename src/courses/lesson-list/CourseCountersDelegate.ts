@@ -2,22 +2,18 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
-import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
 import { formatString } from "@/core/strings/formatString";
 import { makeCourseLessonReviewId } from "@/core/text/makeCourseReviewIds";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { CertCourseDelegate } from "../certificate/CertCourseDelegate";
-import type { CertificateMaker } from "../certificate/CertificateMaker";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { CertCourseDelegate } from "../certificate/CertCourseDelegate";
+import { CertificateMaker } from "../certificate/CertificateMaker";
 import { heldCertificates } from "../certificate/heldCertificates";
 import { showCertificate } from "../certificate/showCertificate";
 import { lessonStrings } from "../lessonStrings";
-import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 import { pathMessage } from "./pathMessage";
 
@@ -31,27 +27,27 @@ export class CourseCountersDelegate {
   private readonly reminded = new Set<string>();
   private reminder: ReturnType<typeof setTimeout> | undefined;
 
+  private readonly reviews: CourseReviewDelegate;
+  private readonly certificateMaker: CertificateMaker;
+
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
+    private readonly screen: ScreenTools,
     private readonly model: ObservableLessonAllScreen,
-    private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly reviewDelegate: CourseReviewDelegate,
-    private readonly certDelegate: CertCourseDelegate,
-    private readonly certificateMaker: CertificateMaker,
-  ) {}
+  ) {
+    this.reviews = new CourseReviewDelegate(screen, model.observableCourseReview);
+    this.certificateMaker = new CertificateMaker(screen.eventBus);
+  }
 
   /** Called once, when the screen is built. */
   readonly autoCheckCert = (): void => {
-    const { model, stores } = this;
+    const { model } = this;
+    const { courseStore } = this.screen.rootStore;
     // Progress arrives after the course, and may fulfil the conditions at any time.
-    this.observer.reaction(
-      () => [model.courseDetail?._id, stores.courseStore.refreshProgress] as const,
+    this.screen.observer.reaction(
+      () => [model.courseDetail?._id, courseStore.refreshProgress] as const,
       () => void this.checkCert(),
     );
-    this.observer.reaction(
+    this.screen.observer.reaction(
       () => (model.units.length > 0 ? model.courseDetail?._id : undefined),
       () => {
         this.stopTimeOutShowReview();
@@ -59,7 +55,7 @@ export class CourseCountersDelegate {
       },
     );
     const recount = () => setTimeout(this.count, RECOUNT_PAUSE);
-    this.eventBus.subscribe(
+    this.screen.eventBus.subscribe(
       group(
         on(ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED, recount),
         on(ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED, recount),
@@ -72,7 +68,7 @@ export class CourseCountersDelegate {
 
   readonly checkCert = async (): Promise<void> => {
     const { observableCertCourse, courseDetail } = this.model;
-    const { courseStore, userStore } = this.stores;
+    const { courseStore, userStore } = this.screen.rootStore;
     const courseId = String(courseDetail?._id);
     const { userId } = userStore.existingCurrentUser;
     // Another course may be opened meanwhile.
@@ -93,7 +89,8 @@ export class CourseCountersDelegate {
     show(held);
     if (held || !courseDetail?.hasCerfiticate || courseStore.courseDetail?._id !== courseDetail?._id) return;
     try {
-      await this.certDelegate.checkCanGetCourseCert();
+      const certDelegate = new CertCourseDelegate(this.reviews, observableCertCourse, courseStore);
+      await certDelegate.checkCanGetCourseCert();
       // Only who has earned a certificate can have had it made elsewhere; reviews and new lessons may hide that.
       if (!observableCertCourse.showImageCert && !courseStore.isPassFinalTest) return;
       const found = await this.certificateMaker.findElsewhere(userId, courseId);
@@ -108,8 +105,8 @@ export class CourseCountersDelegate {
 
   /** Makes the certificate of the open course for the name that the learner has chosen. */
   readonly createCert = async (name: string): Promise<void> => {
-    const { dialogDelegate } = this;
-    const { courseStore, userStore } = this.stores;
+    const { dialogDelegate } = this.screen;
+    const { courseStore, userStore } = this.screen.rootStore;
     if (!courseStore.courseDetail) return;
     dialogDelegate.showSavingDialog();
     try {
@@ -123,16 +120,10 @@ export class CourseCountersDelegate {
     }
   };
 
-  readonly loadDueLessonTotal = (courseId: string, ids: readonly string[]): void =>
-    this.reviewDelegate.loadDueLessonTotal(
-      courseId,
-      {
-        onFetching() {},
-        onFetchSucceeded: (total) => this.remind(courseId, total),
-        onFetchFailed() {},
-      },
-      ids,
-    );
+  readonly loadDueLessonTotal = async (courseId: string, ids: readonly string[]): Promise<void> => {
+    const total = await this.reviews.loadDueLessonTotal(courseId, ids).catch(() => 0);
+    this.remind(courseId, total);
+  };
 
   /** The reminder would only disturb on another screen. */
   readonly stopTimeOutShowReview = (): void => clearTimeout(this.reminder);
@@ -145,9 +136,9 @@ export class CourseCountersDelegate {
       lessonOrder.map((lessonId) => makeCourseLessonReviewId(courseId, String(_id), String(lessonId))),
     );
     runInAction(() => {
-      this.stores.courseStore.reviewedCourseIds = ids;
+      this.screen.rootStore.courseStore.reviewedCourseIds = ids;
     });
-    this.loadDueLessonTotal(courseId, ids);
+    void this.loadDueLessonTotal(courseId, ids);
   };
 
   private showMastered(total: number): void {
@@ -159,7 +150,7 @@ export class CourseCountersDelegate {
   }
 
   private remind(courseId: string, total: number): void {
-    const { notReminderCourseReview } = this.stores.userStore.settings;
+    const { notReminderCourseReview } = this.screen.rootStore.userStore.settings;
     if (total === 0 || notReminderCourseReview || this.reminded.has(courseId)) return;
     this.stopTimeOutShowReview();
     this.reminder = setTimeout(() => {
@@ -168,7 +159,7 @@ export class CourseCountersDelegate {
       pathMessage.show({
         text: formatString(lessonStrings.lessonsDue, total),
         actionText: lessonStrings.review,
-        onAction: () => this.navigatorDelegate.push(ScreenName.REVIEW_COURSE_SCREEN),
+        onAction: () => this.screen.navigatorDelegate.push(ScreenName.REVIEW_COURSE_SCREEN),
       });
     }, REMINDER_PAUSE);
   }

@@ -1,20 +1,59 @@
+import { LinearGradient } from "expo-linear-gradient";
 import { observer } from "mobx-react-lite";
 import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
-import { columnWidths } from "@/core/theme/measures";
+import { formatString } from "@/core/strings/formatString";
+import { fade } from "@/core/theme/changeColor";
+import { columnWidths, corners } from "@/core/theme/measures";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { paint } from "@/ui-framework/styles/paint";
+import { CoursePicture } from "../catalogue/CoursePicture";
 import { lessonStrings } from "../lessonStrings";
-import { ChapterCard } from "./ChapterCard";
 import { ChapterEnd } from "./ChapterEnd";
 import { CourseBar } from "./CourseBar";
 import type { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
-import { layoutPath } from "./layoutPath";
+import { layoutPath, type PathSection } from "./layoutPath";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 import { pathMessage } from "./pathMessage";
 import { UnitItem } from "./UnitItem";
 import { useCurrentInView } from "./useCurrentInView";
+
+interface ChapterCardProps {
+  section: Pick<PathSection, "title" | "image" | "indexGroup" | "activeGroup">;
+  /** How many chapters the course has. */
+  total: number;
+}
+
+/** Dark where the texts stand, whatever the picture shows. */
+const SHADES = [fade(paint.shade, 0.12), fade(paint.shade, 0.4), fade(paint.shade, 1)] as const;
+
+/** Heads the units of a chapter. It is grey until the learner gets there. */
+const ChapterCard = observer(function ChapterCard({ section, total }: ChapterCardProps) {
+  const { title, image, indexGroup, activeGroup } = section;
+  return (
+    <View style={styles.card}>
+      <CoursePicture
+        image={image ?? undefined}
+        style={[StyleSheet.absoluteFill, activeGroup ? undefined : styles.grey]}
+      />
+      <LinearGradient
+        colors={SHADES}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <DefaultText kind="label" style={{ color: paint.marker }}>
+        {formatString(lessonStrings.chapterOf, indexGroup + 1, total)}
+      </DefaultText>
+      <DefaultText kind="title" role="heading" style={styles.title}>
+        {title}
+      </DefaultText>
+    </View>
+  );
+});
 
 interface Props {
   observableScreen: ObservableLessonAllScreen;
@@ -49,9 +88,8 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
   const { course, observableScreen, screenDelegate, courseStore, margin } = props;
   const { units, loading, observableCertCourse } = observableScreen;
   const window = useWindowDimensions();
-  const { courseProgress, finishedShortCut } = courseStore;
   const current = screenDelegate.getCurrent()?.unit._id;
-  const sections = layoutPath(course, units, courseProgress, finishedShortCut, current);
+  const sections = layoutPath(course, units, courseStore, current);
   const listProps = useCurrentInView(sections);
   const items = sections.flatMap(({ data }) => data);
   const isFinished = items.every(({ progress }) => progress === 100);
@@ -102,6 +140,16 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
 });
 
 const styles = StyleSheet.create({
+  card: {
+    minHeight: 128,
+    overflow: "hidden",
+    borderRadius: corners.card,
+    backgroundColor: paint.shade,
+    padding: 18,
+    gap: 2,
+  },
+  grey: { filter: "grayscale(1)", opacity: 0.7 },
+  title: { color: paint.white, fontSize: 24, lineHeight: 32, fontWeight: "800", maxWidth: "75%" },
   screen: { flex: 1 },
   content: { alignSelf: "center", paddingTop: 8, paddingBottom: 32 },
   first: { paddingTop: 56 },

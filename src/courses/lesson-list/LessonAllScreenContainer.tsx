@@ -7,7 +7,7 @@ import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { LessonAllScreen } from "./LessonAllScreen";
-import { LessonAllScreenFactory } from "./LessonAllScreenFactory";
+import { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
 import { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -28,8 +28,7 @@ export const LessonAllScreenContainer = defineScreen({
   name: ScreenName.LESSON_ALL_SCREEN,
   kind: "tab",
   model: () => new ObservableLessonAllScreen(),
-  factory: LessonAllScreenFactory,
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  delegate: (screen) => new LessonAllScreenDelegate(screen, screen.observableScreen),
   topBar: (screen) => createLearnerTopBar(screen),
   onMount: ({ passedProps, observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { id, preview = false, mustLoadProgress = false } = passedProps;
@@ -41,7 +40,7 @@ export const LessonAllScreenContainer = defineScreen({
     );
     screenDelegate.counters.autoCheckCert();
     screenDelegate.togglePreview(preview);
-    screenDelegate.loadCourseDetail(id, undefined, preview ? "preview" : "live", mustLoadProgress);
+    screenDelegate.loadCourseDetail(id, { mustLoadProgress });
   },
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
   onDisappear: ({ screenDelegate }) => screenDelegate.counters.stopTimeOutShowReview(),

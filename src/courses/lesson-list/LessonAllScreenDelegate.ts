@@ -4,22 +4,19 @@ import { createAction } from "@/core/actions/createAction";
 import type { InferableAction } from "@/core/actions/InferableAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { type CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { CourseUnit } from "@/state/course/CourseData";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
 import { openCourseInformation } from "../info/openCourseInformation";
 import { createLessonDetailParams } from "../lesson-detail/createLessonDetailParams";
 import { createTestParams } from "../player/createTestParams";
-import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { playingCourse } from "../progress/playingCourse";
-import type { CourseCountersDelegate } from "./CourseCountersDelegate";
+import { CourseCountersDelegate } from "./CourseCountersDelegate";
 import { findCurrentLesson, type LessonPosition } from "./findCurrentLesson";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 import { pathMessage } from "./pathMessage";
@@ -28,45 +25,49 @@ import { readCurrentCourse, readCurrentCourseProgress } from "./readCurrentCours
 /** "left": another course was opened meanwhile, or this one closed. */
 export type LoadOutcome = "shown" | "failed" | "left";
 
+interface LoadOptions {
+  /** Called once, when units and progress are there or never will be. */
+  onLoaded?(outcome: LoadOutcome): void;
+  /** No unit is marked as the next one before the learner's progress has come. */
+  mustLoadProgress?: boolean;
+}
+
 /** Leads through the units of one course. */
 export class LessonAllScreenDelegate {
   /** Changes when another course is opened or this one left: answers to what was asked before come too late. */
   private round = 0;
+  readonly counters: CourseCountersDelegate;
+  readonly downloads: LessonDownloadDelegate;
 
+  /** @param observableScreen the open course, which may be a part of what the screen shows */
   constructor(
-    private readonly eventBus: EventBus,
+    private readonly screen: ScreenTools,
     private readonly observableScreen: ObservableLessonAllScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly progressDelegate: CourseGameProgressDelegate,
-    private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
-    readonly counters: CourseCountersDelegate,
-    readonly downloads: LessonDownloadDelegate,
-  ) {}
+  ) {
+    this.counters = new CourseCountersDelegate(screen, observableScreen);
+    this.downloads = createLessonDownloadDelegate(screen);
+  }
 
-  /**
-   * Shows what the device holds at once. `onLoaded` is called once, when units and progress are there or never will be.
-   */
+  /** Shows what the device holds at once. */
   readonly loadCourseDetail = (
     courseId: string | number,
-    onLoaded: (outcome: LoadOutcome) => void = () => {},
-    mode: "live" | "preview" = this.observableScreen.isPreviewCourse ? "preview" : "live",
-    mustLoadProgress = true,
+    { onLoaded, mustLoadProgress = true }: LoadOptions = {},
   ): void => {
     const id = String(courseId);
-    const isProgressKnown = this.stores.courseStore.cacheCoursesProgress.has(id);
+    const mode = this.observableScreen.isPreviewCourse ? "preview" : "live";
+    const isProgressKnown = this.screen.rootStore.courseStore.cacheCoursesProgress.has(id);
     runInAction(() => Object.assign(this.observableScreen, { loading: true, isProgressKnown }));
     this.round += 1;
     const { round } = this;
     let isAsked = false;
     let isDone = false;
-    const { courseStore, userStore } = this.stores;
+    const { courseStore, userStore } = this.screen.rootStore;
     const finish = () => {
       if (isDone) return;
       isDone = true;
-      if (round !== this.round) return onLoaded("left");
+      if (round !== this.round) return onLoaded?.("left");
       this.setProgressKnown();
-      onLoaded(String(courseStore.courseDetail?._id) === id ? "shown" : "failed");
+      onLoaded?.(String(courseStore.courseDetail?._id) === id ? "shown" : "failed");
     };
     const load = () => {
       if (round !== this.round) return finish();
@@ -79,29 +80,32 @@ export class LessonAllScreenDelegate {
     };
     const data = courseStore.cacheCourses.get(id) ?? readCurrentCourse(userStore.existingCurrentUser, id);
     if (data) {
-      this.eventBus.publish(createAction(ActionType.NEW_COURSE__LOAD_FROM_CACHE, { data }));
+      this.screen.eventBus.publish(createAction(ActionType.NEW_COURSE__LOAD_FROM_CACHE, { data }));
       load();
     }
     const onProgress = (notice: InferableAction) => {
       if (notice.is(ActionType.NEW_COURSE__LOAD_FROM_FILE)) load();
     };
-    this.eventBus
+    this.screen.eventBus
       .request(ActionType.NEW_COURSE__BY_ID_FETCH, { id: courseId, mode }, { onProgress })
       .then(load, load);
   };
 
   /** The course store takes the answers, which the view observes. */
   readonly fetchProgressCourseById = (courseId: string, onDone: () => void = () => {}): void => {
-    const { courseStore, userStore } = this.stores;
+    const { courseStore, userStore } = this.screen.rootStore;
     const stored =
       !courseStore.cacheCoursesProgress.has(courseId) &&
       readCurrentCourseProgress(userStore.existingCurrentUser, courseId);
     if (stored) runInAction(() => courseStore.takeProgress(courseId, stored));
-    this.progressDelegate.fetchCourseProgress(courseId, this.userId, {
-      onSaving() {},
-      onSaveSucceeded: onDone,
-      onSaveFailed: onDone,
-    });
+    // The device's copy comes first, where it has one.
+    const onProgress = (notice: InferableAction) => {
+      if (notice.is(ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED)) onDone();
+    };
+    const request = { courseId, userId: this.userId };
+    this.screen.eventBus
+      .request(ActionType.COURSE_GAME__PROGRESS_FETCH, request, { onProgress })
+      .then(onDone, onDone);
   };
 
   /** Loads the open course anew, with what the service knows of it by now. */
@@ -114,7 +118,7 @@ export class LessonAllScreenDelegate {
   readonly onAppear = (): void => {
     const { courseDetail, loading } = this.observableScreen;
     if (!courseDetail || loading) return;
-    if (courseDetail._id === this.stores.courseStore.courseDetail?._id) void this.loadPosition();
+    if (courseDetail._id === this.screen.rootStore.courseStore.courseDetail?._id) void this.loadPosition();
     else this.reload();
   };
 
@@ -145,7 +149,7 @@ export class LessonAllScreenDelegate {
   readonly backMain = (): void => {
     pathMessage.hide();
     this.round += 1;
-    this.eventBus.publish(createAction(ActionType.CANCEL__GET_COURSE_DETAIL));
+    this.screen.eventBus.publish(createAction(ActionType.CANCEL__GET_COURSE_DETAIL));
     runInAction(() =>
       Object.assign(this.observableScreen, { courseDetail: undefined, units: [], loading: false }),
     );
@@ -168,14 +172,13 @@ export class LessonAllScreenDelegate {
   };
 
   /** A finished unit is celebrated, and leads on to the next one or out of the course. */
-  readonly nextUnit = (): void => this.navigatorDelegate.push(ScreenName.FINISH_UNIT_SCREEN);
+  readonly nextUnit = (): void => this.screen.navigatorDelegate.push(ScreenName.FINISH_UNIT_SCREEN);
 
   /** The unit and lesson to go on with, once that is known. */
   getCurrent(): LessonPosition | undefined {
     const { courseDetail, units, position, isProgressKnown } = this.observableScreen;
     if (!courseDetail || !isProgressKnown) return undefined;
-    const { courseProgress, finishedShortCut } = this.stores.courseStore;
-    return findCurrentLesson(courseDetail, units, courseProgress, finishedShortCut, position);
+    return findCurrentLesson(courseDetail, units, this.screen.rootStore.courseStore, position);
   }
 
   readonly continueCourse = async (): Promise<void> => {
@@ -189,8 +192,9 @@ export class LessonAllScreenDelegate {
   readonly takeShortcut = (indexGroup: number, isFinalExam = false): void => {
     const { courseDetail, units } = this.observableScreen;
     if (!courseDetail) return;
-    const test = createTestParams(courseDetail, units, indexGroup, isFinalExam, this.fetchProgressCourse);
-    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, test);
+    const test = { indexGroup, isFinalExam, onBack: this.fetchProgressCourse };
+    const params = createTestParams(courseDetail, units, test);
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, params);
   };
 
   /** Opens a downloaded lesson. */
@@ -201,9 +205,10 @@ export class LessonAllScreenDelegate {
   ): void => {
     const { courseDetail, units } = this.observableScreen;
     const unitCourse = units.find(({ _id }) => String(_id) === String(unitId));
-    if (unitCourse) this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
-    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
-    this.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
+    if (unitCourse)
+      this.screen.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
+    this.screen.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
+    this.screen.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
       name: lesson.name,
       unitDetail: lesson,
       lessonProgress: progress[lesson.id],
@@ -218,22 +223,23 @@ export class LessonAllScreenDelegate {
   };
 
   readonly goToInfoCourse = (): Promise<void> =>
-    openCourseInformation(this.observableScreen.courseDetail, this.navigatorDelegate);
+    openCourseInformation(this.observableScreen.courseDetail, this.screen.navigatorDelegate);
 
   /** Opens a screen that reads the open course from the course store. */
-  readonly openScreen = (name: PlainScreenName): void => this.navigatorDelegate.push(name);
+  readonly openScreen = (name: PlainScreenName): void => this.screen.navigatorDelegate.push(name);
 
   readonly findNextCourse = (): void => {
     const currentId = this.observableScreen.courseDetail?._id;
-    this.navigatorDelegate.push(ScreenName.NEXT_COURSE_SCREEN, { currentId });
+    this.screen.navigatorDelegate.push(ScreenName.NEXT_COURSE_SCREEN, { currentId });
   };
 
-  readonly showFeedbackCourse = (): void => this.dialogDelegate.showFeedbackCourse();
+  readonly showFeedbackCourse = (): void =>
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_FEEDBACK_COURSE, {});
 
   private openUnit(unitCourse: ObservableUnitCourse, item?: CourseLesson, indexFlashCard?: number): void {
-    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
-    this.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
-      ...createLessonDetailParams(this.stores.courseStore, unitCourse),
+    this.screen.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
+    this.screen.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
+      ...createLessonDetailParams(this.screen.rootStore.courseStore, unitCourse),
       onBack: this.fetchProgressCourse,
       nextUnit: this.nextUnit,
       item,
@@ -249,7 +255,7 @@ export class LessonAllScreenDelegate {
 
   private takeCourse(courseId: string): void {
     const { observableScreen } = this;
-    const { courseDetail, units } = this.stores.courseStore;
+    const { courseDetail, units } = this.screen.rootStore.courseStore;
     runInAction(() => {
       observableScreen.loading = false;
       if (String(courseDetail?._id) !== courseId) return;
@@ -269,6 +275,6 @@ export class LessonAllScreenDelegate {
   }
 
   private get userId(): string {
-    return this.stores.userStore.existingCurrentUser.userId;
+    return this.screen.rootStore.userStore.existingCurrentUser.userId;
   }
 }

@@ -3,9 +3,9 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableCertCourse } from "../certificate/ObservableCertCourse";
+import { ObservableCertCourse } from "../certificate/CertCourseDelegate";
 import type { StoredPosition } from "../progress/playingCourse";
-import { ObservableCourseReview } from "../review/ObservableCourseReview";
+import { ObservableCourseReview } from "../review/CourseReviewDelegate";
 
 /** The open course with its units. */
 export class ObservableLessonAllScreen extends ObservableScreen {

@@ -18,7 +18,12 @@ import { CoursePicture } from "../catalogue/CoursePicture";
 import { courseStrings } from "../courseStrings";
 import type { PathItem } from "./layoutPath";
 import { PathDots } from "./PathDots";
-import { RING, UNIT_CENTER, UNIT_MARGIN } from "./unitMeasures";
+
+/** The ring around a unit's picture. */
+const RING = 136;
+const UNIT_MARGIN = 8;
+/** How far the middle of a unit is from the edge of the path. */
+export const UNIT_CENTER = UNIT_MARGIN + RING / 2;
 
 interface Props {
   item: PathItem;

@@ -60,14 +60,15 @@ test.each([
 ] as const)("%s", (_, scores, place, expected) => {
   const { stored = undefined, passed = undefined } = { stored: undefined, passed: undefined, ...place };
   const skipped = passed === undefined ? [] : [{ indexGroup: passed, isFinalExam: false }];
-  expect(findCurrentLesson(course, units, learn(scores), skipped, stored)?.lesson?.id).toBe(expected);
+  const learned = { courseProgress: learn(scores), finishedShortCut: skipped };
+  expect(findCurrentLesson(course, units, learned, stored)?.lesson?.id).toBe(expected);
 });
 
 test("units open one after the other, or by the test that skips a chapter", () => {
   const getOpen = (...parameters: [scores: Record<number, number>, passed?: number]) => {
     const [scores, passed] = parameters;
     const shortCuts = passed === undefined ? [] : [{ indexGroup: passed, isFinalExam: false }];
-    return layoutPath(course, units, learn(scores), shortCuts)
+    return layoutPath(course, units, { courseProgress: learn(scores), finishedShortCut: shortCuts })
       .flatMap(({ data }) => data)
       .flatMap(({ active, ele }) => (active ? ele._id : []));
   };
@@ -79,7 +80,8 @@ test("units open one after the other, or by the test that skips a chapter", () =
 
 test("the path shows scores as stars, and which tests are passed", () => {
   const exam = { indexGroup: 1, isFinalExam: true };
-  const [first, last] = layoutPath(course, units, learn({ 10: 100, 11: 90, 20: 55, 21: 55 }), [exam], 3);
+  const courseProgress = learn({ 10: 100, 11: 90, 20: 55, 21: 55 });
+  const [first, last] = layoutPath(course, units, { courseProgress, finishedShortCut: [exam] }, 3);
   expect(first?.data.map(({ star, progress }) => [star, progress])).toEqual([
     [3, 100],
     [1, 100],

@@ -18,7 +18,12 @@ export function getOrderedUnits(
   return groups.flatMap(({ unitsOrder }) => unitsOrder ?? []).flatMap((id) => byId.get(String(id)) ?? []);
 }
 
-type Progress = ReadonlyMap<string, Pick<ObservableCourseProgress, "lessonProgress">>;
+/** What the learner has done of the course, as the course store holds it. */
+export interface LearnedCourse {
+  /** By unit id. */
+  courseProgress: ReadonlyMap<string, Pick<ObservableCourseProgress, "lessonProgress">>;
+  finishedShortCut: readonly FinishedShortCut[];
+}
 
 /**
  * Finds the lesson to go on with: from the noted one on, the first that is not finished. Without a noted one, it looks
@@ -28,15 +33,14 @@ type Progress = ReadonlyMap<string, Pick<ObservableCourseProgress, "lessonProgre
 export function findCurrentLesson(
   course: Pick<ObservableNewCourse, "groups">,
   units: readonly ObservableUnitCourse[],
-  progress: Progress,
-  skipped: readonly FinishedShortCut[],
+  learned: LearnedCourse,
   stored?: StoredPosition,
 ): LessonPosition | undefined {
   const ordered = getOrderedUnits(course, units);
   const lessons = ordered.flatMap((unit) => unit.lessonList.map((lesson) => ({ unit, lesson })));
   const isOpen = ({ unit, lesson }: (typeof lessons)[number]) =>
-    !progress.get(String(unit._id))?.lessonProgress?.[lesson.id]?.isFinish;
-  const start = findNoted(lessons, stored) ?? findFurthest(course, lessons, progress, skipped);
+    !learned.courseProgress.get(String(unit._id))?.lessonProgress?.[lesson.id]?.isFinish;
+  const start = findNoted(lessons, stored) ?? findFurthest(course, lessons, learned);
   return (
     lessons.slice(start).find(isOpen) ??
     lessons.find(isOpen) ??
@@ -61,14 +65,15 @@ function findNoted(lessons: readonly LessonPosition[], stored?: StoredPosition):
 function findFurthest(
   { groups }: Pick<ObservableNewCourse, "groups">,
   lessons: readonly LessonPosition[],
-  progress: Progress,
-  skipped: readonly FinishedShortCut[],
+  { courseProgress, finishedShortCut }: LearnedCourse,
 ): number {
   const skippedIds = new Set(
-    skipped.flatMap(({ indexGroup }) => groups[indexGroup]?.unitsOrder ?? []).map(String),
+    finishedShortCut.flatMap(({ indexGroup }) => groups[indexGroup]?.unitsOrder ?? []).map(String),
   );
   const isSkipped = ({ unit }: LessonPosition) => skippedIds.has(String(unit._id));
-  const lastBegun = lessons.findLast((place) => !isSkipped(place) && progress.has(String(place.unit._id)));
+  const lastBegun = lessons.findLast(
+    (place) => !isSkipped(place) && courseProgress.has(String(place.unit._id)),
+  );
   return Math.max(
     lessons.findIndex(({ unit }) => unit === lastBegun?.unit),
     lessons.findLastIndex(isSkipped) + 1,

@@ -1,7 +1,6 @@
 import type { CourseGroupWithTest, ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
-import type { FinishedShortCut, UnitProgress } from "@/state/course/CourseProgressRecord";
-import { getOrderedUnits } from "./findCurrentLesson";
+import { getOrderedUnits, type LearnedCourse } from "./findCurrentLesson";
 
 export interface PathItem {
   ele: ObservableUnitCourse;
@@ -46,8 +45,7 @@ function countStars(scores: readonly number[]): number {
 export function layoutPath(
   course: Pick<ObservableNewCourse, "groups">,
   units: readonly ObservableUnitCourse[],
-  courseProgress: ReadonlyMap<string, Pick<UnitProgress, "lessonProgress">>,
-  finishedShortCut: readonly FinishedShortCut[],
+  { courseProgress, finishedShortCut }: LearnedCourse,
   currentUnitId?: number,
 ): PathSection[] {
   const skipped = finishedShortCut.map(({ indexGroup }) => course.groups[indexGroup + 1]?.unitsOrder?.[0]);

@@ -2,7 +2,7 @@ import { isRecord } from "@/core/utils/isRecord";
 import type { CourseData } from "@/state/course/CourseData";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import type { ObservableUser } from "@/state/user/ObservableUser";
-import { formatDataCourse } from "../service/formatDataCourse";
+import { formatDataCourse } from "../service/courseAnswers";
 
 /** A row that cannot be read counts as none. */
 function readRow<Result>(text: unknown, take: (row: Record<string, unknown>) => Result): Result | undefined {

@@ -8,12 +8,10 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
-import { getReportReasons, OTHER_REASON } from "./getReportReasons";
-import { ObservableReportScreen, ReportScreenDelegate } from "./ReportScreenDelegate";
+import { ObservableReportScreen, OTHER_REASON, ReportScreenDelegate } from "./ReportScreenDelegate";
 
 interface Props {
   id: number;
@@ -31,7 +29,7 @@ function Selector({ id, text, isSelected, select }: Props) {
       testID={`REASON_${id}`}
       role="checkbox"
       aria-checked={isSelected}
-      style={selectorStyles.row}
+      style={styles.reason}
       onPress={() => select(id, isSelected)}
     >
       <Feather
@@ -39,21 +37,15 @@ function Selector({ id, text, isSelected, select }: Props) {
         size={22}
         color={isSelected ? accentText : note}
       />
-      <DefaultText style={[selectorStyles.text, { color }]}>{text}</DefaultText>
+      <DefaultText style={[styles.reason_text, { color }]}>{text}</DefaultText>
     </Touchable>
   );
 }
 
-const selectorStyles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 8 },
-  text: { flex: 1 },
-});
-
 export const ReportScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_REPORT_LESSON,
-  model: ({ passedProps }) => new ObservableReportScreen(getReportReasons(), passedProps),
-  delegate: ({ observableScreen, navigatorDelegate, dialogDelegate }) =>
-    new ReportScreenDelegate(observableScreen, navigatorDelegate, dialogDelegate),
+  model: () => new ObservableReportScreen(),
+  delegate: (screen) => new ReportScreenDelegate(screen),
   view: (screen) => {
     const palette = usePalette();
     const { observableScreen, screenDelegate } = screen;
@@ -61,7 +53,7 @@ export const ReportScreenContainer = defineLightBox({
     const isOther = selectedArr.some((index) => items[index]?.value === OTHER_REASON);
     return (
       <SheetFrame
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID={ScreenName.LIGHT_BOX_REPORT_LESSON}
         label={lessonStrings.reportQuestion}
       >
@@ -112,4 +104,8 @@ export const ReportScreenContainer = defineLightBox({
   },
 });
 
-const styles = StyleSheet.create({ content: { gap: 8, paddingVertical: 8 } });
+const styles = StyleSheet.create({
+  reason: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 8 },
+  reason_text: { flex: 1 },
+  content: { gap: 8, paddingVertical: 8 },
+});

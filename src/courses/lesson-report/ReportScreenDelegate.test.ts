@@ -1,9 +1,7 @@
 import { set } from "@/core/config/remoteSettings";
 import { httpClient } from "@/core/request/httpClient";
 import { setFailureReporter } from "@/core/utils/reportFailure";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { getReportReasons } from "./getReportReasons";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { ObservableReportScreen, ReportScreenDelegate } from "./ReportScreenDelegate";
 
 const lesson = {
@@ -21,11 +19,10 @@ test("a report holds the ticked reasons in their order, and stays open until it 
   set("linkGoogleFormReportLesson", "https://forms.example.com/report");
   setFailureReporter(() => {});
   const request = jest.spyOn(httpClient, "request");
-  const navigator = createFakeNavigator();
-  const { dismissLightBox } = navigator;
-  const dialogs = createFakeDialogs();
-  const model = new ObservableReportScreen(getReportReasons(), lesson);
-  const { select, setText, report } = new ReportScreenDelegate(model, navigator, dialogs);
+  const model = new ObservableReportScreen();
+  const screen = createFakeScreen({ passedProps: lesson, observableScreen: model });
+  const { dismissLightBox } = screen.navigatorDelegate;
+  const { select, setText, report } = new ReportScreenDelegate(screen);
   for (const index of [2, 4, 0]) select(index, false);
   select(2, true);
   select(2, false);
@@ -39,7 +36,7 @@ test("a report holds the ticked reasons in their order, and stays open until it 
   request.mockResolvedValueOnce({ status: 200, data: "" } as never);
   await report();
   expect(dismissLightBox).toHaveBeenCalledTimes(1);
-  expect(dialogs.showCustomDialog).toHaveBeenCalledTimes(1);
+  expect(screen.dialogDelegate.showCustomDialog).toHaveBeenCalledTimes(1);
   const form = request.mock.calls.at(-1)?.[0].data as FormData;
   expect([...form.entries()].slice(8)).toEqual([
     ["entry.1151619270", "__other_option__"],

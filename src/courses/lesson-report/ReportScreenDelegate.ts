@@ -5,10 +5,32 @@ import { postWebForm } from "@/core/request/postWebForm";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { OTHER_REASON, type ReportReason } from "./getReportReasons";
+import { lessonStrings } from "../lessonStrings";
+
+/** What the web form calls a reason of one's own. */
+export const OTHER_REASON = "__other_option__";
+
+interface ReportReason {
+  text: string;
+  /** The field of the web form, and what it takes. */
+  key: string;
+  value: string;
+}
+
+/** The form is read in English, whatever the learner reads. */
+function getReportReasons(): ReportReason[] {
+  const { wrongAnswer, wrongTranslation, badSound, badPicture, somethingElse } = lessonStrings;
+  const reasons = [
+    [wrongAnswer, "A right answer counts as wrong"],
+    [wrongTranslation, "A translation is wrong"],
+    [badSound, "The sound is missing or unclear"],
+    [badPicture, "A picture is missing or doesn't fit"],
+    [somethingElse, OTHER_REASON],
+  ] as const;
+  return reasons.map(([text, value]) => ({ text, key: "entry.1151619270", value }));
+}
 
 interface ReportedLesson {
   courseId: string;
@@ -33,62 +55,57 @@ export class ObservableReportScreen extends ObservableScreen {
   /** Says what the reasons do not. */
   @observable accessor text = "";
   @observable accessor sending: "now" | "failed" | undefined;
-
-  constructor(
-    readonly items: readonly ReportReason[],
-    readonly lesson: ReportedLesson,
-  ) {
-    super();
-  }
+  readonly items = getReportReasons();
 }
 
 /** Sends what is wrong with a lesson to the course's authors. */
 export class ReportScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableReportScreen,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissLightBox">,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showCustomDialog">,
-  ) {}
+  constructor(private readonly screen: OpenScreen<ReportedLesson, ObservableReportScreen>) {}
 
   readonly select = (index: number, isSelected: boolean): void =>
     runInAction(() => {
-      const others = this.observableScreen.selectedArr.filter((other) => other !== index);
-      this.observableScreen.selectedArr = isSelected ? others : [...others, index];
+      const others = this.screen.observableScreen.selectedArr.filter((other) => other !== index);
+      this.screen.observableScreen.selectedArr = isSelected ? others : [...others, index];
     });
 
   readonly setText = (text: string): void =>
     runInAction(() => {
-      this.observableScreen.text = text;
+      this.screen.observableScreen.text = text;
     });
 
   /** A report that could not be sent stays open, to be sent again. */
   readonly report = async (): Promise<void> => {
-    if (this.observableScreen.sending === "now") return;
+    if (this.screen.observableScreen.sending === "now") return;
     this.setSending("now");
     try {
       await postWebForm(get("linkGoogleFormReportLesson"), this.getFields());
-      this.navigatorDelegate.dismissLightBox(this.showThanks);
+      this.screen.navigatorDelegate.dismissLightBox(this.showThanks);
     } catch (failure) {
       reportFailure(failure, "Lesson report");
       this.setSending("failed");
     }
   };
 
-  readonly closeReport = (): void => this.navigatorDelegate.dismissLightBox();
+  readonly closeReport = (): void => this.screen.navigatorDelegate.dismissLightBox();
 
   private readonly showThanks = (): void =>
-    this.dialogDelegate.showCustomDialog({
+    this.screen.dialogDelegate.showCustomDialog({
       icon: Images.CHECKED_ICON,
       message: strings.reported,
-      noCloseButtonTop: true,
+      hidesCloseButton: true,
       closeOnTouchOutside: true,
       buttonList: [
-        { text: strings.okGotIt, type: "save", onPress: () => this.navigatorDelegate.dismissLightBox() },
+        {
+          text: strings.okGotIt,
+          type: "save",
+          onPress: () => this.screen.navigatorDelegate.dismissLightBox(),
+        },
       ],
     });
 
   private getFields(): [name: string, value: string][] {
-    const { items, selectedArr, text, lesson } = this.observableScreen;
+    const { observableScreen, passedProps: lesson } = this.screen;
+    const { items, selectedArr, text } = observableScreen;
     return [
       ["entry.1656012508", lesson.courseId],
       ["entry.104816687", lesson.unitId],
@@ -109,7 +126,7 @@ export class ReportScreenDelegate {
 
   private setSending(sending: ObservableReportScreen["sending"]): void {
     runInAction(() => {
-      this.observableScreen.sending = sending;
+      this.screen.observableScreen.sending = sending;
     });
   }
 }

@@ -4,7 +4,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { columnWidths, corners } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -13,77 +12,82 @@ import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { CoursePicture } from "../catalogue/CoursePicture";
-import { createLessonPlayDelegate } from "../lesson/createLessonPlayDelegate";
-import type { LessonParams } from "../lesson/LessonParams";
 import { LessonProgressBar } from "../lesson/LessonProgressBar";
 import { lessonStrings } from "../lessonStrings";
-import { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import { LessonStartScreenDelegate, ObservableLessonStartScreen } from "./LessonStartScreenDelegate";
 
-type Props = OpenScreen<LessonParams, ObservableLessonStartScreen, LessonStartScreenDelegate>;
-
 /** A lesson before it is played: how far the learner is, and how to go on. */
-function LessonStartScreen({ props, passedProps, observableScreen, screenDelegate }: Props) {
-  const { text, note } = usePalette();
-  const { name, unitName, unitId } = passedProps;
-  const { play, showWords } = screenDelegate;
-  const { percent, isBegun, learnText } = play;
-  const { unitCourse } = props.rootStore.courseStore;
-  const { width, height } = observableScreen.screenLayout;
-  const isLying = width > height && height < 600;
-  return (
-    <Screen testID="LESSON_START_SCREEN" observableScreen={observableScreen} useSafeAreaView>
-      <ScreenBar
-        left={<BackButton testID="LESSON_START_SCREEN_BACK_BTN" onPress={play.leave} />}
-        right={
-          <BarButton
-            testID="LESSON_START_SCREEN_ALERT_BTN"
-            icon="flag"
-            label={lessonStrings.reportLesson}
-            onPress={play.openReport}
-          />
-        }
-      />
-      <ScrollView contentContainerStyle={[styles.content, isLying ? styles.content_lying : undefined]}>
-        <CoursePicture
-          image={String(unitCourse?._id) === String(unitId) ? unitCourse?.image : undefined}
-          style={isLying ? styles.picture_lying : styles.picture}
+export const LessonStartScreenContainer = defineScreen({
+  name: ScreenName.LESSON_START_SCREEN,
+  model: () => new ObservableLessonStartScreen(),
+  delegate: (screen) => new LessonStartScreenDelegate(screen),
+  onAppear: ({ screenDelegate }) => screenDelegate.start(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.play.leave();
+    return true;
+  },
+  view: ({ rootStore, passedProps, observableScreen, screenDelegate }) => {
+    const { text, note } = usePalette();
+    const { name, unitName, unitId } = passedProps;
+    const { play, showWords } = screenDelegate;
+    const { percent, isBegun, learnText } = play;
+    const { unitCourse } = rootStore.courseStore;
+    const { width, height } = observableScreen.screenLayout;
+    const isLying = width > height && height < 600;
+    return (
+      <Screen testID="LESSON_START_SCREEN" observableScreen={observableScreen} useSafeAreaView>
+        <ScreenBar
+          left={<BackButton testID="LESSON_START_SCREEN_BACK_BTN" onPress={play.leave} />}
+          right={
+            <BarButton
+              testID="LESSON_START_SCREEN_ALERT_BTN"
+              icon="flag"
+              label={lessonStrings.reportLesson}
+              onPress={play.openReport}
+            />
+          }
         />
-        <View style={isLying ? styles.column_lying : styles.column}>
-          <View style={styles.texts}>
-            {unitName ? (
-              <DefaultText kind="label" style={{ color: note }}>
-                {unitName}
+        <ScrollView contentContainerStyle={[styles.content, isLying ? styles.content_lying : undefined]}>
+          <CoursePicture
+            image={String(unitCourse?._id) === String(unitId) ? unitCourse?.image : undefined}
+            style={isLying ? styles.picture_lying : styles.picture}
+          />
+          <View style={isLying ? styles.column_lying : styles.column}>
+            <View style={styles.texts}>
+              {unitName ? (
+                <DefaultText kind="label" style={{ color: note }}>
+                  {unitName}
+                </DefaultText>
+              ) : null}
+              <DefaultText kind="display" role="heading" style={{ color: text }}>
+                {name}
+              </DefaultText>
+            </View>
+            {percent > 0 ? <LessonProgressBar name={name} percent={percent} /> : null}
+            {observableScreen.observableCourseReview.overDue ? (
+              <DefaultText kind="note" style={{ color: note }}>
+                {lessonStrings.noPointsYet}
               </DefaultText>
             ) : null}
-            <DefaultText kind="display" role="heading" style={{ color: text }}>
-              {name}
-            </DefaultText>
+            <View style={styles.buttons}>
+              <Button testID="LEARN_BTN" size={ButtonSize.X_LARGE} text={learnText} onPress={play.learn} />
+              <Button
+                testID="LESSON_WORDS_BTN"
+                kind="tinted"
+                size={ButtonSize.X_LARGE}
+                text={lessonStrings.lessonWords}
+                onPress={showWords}
+              />
+              {isBegun ? (
+                <Button kind="text" size={ButtonSize.LARGE} text={strings.Restart} onPress={play.restart} />
+              ) : null}
+            </View>
           </View>
-          {percent > 0 ? <LessonProgressBar name={name} percent={percent} /> : null}
-          {observableScreen.observableCourseReview.overDue ? (
-            <DefaultText kind="note" style={{ color: note }}>
-              {lessonStrings.noPointsYet}
-            </DefaultText>
-          ) : null}
-          <View style={styles.buttons}>
-            <Button testID="LEARN_BTN" size={ButtonSize.X_LARGE} text={learnText} onPress={play.learn} />
-            <Button
-              testID="LESSON_WORDS_BTN"
-              kind="tinted"
-              size={ButtonSize.X_LARGE}
-              text={lessonStrings.lessonWords}
-              onPress={showWords}
-            />
-            {isBegun ? (
-              <Button kind="text" size={ButtonSize.LARGE} text={strings.Restart} onPress={play.restart} />
-            ) : null}
-          </View>
-        </View>
-      </ScrollView>
-    </Screen>
-  );
-}
+        </ScrollView>
+      </Screen>
+    );
+  },
+});
 
 const styles = StyleSheet.create({
   content: { alignSelf: "center", width: "100%", maxWidth: columnWidths.form, gap: 24, padding: 16 },
@@ -94,26 +98,4 @@ const styles = StyleSheet.create({
   column_lying: { flex: 1, gap: 16 },
   texts: { gap: 6 },
   buttons: { gap: 12 },
-});
-
-export const LessonStartScreenContainer = defineScreen({
-  name: ScreenName.LESSON_START_SCREEN,
-  model: () => new ObservableLessonStartScreen(),
-  delegate: (screen) => {
-    const { props, eventBus, observableScreen, navigatorDelegate } = screen;
-    const { setStore, userStore } = props.rootStore;
-    const reviewDelegate = new CourseReviewDelegate(
-      eventBus,
-      setStore,
-      observableScreen.observableCourseReview,
-      userStore,
-    );
-    return new LessonStartScreenDelegate(createLessonPlayDelegate(screen), reviewDelegate, navigatorDelegate);
-  },
-  view: LessonStartScreen,
-  onAppear: ({ screenDelegate }) => screenDelegate.start(),
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.play.leave();
-    return true;
-  },
 });

@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
-import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
-import { ObservableCourseReview } from "../review/ObservableCourseReview";
+import type { LessonParams } from "../lesson/LessonParams";
+import { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
+import { CourseReviewDelegate, ObservableCourseReview } from "../review/CourseReviewDelegate";
 
 export class ObservableLessonStartScreen extends ObservableScreen {
   readonly observableCourseReview = new ObservableCourseReview();
@@ -11,28 +11,26 @@ export class ObservableLessonStartScreen extends ObservableScreen {
 
 /** Stands between choosing a lesson and playing it. */
 export class LessonStartScreenDelegate {
-  constructor(
-    readonly play: LessonPlayDelegate,
-    private readonly reviewDelegate: Pick<CourseReviewDelegate, "loadCourseReviewById">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  readonly play: LessonPlayDelegate;
+
+  constructor(private readonly screen: OpenScreen<LessonParams, ObservableLessonStartScreen>) {
+    this.play = new LessonPlayDelegate(screen);
+  }
 
   /** The learner should know beforehand that a lesson brings no points, as it is not due for review yet. */
   readonly start = (): void => {
     const { courseId, unitId, unitDetail } = this.play.params;
     if (courseId === undefined || unitId === undefined) return;
-    const callbacks = { onGetting() {}, onSuccess() {} };
-    this.reviewDelegate.loadCourseReviewById(
-      String(courseId),
-      String(unitId),
-      String(unitDetail.id),
-      callbacks,
+    const reviews = new CourseReviewDelegate(
+      this.screen,
+      this.screen.observableScreen.observableCourseReview,
     );
+    reviews.loadCourseReviewById(courseId, unitId, unitDetail.id).catch(() => {});
   };
 
   readonly showWords = (): void => {
     const { params, goToNextLesson } = this.play;
-    this.navigatorDelegate.push(ScreenName.LESSON_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.LESSON_SCREEN, {
       ...params,
       // The next lesson takes the place of this screen as well.
       nextLesson: params.nextLesson && goToNextLesson,

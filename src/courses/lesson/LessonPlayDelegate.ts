@@ -1,10 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
-import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { openLessonReport } from "../lesson-report/openLessonReport";
 import { lessonStrings } from "../lessonStrings";
 import { getUnitLessons } from "../progress/getUnitLessons";
@@ -15,19 +12,18 @@ type Play = Partial<Omit<LessonProgress, "isStart">>;
 
 /** Starts the player for one lesson, and knows how far the learner has come in it. */
 export class LessonPlayDelegate {
-  constructor(
-    readonly params: LessonParams,
-    private readonly courseStore: ObservableCourseStore,
-    private readonly userStore: ObservableUserStore,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-  ) {}
+  readonly params: LessonParams;
+
+  constructor(private readonly screen: ScreenTools<LessonParams>) {
+    this.params = screen.passedProps;
+  }
 
   /** The opener's copy serves until the course's progress is known. */
   getProgressCourse(): Partial<LessonProgress> {
     const { courseId, unitId, unitDetail, lessonProgress = {} } = this.params;
     const { lessonProgress: questionArray = [], ...known } = lessonProgress;
-    return getUnitLessons(this.courseStore, courseId, unitId)[unitDetail.id] ?? { questionArray, ...known };
+    const { courseStore } = this.screen.rootStore;
+    return getUnitLessons(courseStore, courseId, unitId)[unitDetail.id] ?? { questionArray, ...known };
   }
 
   get percent(): number {
@@ -47,7 +43,8 @@ export class LessonPlayDelegate {
   /** Only a finished lesson leads out of its unit. */
   get hasNextLesson(): boolean {
     const { isReview, nextLesson, unitDetail } = this.params;
-    const isLast = this.courseStore.unitCourse?.lessonList.at(-1)?.id === unitDetail.id;
+    const { unitCourse } = this.screen.rootStore.courseStore;
+    const isLast = unitCourse?.lessonList.at(-1)?.id === unitDetail.id;
     return !isReview && nextLesson !== undefined && (!isLast || this.percent === 100);
   }
 
@@ -62,7 +59,7 @@ export class LessonPlayDelegate {
 
   readonly openReport = (): void => {
     const { id: idLesson, name: lessonName } = this.params.unitDetail;
-    openLessonReport({ ...this.params, idLesson, lessonName }, this.userStore, this.dialogDelegate);
+    openLessonReport({ ...this.params, idLesson, lessonName }, this.screen);
   };
 
   /** Called by the player when the learner leaves it. */
@@ -77,8 +74,8 @@ export class LessonPlayDelegate {
 
   readonly leave = (): void => {
     this.params.onBack?.();
-    if (this.params.isResetToRoot) this.navigatorDelegate.resetToRoot();
-    else this.navigatorDelegate.dismissScreen();
+    if (this.params.isResetToRoot) this.screen.navigatorDelegate.resetToRoot();
+    else this.screen.navigatorDelegate.dismissScreen();
   };
 
   private navigateToCourseGame({
@@ -92,7 +89,7 @@ export class LessonPlayDelegate {
   }: Play): void {
     const { unitDetail, courseId = "", unitId = "", courseName, unitName } = this.params;
     const { lessonDataPlayGame, isReview = false, indexFlashCard, isOffline = false } = this.params;
-    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
       idLesson: unitDetail.id,
       lessonProgress: questionArray,
       currentIndex,

@@ -10,8 +10,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
 import { LessonItem } from "./LessonItem";
-import type { LessonWordsDelegate } from "./LessonWordsDelegate";
-import type { ObservableLessonWords } from "./ObservableLessonWords";
+import type { LessonWordsDelegate, ObservableLessonWords } from "./LessonWordsDelegate";
 
 interface Props {
   words: ObservableLessonWords;

@@ -1,24 +1,31 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { baseConstants } from "@/core/config/baseConstants";
-import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { sleep } from "@/core/utils/sleep";
 import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
-import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
+import { ActiveBookDelegate, ObservableActiveBookState } from "@/dictionary/translate/ActiveBookDelegate";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
-import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
 import type { CourseContext } from "../records/CourseContext";
-import { getKeyTrans } from "../translation/getKeyTrans";
-import type { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
-import type { ObservableLessonWords } from "./ObservableLessonWords";
+import { getKeyTrans, TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
+
+/** The words of a lesson, and the word book that takes them. */
+export class ObservableLessonWords {
+  /** The words of the course; nothing until they have come. */
+  @observableRef accessor contexts: readonly CourseContext[] | undefined;
+  @observable accessor isLoadingAddAll = false;
+  readonly activeBook = new ObservableActiveBookState();
+}
 
 const split = (ids = "") => ids.split(",").map((id) => id.trim());
 
@@ -59,7 +66,7 @@ function getContextDefinition(
 const PAUSE = 500;
 const LAST_PAUSE = 1500;
 
-export interface LessonOfWords {
+interface LessonOfWords {
   lesson: Pick<CourseLesson, "context" | "contexts" | "hideIds">;
   /** The lesson holds its words itself, also where the course has them in one place. */
   isComplete?: boolean;
@@ -70,30 +77,26 @@ export interface LessonOfWords {
 /** Shows the words of a lesson and brings them to the learner's word book. */
 export class LessonWordsDelegate {
   private readonly converter = new VocabularyTextConverter();
+  readonly activeBookDelegate: ActiveBookDelegate;
+  readonly speaker: TermSpeaker;
 
   constructor(
-    private readonly eventBus: EventBus,
+    private readonly screen: ScreenTools,
     private readonly state: ObservableLessonWords,
     private readonly params: LessonOfWords,
-    private readonly stores: Pick<
-      RootStores,
-      "courseStore" | "setStore" | "userStore" | "translateCacheStore"
-    >,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    readonly activeBookDelegate: ActiveBookDelegate,
-    private readonly addVocabularyDelegate: Pick<AddVocabularyDelegate, "addVocabularyByText">,
-    private readonly translateGlobalDelegate: Pick<TranslateGlobalDelegate, "translateDefs">,
-    readonly speaker: TermSpeaker,
-  ) {}
+  ) {
+    this.activeBookDelegate = new ActiveBookDelegate(screen, state.activeBook);
+    this.speaker = createTermSpeaker(screen);
+  }
 
   readonly start = async (): Promise<void> => {
     this.activeBookDelegate.prepareAndSearch();
-    const { pathContext } = this.stores.courseStore.courseDetail ?? {};
+    const { pathContext } = this.screen.rootStore.courseStore.courseDetail ?? {};
     if (!pathContext || this.params.isComplete) {
       this.setContexts([]);
       return;
     }
-    this.setContexts(await fetchSharedContexts(this.eventBus, pathContext));
+    this.setContexts(await fetchSharedContexts(this.screen.eventBus, pathContext));
   };
 
   getWords(): readonly CourseContext[] {
@@ -101,7 +104,7 @@ export class LessonWordsDelegate {
   }
 
   getDefinition(context: CourseContext): string {
-    return getContextDefinition(context, this.stores);
+    return getContextDefinition(context, this.screen.rootStore);
   }
 
   /** Whether the word is in the chosen word book. */
@@ -116,7 +119,7 @@ export class LessonWordsDelegate {
   }
 
   readonly speak = ({ id, wordP, audio }: CourseContext): void => {
-    const language = this.stores.setStore.currentSet?.learningLanguageCode ?? "en";
+    const language = this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "en";
     if (audio) this.speaker.playRecording(link(audio), String(id));
     else this.speaker.speakText(wordP, language, String(id));
   };
@@ -124,7 +127,7 @@ export class LessonWordsDelegate {
   readonly onAdd = (context: CourseContext): void => void this.addWord(context);
 
   /** Answers whether the word was saved. */
-  private addWord(context: CourseContext): Promise<boolean> {
+  private async addWord(context: CourseContext): Promise<boolean> {
     const { wordP, context: example = "", pronun: pronunciation = "", image = "" } = context;
     const { selectedCategory, selectedCategoryImage } = this.state.activeBook;
     const definition = this.getDefinition(context);
@@ -134,26 +137,20 @@ export class LessonWordsDelegate {
       note: this.params.isInGame ? "in game" : "out game",
     });
     const fields: Partial<Record<string, string>> = { example, sourceUrl: "Lession game source" };
-    return new Promise((resolve) =>
-      this.addVocabularyDelegate.addVocabularyByText(
-        this.converter.convertVocabularyText(wordP, { image, pronunciation }),
-        writeExtraFields(definition, DefinitionExtraFieldDetails, (key) => fields[key]),
-        "Course game",
-        selectedCategory || baseConstants.defaultCategoryName,
-        selectedCategoryImage || null,
-        true,
-        {
-          onAddSucceeded: () => {
-            this.activeBookDelegate.addSaved(wordP, definition);
-            resolve(true);
-          },
-          onAddFailed: (failure) => {
-            this.dialogDelegate.showSaveFailedDialog(failure);
-            resolve(false);
-          },
-        },
-      ),
-    );
+    try {
+      await new AddVocabularyDelegate(this.screen).addVocabularyByText({
+        text: this.converter.convertVocabularyText(wordP, { image, pronunciation }),
+        meaning: writeExtraFields(definition, DefinitionExtraFieldDetails, (key) => fields[key]),
+        source: "Course game",
+        categoryName: selectedCategory || baseConstants.defaultCategoryName,
+        categoryImage: selectedCategoryImage,
+      });
+    } catch (caught) {
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return false;
+    }
+    this.activeBookDelegate.addSaved(wordP, definition);
+    return true;
   }
 
   /** Adds what is not in the word book yet, and stops when a word cannot be saved. */
@@ -180,6 +177,6 @@ export class LessonWordsDelegate {
       this.state.contexts = contexts;
     });
     this.activeBookDelegate.watch(this.getWords().map(({ wordP }) => wordP));
-    this.translateGlobalDelegate.translateDefs(this.getWords());
+    void new TranslateGlobalDelegate(this.screen).translateDefs(this.getWords());
   }
 }

@@ -1,12 +1,10 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
-import { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
+import { NewCourseDelegate, ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
 
 export class ObservableNextCourseScreen extends ObservableScreen {
   readonly newCourseList: ObservableNewCourseListState;
@@ -30,29 +28,27 @@ declare module "@/core/actions/ActionPayloads" {
 
 /** Suggests what to learn after a course. */
 export class NextCourseScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableNextCourseScreen,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "resetToRoot">,
-    private readonly courseDelegate: Pick<NewCourseDelegate, "fetchSuggestCourse">,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableNextCourseScreen>) {}
 
-  readonly init = (): void =>
-    this.courseDelegate.fetchSuggestCourse(this.observableScreen.newCourseList.excludedId ?? "");
+  readonly init = (): void => {
+    const { eventBus, observableScreen } = this.screen;
+    const { newCourseList } = observableScreen;
+    new NewCourseDelegate(eventBus, newCourseList).fetchSuggestCourse(newCourseList.excludedId ?? "");
+  };
 
   readonly setIndex = (position: number): void =>
     runInAction(() => {
-      this.observableScreen.activeIndex = position;
+      this.screen.observableScreen.activeIndex = position;
     });
 
   /** The course tab is opening the course already when it comes back into view. */
   readonly learnNow = (): void => {
-    const { newCourseList, activeIndex } = this.observableScreen;
+    const { newCourseList, activeIndex } = this.screen.observableScreen;
     const courseMiniDetail = newCourseList.courseListArray[activeIndex];
     if (courseMiniDetail)
-      this.eventBus.publish(createAction(ActionType.GO_TO_NEW_COURSE, { courseMiniDetail }));
-    this.navigatorDelegate.resetToRoot();
+      this.screen.eventBus.publish(createAction(ActionType.GO_TO_NEW_COURSE, { courseMiniDetail }));
+    this.screen.navigatorDelegate.resetToRoot();
   };
 
-  readonly later = (): void => this.navigatorDelegate.resetToRoot();
+  readonly later = (): void => this.screen.navigatorDelegate.resetToRoot();
 }

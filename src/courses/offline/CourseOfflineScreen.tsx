@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { CourseRow } from "../catalogue/CourseRow";
-import type { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
+import type { ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
 import type { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
 import { NoDownloads } from "./NoDownloads";
 import { OfflineNote } from "./OfflineNote";

@@ -3,28 +3,32 @@ import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
-import { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
-import { LessonAllScreenFactory } from "../lesson-list/LessonAllScreenFactory";
+import { ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
+import { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
+import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
 import { CourseOfflineScreen } from "./CourseOfflineScreen";
 import { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
 import { LessonOfflineScreen } from "./LessonOfflineScreen";
-import { ObservableDownloadedCourseScreen } from "./ObservableDownloadedCourseScreen";
+
+class ObservableDownloadedCourseScreen extends ObservableScreen {
+  readonly newCourseList = new ObservableNewCourseListState();
+  /** The open course lies over the list. */
+  readonly lessonAllScreenObservable = new ObservableLessonAllScreen();
+}
 
 /** What is on the device, to be learned from or cleared away, with and without the network. */
 export const DownloadedCourseContainer = defineScreen({
   name: ScreenName.DOWNLOADED_COURSE_CONTAINER,
   kind: "page",
   model: () => new ObservableDownloadedCourseScreen(),
-  factory: LessonAllScreenFactory,
-  delegate: ({ eventBus, screenFactory, observableScreen, rootStore }) => {
-    const { newCourseList, lessonAllScreenObservable } = observableScreen;
-    const lessons = screenFactory.createScreenDelegate(lessonAllScreenObservable);
-    const newCourseDelegate = new NewCourseDelegate(eventBus, newCourseList);
-    const courses = new DownloadedCoursesDelegate(eventBus, rootStore, newCourseDelegate, lessons);
-    return { courses, lessons };
+  delegate: (screen) => {
+    const { newCourseList, lessonAllScreenObservable } = screen.observableScreen;
+    const lessons = new LessonAllScreenDelegate(screen, lessonAllScreenObservable);
+    return { courses: new DownloadedCoursesDelegate(screen, newCourseList, lessons), lessons };
   },
   onMount: ({ screenDelegate: { courses } }) => {
     courses.start();

@@ -4,8 +4,8 @@ import { serve } from "@/core/saga/serve";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
-import { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
 import { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
 
 test("downloads that cannot be read are a failure, not an empty list, until they can", async () => {
@@ -17,12 +17,12 @@ test("downloads that cannot be read are a failure, not an empty list, until they
   const loop = serve({ request: ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH }, read);
   const { bus, rootStore } = createTestCore({ publicSagas: [() => ({ run: () => [loop] })] });
   const list = new ObservableNewCourseListState();
-  const delegate = new DownloadedCoursesDelegate(
-    bus,
-    { ...rootStore, userStore: new ObservableUserStore() },
-    new NewCourseDelegate(bus, list),
-    { setCourseDetailOffline() {}, backMain() {} },
-  );
+  const stores = { ...rootStore, userStore: new ObservableUserStore() };
+  const screen = createFakeScreen({ eventBus: bus, rootStore: stores });
+  const delegate = new DownloadedCoursesDelegate(screen, list, {
+    setCourseDetailOffline() {},
+    backMain() {},
+  });
   await delegate.loadOfflineCourse();
   expect([list.items, list.fetchState]).toEqual([null, ActivityState.ERROR]);
   await delegate.loadOfflineCourse();

@@ -1,13 +1,12 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
-import type { RootStores } from "@/core/store/RootStores";
 import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { CourseUnit, SavedCourse } from "@/state/course/CourseData";
-import type { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import type { ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
 import { fetchSavedCourse } from "../downloads/fetchSavedCourse";
 import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
 
@@ -33,9 +32,8 @@ export class DownloadedCoursesDelegate {
 
   /** @param isShown false while the same list holds the catalogue */
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
-    private readonly newCourseDelegate: Pick<NewCourseDelegate, "setCourses" | "showFailure">,
+    private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">,
+    private readonly courses: ObservableNewCourseListState,
     private readonly lessonAllScreenDelegate: Pick<
       LessonAllScreenDelegate,
       "setCourseDetailOffline" | "backMain"
@@ -45,7 +43,7 @@ export class DownloadedCoursesDelegate {
 
   /** Keeps the list right while lessons are downloaded and deleted. */
   readonly start = (): void => {
-    this.eventBus.subscribe(
+    this.screen.eventBus.subscribe(
       on(ActionType.UPDATE_SAVED_LESSON, ({ courseSaved, fromCourse }) => {
         if (!fromCourse) this.formatOfflineCourse(courseSaved);
       }),
@@ -53,13 +51,14 @@ export class DownloadedCoursesDelegate {
   };
 
   readonly loadOfflineCourse = async (): Promise<void> => {
-    const saved = await fetchSavedCourse(this.eventBus, this.stores.userStore).catch(() => undefined);
+    const { eventBus, rootStore } = this.screen;
+    const saved = await fetchSavedCourse(eventBus, rootStore.userStore).catch(() => undefined);
     if (saved) this.formatOfflineCourse(saved);
-    else if (this.isShown()) this.newCourseDelegate.showFailure();
+    else if (this.isShown()) this.courses.fail();
   };
 
   readonly formatOfflineCourse = (savedCourse: SavedCourse): void => {
-    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_COURSE_SAVED, { savedCourse }));
+    this.screen.eventBus.publish(createAction(ActionType.COURSE__SELECT_COURSE_SAVED, { savedCourse }));
     this.list(
       Object.values(savedCourse.course)
         .map((course) => ({ ...course, numLesson: countSavedLessons(savedCourse, course) }))
@@ -68,7 +67,7 @@ export class DownloadedCoursesDelegate {
   };
 
   readonly goToLessonOffline = ({ _id }: Pick<ObservableNewCourse, "_id">): void => {
-    const { savedCourse } = this.stores.courseStore;
+    const { savedCourse } = this.screen.rootStore.courseStore;
     const course = savedCourse?.course[_id];
     if (!savedCourse || !course) return;
     this.openedId = String(_id);
@@ -78,7 +77,7 @@ export class DownloadedCoursesDelegate {
 
   private list(courses: readonly CourseShowcase[]): void {
     if (!this.isShown()) return;
-    this.newCourseDelegate.setCourses(courses);
+    this.courses.show(courses.map((course) => convertToObservableNewCourse(course)));
     if (this.openedId === undefined || courses.some(({ id }) => String(id) === this.openedId)) return;
     // Its last lesson was deleted.
     this.openedId = undefined;

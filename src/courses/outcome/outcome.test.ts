@@ -9,16 +9,18 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { CourseData } from "@/state/course/CourseData";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
-import { CourseCertificateEditDelegate } from "./certificate/CourseCertificateEditDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import {
+  CourseCertificateEditDelegate,
+  ObservableCourseCertificateEditScreen,
+} from "./certificate/CourseCertificateEditDelegate";
 import { getCertificateSteps } from "./certificate/getCertificateSteps";
-import { ObservableCourseCertificateEditScreen } from "./certificate/ObservableCourseCertificateEditScreen";
-import { FeedbackCourseLightBoxScreenDelegate } from "./feedback/FeedbackCourseLightBoxScreenDelegate";
-import { ObservableFeedbackCourseLightBox } from "./feedback/ObservableFeedbackCourseLightBox";
+import {
+  FeedbackCourseLightBoxScreenDelegate,
+  ObservableFeedbackCourseLightBox,
+} from "./feedback/FeedbackCourseLightBoxScreenDelegate";
 import { FinishUnitScreenDelegate, ObservableFinishUnitScreen } from "./finish-unit/FinishUnitScreenDelegate";
 import {
   NewCourseProgressScreenDelegate,
@@ -78,15 +80,16 @@ function open() {
     dismissScreen: () => steps.push("closed"),
     resetToRoot: () => steps.push("root"),
   });
-  return { bus, stores: { courseStore, userStore }, courseStore, steps, opened, navigator };
+  const parts = { eventBus: bus, rootStore: { courseStore, userStore }, navigatorDelegate: navigator };
+  return { bus, parts, courseStore, steps, opened };
 }
 
 test("a finished unit leads to the next one across groups, and at the end to an opinion", () => {
-  const { bus, stores, courseStore, steps, opened, navigator } = open();
+  const { parts, courseStore, steps, opened } = open();
   const [first, second] = courseStore.units;
   courseStore.unitCourse = first;
   const screen = new ObservableFinishUnitScreen(first);
-  const delegate = new FinishUnitScreenDelegate(bus, screen, navigator, stores, { fetchCourseProgress() {} });
+  const delegate = new FinishUnitScreenDelegate(createFakeScreen({ ...parts, observableScreen: screen }));
   delegate.next();
   expect(steps).toEqual(["LESSON_DETAIL_SCREEN Unit 2"]);
   expect(courseStore.showFeedbackCourse).toBe(false);
@@ -100,11 +103,11 @@ test("a finished unit leads to the next one across groups, and at the end to an 
 });
 
 test("a course is finished with the last lesson that was left out, which leads to no unit", () => {
-  const { bus, stores, courseStore, steps, navigator } = open();
+  const { parts, courseStore, steps } = open();
   const [first] = courseStore.units;
   courseStore.unitCourse = first;
   const screen = new ObservableFinishUnitScreen(first);
-  const delegate = new FinishUnitScreenDelegate(bus, screen, navigator, stores, { fetchCourseProgress() {} });
+  const delegate = new FinishUnitScreenDelegate(createFakeScreen({ ...parts, observableScreen: screen }));
   const finish = (...unitIds: number[]) => {
     const units = unitIds.map((id) => [id, { lessonProgress: { [id * 10]: { isFinish: true } } }]);
     courseStore.takeProgress(5, Object.fromEntries(units));
@@ -119,9 +122,11 @@ test("a course is finished with the last lesson that was left out, which leads t
 
 test("feedback that didn't arrive waits with its answers for another try, and nobody is thanked", async () => {
   setFailureReporter(() => {});
-  const { stores, steps, navigator } = open();
+  const { parts, steps } = open();
   const screen = new ObservableFeedbackCourseLightBox([{ text: "Good?" }], ["entry.1"]);
-  const delegate = new FeedbackCourseLightBoxScreenDelegate(screen, navigator, stores);
+  const delegate = new FeedbackCourseLightBoxScreenDelegate(
+    createFakeScreen({ ...parts, observableScreen: screen }),
+  );
   delegate.setValue("yes");
   jest.mocked(postWebForm).mockRejectedValueOnce(new Error("The server failed"));
   await delegate.nextItem();
@@ -136,10 +141,12 @@ test("feedback that didn't arrive waits with its answers for another try, and no
 test("feedback is sent once, its answers in the order in which they were first given", async () => {
   jest.useFakeTimers();
   setFailureReporter(() => {});
-  const { stores, steps, navigator } = open();
+  const { parts, steps } = open();
   const questions = [{ text: "Good?" }, { text: "Hard?" }];
   const screen = new ObservableFeedbackCourseLightBox(questions, ["entry.1", "entry.2"]);
-  const delegate = new FeedbackCourseLightBoxScreenDelegate(screen, navigator, stores);
+  const delegate = new FeedbackCourseLightBoxScreenDelegate(
+    createFakeScreen({ ...parts, observableScreen: screen }),
+  );
   delegate.setValue("no");
   delegate.setValue("yes");
   await delegate.nextItem();
@@ -164,7 +171,7 @@ test("feedback is sent once, its answers in the order in which they were first g
 });
 
 test("the learner's courses come in pages, in the order of their progress", async () => {
-  const { courseStore, navigator } = open();
+  const { parts, courseStore } = open();
   courseStore.allCourseProgress = Array.from({ length: 12 }, (_, index) => ({ courseId: 100 + index }));
   const asked: (readonly (string | number)[])[] = [];
   const list = [
@@ -183,7 +190,9 @@ test("the learner's courses come in pages, in the order of their progress", asyn
   }
   const { bus } = createTestCore({ publicSagas: [() => new FakeCourseSaga()] });
   const screen = new ObservableNewCourseProgressScreen();
-  const delegate = new NewCourseProgressScreenDelegate(bus, screen, navigator, courseStore);
+  const delegate = new NewCourseProgressScreenDelegate(
+    createFakeScreen({ ...parts, eventBus: bus, observableScreen: screen }),
+  );
   delegate.init();
   await whenIdle();
   expect(screen.learningCourseArr.map(({ title }) => title)).toEqual(["A", "B"]);
@@ -195,20 +204,13 @@ test("the learner's courses come in pages, in the order of their progress", asyn
 });
 
 test("the review reminder is saved on leaving, and only when it was changed", () => {
-  const { bus, stores, navigator } = open();
+  const { bus, parts } = open();
   const saved: unknown[] = [];
   bus.subscribe(on(ActionType.USER__EDIT, (payload) => void saved.push(payload)));
   const leave = (toggles: number) => {
     const screen = new ObservableCourseSettingScreen(false);
-    const dialogs = createFakeDialogs();
-    const saveDelegate = new SettingSaveDelegate(bus, createFakeRequestDialogs(), navigator);
     const delegate = new CourseSettingScreenDelegate(
-      screen,
-      dialogs,
-      navigator,
-      stores,
-      saveDelegate,
-      {} as never,
+      createFakeScreen({ ...parts, observableScreen: screen }),
     );
     for (let turn = 0; turn < toggles; turn++) delegate.setReviewRemind();
     delegate.back();
@@ -230,11 +232,13 @@ test("only the conditions that a course has are listed, numbered from 1", () => 
 });
 
 test("a certificate needs a name that fits on it, and is asked for once", () => {
-  const { bus, navigator } = open();
+  const { bus, parts } = open();
   const names: string[] = [];
   bus.subscribe(on(ActionType.GET_CERT_SUCCEEDED, ({ name }: { name: string }) => void names.push(name)));
   const screen = new ObservableCourseCertificateEditScreen();
-  const delegate = new CourseCertificateEditDelegate(bus, screen, navigator);
+  const delegate = new CourseCertificateEditDelegate(
+    createFakeScreen({ ...parts, observableScreen: screen }),
+  );
   for (const name of ["  ", "x".repeat(41), " Nguyễn  An "]) {
     delegate.onChangeTextCourse(name);
     delegate.checkCanGetCourseCert();

@@ -9,16 +9,15 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { type ShowGlobalTrans, showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import type { MarkedPhrase } from "@/video/detail/VideoDetailParams";
 import type { CourseContext } from "../records/CourseContext";
-import type { AnswerExplanation } from "./AnswerExplanation";
 import type { CourseGameParams } from "./CourseGameParams";
-import type { LessonClip } from "./clips/LessonClip";
+import type { LessonClip } from "./clips/createClip";
 import type { LessonClipDelegate } from "./clips/LessonClipDelegate";
+import type { PlayerTools } from "./createPlayerTools";
 import type { SpokenText } from "./list/QuestionPrompt";
 import { ModeCourseGame } from "./ModeCourseGame";
 import { formatDataPoll, type PollShares } from "./multi/formatDataPoll";
-import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
-import type { PlayerTools } from "./PlayerTools";
-import type { QuestionPlayer, RightAnswerOptions } from "./QuestionPlayer";
+import type { ObservableCourseGameScreen, PlayerScreen } from "./ObservableCourseGameScreen";
+import type { AnswerExplanation, QuestionPlayer, RightAnswerOptions } from "./QuestionPlayer";
 import type { ObservableQuestionAids } from "./views/ObservableQuestionAids";
 
 /** The words to mark in a video. The longest come first: a phrase is found before the word that it begins with. */
@@ -47,11 +46,15 @@ interface Flow {
 
 /** Takes the answers to the question in view, and serves its delegate. */
 export class AnswerDelegate implements QuestionPlayer {
+  private readonly model: ObservableCourseGameScreen;
+
   constructor(
-    private readonly screen: ObservableCourseGameScreen,
+    private readonly screen: PlayerScreen,
     private readonly tools: PlayerTools,
     private readonly flow: Flow,
-  ) {}
+  ) {
+    this.model = screen.observableScreen;
+  }
 
   readonly setQuestFalse = () => {
     this.tools.scorer.setQuestFalse();
@@ -69,15 +72,15 @@ export class AnswerDelegate implements QuestionPlayer {
   readonly holdClock = (isHeld: boolean) => this.flow.holdClock(isHeld);
 
   get eventBus(): EventBus {
-    return this.tools.eventBus;
+    return this.screen.eventBus;
   }
 
   get dialogDelegate(): DialogDelegate {
-    return this.tools.dialogDelegate;
+    return this.screen.dialogDelegate;
   }
 
   get params(): CourseGameParams {
-    return this.screen.params;
+    return this.model.params;
   }
 
   get speaker(): GameSpeaker {
@@ -89,7 +92,7 @@ export class AnswerDelegate implements QuestionPlayer {
   }
 
   get aids(): ObservableQuestionAids {
-    return this.screen.aids;
+    return this.model.aids;
   }
 
   get showGlobalTrans(): ShowGlobalTrans | undefined {
@@ -97,19 +100,19 @@ export class AnswerDelegate implements QuestionPlayer {
   }
 
   get userId(): string {
-    return this.tools.stores.userStore.currentUser?.userId ?? "";
+    return this.screen.rootStore.userStore.currentUser?.userId ?? "";
   }
 
   get photoURL(): string | undefined {
-    return this.tools.stores.userStore.currentUser?.photoURL || undefined;
+    return this.screen.rootStore.userStore.currentUser?.photoURL || undefined;
   }
 
   get isChecking(): boolean {
-    return this.screen.isCheckingAnswer;
+    return this.model.isCheckingAnswer;
   }
 
   get languageCode(): string {
-    return this.tools.stores.setStore.currentSet?.learningLanguageCode ?? "en";
+    return this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "en";
   }
 
   readonly handleAnswerCorrect = (options: RightAnswerOptions = {}): void => {
@@ -134,14 +137,14 @@ export class AnswerDelegate implements QuestionPlayer {
     this.holdClock(true);
     this.clips.pauseVideo();
     runInAction(() => {
-      this.screen.explanation = { ...explanation, onClose };
+      this.model.explanation = { ...explanation, onClose };
     });
   };
 
   readonly closeExplanation = (): void => {
-    const { explanation } = this.screen;
+    const { explanation } = this.model;
     runInAction(() => {
-      this.screen.explanation = undefined;
+      this.model.explanation = undefined;
     });
     this.holdClock(false);
     explanation?.onClose();
@@ -152,9 +155,9 @@ export class AnswerDelegate implements QuestionPlayer {
     option: number,
     options: number,
   ): Promise<PollShares | undefined> => {
-    const { isDemo = false, idLesson } = this.screen.params;
-    const { eventBus, stores } = this.tools;
-    if (isDemo || stores.networkStore.isConnected === false) return undefined;
+    const { isDemo = false, idLesson } = this.model.params;
+    const { eventBus, rootStore } = this.screen;
+    if (isDemo || rootStore.networkStore.isConnected === false) return undefined;
     const payload = { key: `${idLesson}-${questionId}`, option, isDemo };
     const result = await eventBus
       .request(ActionType.COURSE_GAME__UPDATE_POLL, payload)
@@ -172,13 +175,13 @@ export class AnswerDelegate implements QuestionPlayer {
 
   readonly navigateToVideoDetailScreen = ({ videoId, videoDetail }: LessonClip): void => {
     this.speaker.stop();
-    const { videoContexts, params } = this.screen;
+    const { videoContexts, params } = this.model;
     const marked = {
       listPhrase: parseContextsToPlayVideo(videoContexts),
       isPreviewInGame: true,
       isOnboarding: params.isDemo,
     };
-    this.tools.navigatorDelegate.push(
+    this.screen.navigatorDelegate.push(
       ScreenName.VIDEO_DETAIL_SCREEN,
       { videoId, videoDetail, source: "", ...marked },
       { layout: { orientation: ["portrait", "landscape"] }, popGesture: false },
@@ -187,7 +190,7 @@ export class AnswerDelegate implements QuestionPlayer {
 
   /** False when the question has its answer already. */
   private takeAnswer(): boolean {
-    const { isCheckingAnswer, phase } = this.screen;
+    const { isCheckingAnswer, phase } = this.model;
     if (isCheckingAnswer || phase !== "playing") return false;
     this.setChecking(true);
     this.tools.timerDelegate.stopTimer();
@@ -197,7 +200,7 @@ export class AnswerDelegate implements QuestionPlayer {
 
   /** Says the right answer and goes on; a sound that is missing or endless stops nobody. */
   private playCorrect(done: () => void): void {
-    const { currentQuestion } = this.screen;
+    const { currentQuestion } = this.model;
     if (!currentQuestion) return;
     const { mode, prompt } = currentQuestion.asked;
     const isHeard = get("autoPlayCorrectAll") && (mode !== ModeCourseGame.SPEAK || get("autoPlayCorrect"));
@@ -207,7 +210,7 @@ export class AnswerDelegate implements QuestionPlayer {
     });
     void Promise.all([sleep(ANSWER.shortest), Promise.race([spoken, sleep(ANSWER.longest)])]).then(() => {
       // The lesson may have been left meanwhile.
-      if (this.screen.currentQuestion === currentQuestion) done();
+      if (this.model.currentQuestion === currentQuestion) done();
     });
   }
 
@@ -218,7 +221,7 @@ export class AnswerDelegate implements QuestionPlayer {
 
   private setChecking(isCheckingAnswer: boolean): void {
     runInAction(() => {
-      this.screen.isCheckingAnswer = isCheckingAnswer;
+      this.model.isCheckingAnswer = isCheckingAnswer;
     });
   }
 }

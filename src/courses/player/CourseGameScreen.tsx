@@ -19,15 +19,14 @@ import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
-import type { CourseGameScreenDelegate } from "./CourseGameScreenDelegate";
-import { CourseGameScreenFactory } from "./CourseGameScreenFactory";
+import { CourseGameScreenDelegate } from "./CourseGameScreenDelegate";
+import { createPlayerTools } from "./createPlayerTools";
 import { questionKinds } from "./kinds/questionKinds";
 import { ObservableCourseGameScreen, type PlayPhase } from "./ObservableCourseGameScreen";
 import { AnswerExplanationView } from "./panels/AnswerExplanationView";
 import { CourseLessonRatingView } from "./panels/CourseLessonRatingView";
 import { CourseMilestonePanel } from "./panels/CourseMilestonePanel";
-import { PanelFrame } from "./panels/PanelFrame";
-import type { PlayerPanelProps } from "./panels/PlayerPanelProps";
+import { PanelFrame, type PlayerPanelProps } from "./panels/PanelFrame";
 import { ShortCutFinishPanel } from "./panels/ShortCutFinishPanel";
 import { RichText } from "./rich/RichText";
 import { isLow } from "./views/isLow";
@@ -72,59 +71,6 @@ const playerPanels: Partial<Record<PlayPhase, ComponentType<PlayerPanelProps>>> 
   passed: ShortCutFinishPanel,
 };
 
-interface Props {
-  observableScreen: ObservableCourseGameScreen;
-  screenDelegate: CourseGameScreenDelegate;
-}
-
-/** The lesson player: a question or a panel on the night of the games. */
-const CourseGameScreen = observer(function CourseGameScreen(props: Props) {
-  const { observableScreen: screen, screenDelegate: delegate } = props;
-  const { phase, failure, gameStats, explanation, screenLayout: layout } = screen;
-  useEffect(
-    () =>
-      lifecycle.subscribe((state) => {
-        if (state === "background") delegate.keepProgress();
-      }),
-    [delegate],
-  );
-  const Panel = playerPanels[phase];
-  const shared = { screen, delegate, layout };
-  return (
-    <Screen testID="MIX_GAME_SCREEN" observableScreen={screen} useSafeAreaView style={styles.screen}>
-      <GameStage
-        step={phase === "playing" ? screen.currentQuestion?.key : phase}
-        layout={layout}
-        top={
-          <>
-            <StageButton testID="BACK_BTN" icon="x" label={strings.Quit} onPress={delegate.askToQuit} />
-            {phase === "playing" ? (
-              <GameProgress done={gameStats.indexProgress} total={gameStats.total} />
-            ) : null}
-          </>
-        }
-      >
-        {Panel ? (
-          <Panel {...shared} />
-        ) : phase === "playing" ? (
-          <Question {...shared} />
-        ) : phase === "failed" ? (
-          <StateView
-            kind="error"
-            text={failure && getFailureMessage(failure)}
-            onAction={delegate.startGame}
-          />
-        ) : (
-          <LoadingView onRetry={delegate.startGame} />
-        )}
-      </GameStage>
-      {explanation ? (
-        <AnswerExplanationView explanation={explanation} onClose={delegate.answers.closeExplanation} />
-      ) : null}
-    </Screen>
-  );
-});
-
 const Question = observer(function Question({ screen, delegate, layout }: PlayerPanelProps) {
   const { currentQuestion, gameState, gameStats, isTakeShortCut, heartTakeShortCut, params } = screen;
   if (!currentQuestion) return null;
@@ -162,6 +108,65 @@ const Question = observer(function Question({ screen, delegate, layout }: Player
   );
 });
 
+/** The lesson player: a question or a panel on the night of the games. */
+export const CourseGameScreenContainer = defineScreen({
+  name: ScreenName.COURSE_GAME_SCREEN,
+  kind: "night",
+  model: ({ passedProps }) => new ObservableCourseGameScreen(passedProps),
+  delegate: (screen) => new CourseGameScreenDelegate(screen, createPlayerTools(screen)),
+  onMount: ({ screenDelegate }) => screenDelegate.startGame(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.leave(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.askToQuit();
+    return true;
+  },
+  view: ({ observableScreen: screen, screenDelegate: delegate }) => {
+    const { phase, failure, gameStats, explanation, screenLayout: layout } = screen;
+    useEffect(
+      () =>
+        lifecycle.subscribe((state) => {
+          if (state === "background") delegate.keepProgress();
+        }),
+      [delegate],
+    );
+    const Panel = playerPanels[phase];
+    const shared = { screen, delegate, layout };
+    return (
+      <Screen testID="MIX_GAME_SCREEN" observableScreen={screen} useSafeAreaView style={styles.screen}>
+        <GameStage
+          step={phase === "playing" ? screen.currentQuestion?.key : phase}
+          layout={layout}
+          top={
+            <>
+              <StageButton testID="BACK_BTN" icon="x" label={strings.Quit} onPress={delegate.askToQuit} />
+              {phase === "playing" ? (
+                <GameProgress done={gameStats.indexProgress} total={gameStats.total} />
+              ) : null}
+            </>
+          }
+        >
+          {Panel ? (
+            <Panel {...shared} />
+          ) : phase === "playing" ? (
+            <Question {...shared} />
+          ) : phase === "failed" ? (
+            <StateView
+              kind="error"
+              text={failure && getFailureMessage(failure)}
+              onAction={delegate.startGame}
+            />
+          ) : (
+            <LoadingView onRetry={delegate.startGame} />
+          )}
+        </GameStage>
+        {explanation ? (
+          <AnswerExplanationView explanation={explanation} onClose={delegate.answers.closeExplanation} />
+        ) : null}
+      </Screen>
+    );
+  },
+});
+
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
   instruction: { flexShrink: 1, paddingVertical: 8 },
@@ -169,19 +174,4 @@ const styles = StyleSheet.create({
   // Height is scarce then.
   lying: { flexDirection: "row-reverse", alignItems: "center", justifyContent: "space-between" },
   question: { flex: 1 },
-});
-
-export const CourseGameScreenContainer = defineScreen({
-  name: ScreenName.COURSE_GAME_SCREEN,
-  kind: "night",
-  factory: CourseGameScreenFactory,
-  model: ({ passedProps }) => new ObservableCourseGameScreen(passedProps),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  view: CourseGameScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.startGame(),
-  onUnmount: ({ screenDelegate }) => screenDelegate.leave(),
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.askToQuit();
-    return true;
-  },
 });

@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
 import { httpClient } from "@/core/request/httpClient";
 import { setFailureReporter } from "@/core/utils/reportFailure";
-import { ObservableScaleXCommand } from "@/exercises/commands/ObservableScaleXCommand";
+import { ObservableScaleXCommand } from "@/exercises/commands/ObservableCommandList";
 import type { VideoDetailParams } from "@/video/detail/VideoDetailParams";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import type { CourseGameParams } from "./CourseGameParams";

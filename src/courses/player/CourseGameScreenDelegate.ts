@@ -2,27 +2,47 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
+import { RequestError } from "@/core/actions/RequestError";
 import { setInfoToTrack } from "@/core/analytics/infoToTrack";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
+import type { RootStores } from "@/core/store/RootStores";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { reportFailure } from "@/core/utils/reportFailure";
 import { isSpeechSkipped } from "@/exercises/speaking/skip/isSpeechSkipped";
-import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
+import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { ReviewGame } from "../outcome/words/ObservableCourseGameReview";
 import { AnswerDelegate } from "./AnswerDelegate";
 import type { CourseGameParams } from "./CourseGameParams";
-import { checkHasWordToPlay } from "./checkHasWordToPlay";
+import type { PlayerTools } from "./createPlayerTools";
 import type { FinalExamDelegate } from "./FinalExamDelegate";
 import { questionKinds } from "./kinds/questionKinds";
-import type { Lesson } from "./LessonFetcher";
+import { type Lesson, LessonFetcher } from "./LessonFetcher";
 import { createQuestions } from "./list/createQuestions";
 import { getTextsToTranslate } from "./list/getTextsToTranslate";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
 import { resumeLesson } from "./list/resumeLesson";
-import type { ObservableCourseGameScreen, PlayPhase } from "./ObservableCourseGameScreen";
-import type { PlayerTools } from "./PlayerTools";
+import type { ObservableCourseGameScreen, PlayerScreen, PlayPhase } from "./ObservableCourseGameScreen";
 import { playerStrings } from "./playerStrings";
 import { SpeakFreeStyleDelegate } from "./speaking/SpeakFreeStyleDelegate";
+
+/** Whether any word book has due or new words, in any skill. */
+const checkHasWordToPlay = ({ categories }: RootStores["categoryStore"]): boolean =>
+  [...(categories?.values() ?? [])].some(({ spacedRepetitionCounts, writingCounts, speakingCounts }) =>
+    [spacedRepetitionCounts, writingCounts, speakingCounts].some(
+      (counts) => counts && counts.due + counts.new > 0,
+    ),
+  );
+
+/** Content that cannot be read must not leave the learner waiting. */
+function toLessonFailure(caught: unknown): Failure {
+  if (caught instanceof RequestError) return caught.failure;
+  reportFailure(caught, "The content of a lesson");
+  return { error: { message: playerStrings.nothingToPlay } };
+}
 
 /** Plays a lesson, or the test of a group, one question after the other. Each kind of question plays itself. */
 export class CourseGameScreenDelegate {
@@ -36,11 +56,13 @@ export class CourseGameScreenDelegate {
   private isPaused = false;
   /** There is an answer to look at, or something to read. */
   private isHeld = false;
+  private readonly model: ObservableCourseGameScreen;
 
   constructor(
-    private readonly screen: ObservableCourseGameScreen,
+    private readonly screen: PlayerScreen,
     private readonly tools: PlayerTools,
   ) {
+    this.model = screen.observableScreen;
     this.answers = new AnswerDelegate(screen, tools, {
       next: this.next,
       stopTest: this.stopTest,
@@ -52,10 +74,10 @@ export class CourseGameScreenDelegate {
     });
   }
 
-  readonly startGame = (): void => {
-    const { screen, tools } = this;
-    const { isDemo, idLesson, unitId, courseName, unitName, lessonName } = screen.params;
-    const { userStore, courseStore } = tools.stores;
+  readonly startGame = async (): Promise<void> => {
+    const { model, tools } = this;
+    const { isDemo, idLesson, unitId, courseName, unitName, lessonName } = model.params;
+    const { userStore, courseStore } = this.screen.rootStore;
     const versionCourse = String(courseStore.courseDetail?.version ?? "");
     setInfoToTrack({
       userId: userStore.currentUser?.userId,
@@ -68,7 +90,7 @@ export class CourseGameScreenDelegate {
     const { play } = this;
     this.setPhase("preparing");
     runInAction(() => {
-      screen.courseGameResult.isReviewWordAll = checkHasWordToPlay(tools.stores.categoryStore);
+      model.courseGameResult.isReviewWordAll = checkHasWordToPlay(this.screen.rootStore.categoryStore);
     });
     tools.results.loadReview();
     tools.results.rememberScreen(true);
@@ -78,58 +100,54 @@ export class CourseGameScreenDelegate {
       RemoteLogger.logEvent("kest_lesson_start_learning");
     }
     if (!isDemo && idLesson && unitId) void tools.results.rememberPosition(unitId, idLesson);
-    tools.lessonFetcher.startLesson(screen.params, {
-      onFetchSucceeded: (lesson) => {
-        if (play === this.play) this.takeLesson(lesson);
-      },
-      onFetchFailed: (failure) => {
-        if (play === this.play) this.fail(failure);
-      },
-    });
+    try {
+      const lesson = await new LessonFetcher(this.screen).startLesson(model.params);
+      if (play === this.play) this.takeLesson(lesson);
+    } catch (caught) {
+      const failure = toLessonFailure(caught);
+      if (play === this.play) this.fail(failure);
+    }
   };
 
   /** Plays the lesson again, from its first question. */
   readonly restart = (): void => {
-    const { courseGameResult } = this.screen;
     this.close();
     this.isAgain = true;
     this.tools.scorer.reset();
     this.tools.skillResults.reset();
-    runInAction(() =>
-      Object.assign(courseGameResult, { correctAttempts: 0, incorrectAttempts: 0, numberRate: -1 }),
-    );
-    this.startGame();
+    this.model.courseGameResult.reset();
+    void this.startGame();
   };
 
   /** To the first question. */
   readonly begin = (): void => {
     this.setPhase("playing");
     // A swipe that was meant for an answer must not end the lesson.
-    this.tools.navigatorDelegate.mergeOptions({ popGesture: false });
+    this.screen.navigatorDelegate.mergeOptions({ popGesture: false });
     this.tools.results.countTimeDelegate.startAndReset();
     this.next();
   };
 
   /** The learner can't speak now: the questions ahead that ask for it are left out. */
   private readonly setSkipSpeak = (): void => {
-    const { screen, tools } = this;
-    const { indexQuestion } = screen.gameStats;
-    const left = screen.questions.filter(
+    const { model } = this;
+    const { indexQuestion } = model.gameStats;
+    const left = model.questions.filter(
       ({ mode }, index) => index < indexQuestion || !questionKinds[mode]?.isSpoken,
     );
     runInAction(() => {
-      screen.isSkipSpeak = true;
+      model.isSkipSpeak = true;
       this.setQuestions(left);
     });
-    if (!screen.params.isDemo)
-      tools.eventBus.publish(
+    if (!model.params.isDemo)
+      this.screen.eventBus.publish(
         createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { skipSpeakTime: Date.now() }),
       );
     this.next();
   };
 
   private readonly leaveOut = (): void => {
-    const { questions, currentQuestion } = this.screen;
+    const { questions, currentQuestion } = this.model;
     runInAction(() => this.setQuestions(questions.filter((question) => question !== currentQuestion?.asked)));
     this.next();
   };
@@ -139,17 +157,17 @@ export class CourseGameScreenDelegate {
 
   /** What was passed of a lesson is kept, so only leaving a test or a talk is asked about. */
   readonly askToQuit = (): void => {
-    const { isTakeShortCut, phase, currentQuestion } = this.screen;
+    const { isTakeShortCut, phase, currentQuestion } = this.model;
     const question = currentQuestion?.delegate;
     if (question instanceof SpeakFreeStyleDelegate) {
       this.pause();
       question.backToMain(this.resume, this.quit);
     } else if (isTakeShortCut && phase === "playing") {
       this.pause();
-      this.tools.dialogDelegate.showQuitGame(this.resume, this.quit);
+      confirmQuit(this.screen.dialogDelegate, this.resume, this.quit);
     } else {
       // A goal that this lesson has reached is shown also to a learner who stops here.
-      const goToGoal = phase === "result" && isGoalCheckDue(this.tools.stores.learningInfoStore);
+      const goToGoal = phase === "result" && isGoalCheckDue(this.screen.rootStore.learningInfoStore);
       this.exit(false, goToGoal);
     }
   };
@@ -162,7 +180,7 @@ export class CourseGameScreenDelegate {
 
   private readonly resume = (): void => {
     this.isPaused = false;
-    if (!this.screen.isCheckingAnswer) this.runCountdown();
+    if (!this.model.isCheckingAnswer) this.runCountdown();
   };
 
   /** Back to the course. */
@@ -170,7 +188,7 @@ export class CourseGameScreenDelegate {
 
   /** From the result to what comes next. */
   readonly goOn = (): void => {
-    if (this.screen.phase === "result" && this.tools.milestones.isReached()) this.setPhase("milestone");
+    if (this.model.phase === "result" && this.tools.milestones.isReached()) this.setPhase("milestone");
     else this.exit(true);
   };
 
@@ -191,17 +209,13 @@ export class CourseGameScreenDelegate {
   /** The words of the lesson, to be saved before the learner goes on. */
   readonly takeAnotherLesson = (): void =>
     this.tools.exit.takeAnotherLesson({
-      onBack: (play, game, fromResult, goToGoal) => {
-        if (play && game) this.onPlayGame(game);
-        else if (fromResult && !goToGoal) this.goOn();
-        else this.exit(fromResult, goToGoal);
-      },
+      onBack: (game) => (game ? this.onPlayGame(game) : this.goOn()),
       onWordSaved: this.tools.skillResults.saveGrades,
     });
 
   /** The result waits behind the game. */
   private onPlayGame({ screenName, selectedCategoryNames }: ReviewGame): void {
-    this.tools.navigatorDelegate.push(screenName, { selectedCategoryNames });
+    this.screen.navigatorDelegate.push(screenName, { selectedCategoryNames });
   }
 
   readonly showReviewGrades = (): void => this.tools.skillResults.showReviewGrades();
@@ -209,17 +223,17 @@ export class CourseGameScreenDelegate {
 
   /** Also when the learner only turns away from the app, which may be the last that it sees of this play. */
   readonly keepProgress = (): void => {
-    const { screen, tools } = this;
-    if (!screen.currentQuestion) return;
-    if (screen.gameStats.indexQuestion > 0 || tools.scorer.openQuestion)
+    const { model, tools } = this;
+    if (!model.currentQuestion) return;
+    if (model.gameStats.indexQuestion > 0 || tools.scorer.openQuestion)
       tools.results.setProgress(tools.skillResults.waiting);
     // A test counts only when it was passed as a whole.
-    if (!screen.isTakeShortCut) this.keepGrades(false);
+    if (!model.isTakeShortCut) this.keepGrades(false);
   };
 
   private keepGrades(isLast: boolean): void {
-    const { scorer, skillResults, stores } = this.tools;
-    if (!this.screen.params.isDemo && !stores.courseStore.isPreviewCourse)
+    const { scorer, skillResults } = this.tools;
+    if (!this.model.params.isDemo && !this.screen.rootStore.courseStore.isPreviewCourse)
       skillResults.saveResult(scorer.takeGrades(), isLast);
   }
 
@@ -227,7 +241,7 @@ export class CourseGameScreenDelegate {
   readonly leave = (): void => {
     this.keepProgress();
     this.close();
-    setInfoToTrack({ userId: this.tools.stores.userStore.currentUser?.userId });
+    setInfoToTrack({ userId: this.screen.rootStore.userStore.currentUser?.userId });
   };
 
   /** Nothing goes on once a play is left. */
@@ -239,7 +253,7 @@ export class CourseGameScreenDelegate {
     timerDelegate.stopTimer();
     learningTimerDelegate.stopTimer();
     results.countTimeDelegate.pause();
-    runInAction(() => Object.assign(this.screen, { currentQuestion: undefined, explanation: undefined }));
+    runInAction(() => Object.assign(this.model, { currentQuestion: undefined, explanation: undefined }));
   }
 
   /** How many questions were answered without a failure. */
@@ -253,12 +267,12 @@ export class CourseGameScreenDelegate {
   }
 
   private exit(isFromResult: boolean, goToGoal = false): void {
-    const { results, exit, navigatorDelegate, scorer } = this.tools;
-    const { params, phase } = this.screen;
+    const { results, exit, scorer } = this.tools;
+    const { params, phase } = this.model;
     this.leave();
     if (params.isDemo) {
       RemoteLogger.logEvent("kest_exit_watch_demo_lesson");
-      navigatorDelegate.dismissScreen();
+      this.screen.navigatorDelegate.dismissScreen();
       if (phase === "result") params.onDemoPlayed?.(scorer.stars);
       return;
     }
@@ -267,63 +281,63 @@ export class CourseGameScreenDelegate {
   }
 
   private takeLesson({ questions, contexts, unitContexts, isShortcut }: Lesson): void {
-    const { screen } = this;
-    const { networkStore, globalVarStore } = this.tools.stores;
+    const { model } = this;
+    const { networkStore, globalVarStore } = this.screen.rootStore;
     const material = {
       contexts,
       answers: (isShortcut ? questions : contexts).flatMap(({ wordP }) => wordP || []),
-      nativeLanguage: new NativeLanguageSettingDelegate(this.tools.stores).getCurrentSettings(),
-      firstCard: screen.params.indexFlashCard ?? 0,
+      nativeLanguage: new NativeLanguageSettingDelegate(this.screen.rootStore).getCurrentSettings(),
+      firstCard: model.params.indexFlashCard ?? 0,
     };
-    const isSkipSpeak = screen.isSkipSpeak || isSpeechSkipped(globalVarStore.dataStorage);
+    const isSkipSpeak = model.isSkipSpeak || isSpeechSkipped(globalVarStore.dataStorage);
     const limits = { isOffline: networkStore.isConnected === false, isSkipSpeak };
-    const left: Partial<CourseGameParams> = this.isAgain ? {} : screen.params;
+    const left: Partial<CourseGameParams> = this.isAgain ? {} : model.params;
     const start = resumeLesson(createQuestions(questions, material, limits), left);
     if (start.questions.length === 0) {
       this.fail({ error: { message: playerStrings.nothingToPlay } });
       return;
     }
     runInAction(() => {
-      screen.contexts = contexts;
-      screen.videoContexts = unitContexts?.length ? unitContexts : contexts;
-      screen.gameStats.reset(start);
+      model.contexts = contexts;
+      model.videoContexts = unitContexts?.length ? unitContexts : contexts;
+      model.gameStats.reset(start);
       this.setQuestions(start.questions);
       this.tools.scorer.resume(left);
     });
     this.tools.skillResults.add(left.grades);
-    if (!screen.params.isDemo) this.translate(material.nativeLanguage);
-    if (screen.isTakeShortCut) this.setPhase("start");
+    if (!model.params.isDemo) this.translate(material.nativeLanguage);
+    if (model.isTakeShortCut) this.setPhase("start");
     else this.begin();
   }
 
   private translate(nativeLanguage: string): void {
-    const { contexts, questions, isTakeShortCut } = this.screen;
+    const { contexts, questions, isTakeShortCut } = this.model;
     const { tranFromContext, translateDef } = this.tools.translateGlobalDelegate;
     const words = tranFromContext(contexts);
     // A test has the words of the whole course at hand, and asks about a few.
-    translateDef([...(isTakeShortCut ? [] : words), ...getTextsToTranslate(questions, nativeLanguage)]);
+    void translateDef([...(isTakeShortCut ? [] : words), ...getTextsToTranslate(questions, nativeLanguage)]);
   }
 
   private readonly next = (): void => {
-    const { screen, tools } = this;
-    const asked = screen.questions[screen.gameStats.indexQuestion];
+    const { model, tools } = this;
+    const asked = model.questions[model.gameStats.indexQuestion];
     const kind = asked && questionKinds[asked.mode];
     if (!kind) {
       // Leaving all its questions out passes no test.
-      if (screen.isTakeShortCut && screen.questions.length === 0) this.stopTest();
+      if (model.isTakeShortCut && model.questions.length === 0) this.stopTest();
       else this.finishGame();
       return;
     }
     // An app can end without warning, so each passed question is kept at once.
-    if (screen.currentQuestion?.asked !== asked) this.keepProgress();
+    if (model.currentQuestion?.asked !== asked) this.keepProgress();
     // The demo has no learner whose day could take the time.
-    if (!screen.params.isDemo) tools.learningTimerDelegate.startTimer();
+    if (!model.params.isDemo) tools.learningTimerDelegate.startTimer();
     this.showings++;
     this.isHeld = false;
     runInAction(() => {
-      screen.isCheckingAnswer = false;
+      model.isCheckingAnswer = false;
       const delegate = kind.createDelegate(asked.model, this.answers);
-      screen.currentQuestion = { key: this.showings, asked, delegate };
+      model.currentQuestion = { key: this.showings, asked, delegate };
     });
     this.startCountdown();
   };
@@ -336,42 +350,42 @@ export class CourseGameScreenDelegate {
   };
 
   private readonly startCountdown = (): void => {
-    if (!this.screen.isTakeShortCut) return;
+    if (!this.model.isTakeShortCut) return;
     this.tools.timerDelegate.stopAndResetTimer(config.courseGame.timePerQuestion);
     this.runCountdown();
   };
 
   /** With the time that is left. Only tests are against the clock. */
   private runCountdown(): void {
-    const { currentQuestion, isTakeShortCut } = this.screen;
+    const { currentQuestion, isTakeShortCut } = this.model;
     if (!isTakeShortCut || !currentQuestion || this.isPaused || this.isHeld) return;
     this.tools.timerDelegate.startTimer({
       onTimeUp: () => {
-        if (currentQuestion === this.screen.currentQuestion) this.answers.handleAnswerInCorrect();
+        if (currentQuestion === this.model.currentQuestion) this.answers.handleAnswerInCorrect();
       },
     });
   }
 
   private finishGame(): void {
-    const { screen, tools } = this;
-    const { isDemo, unitName: unit, courseName: course, lessonName: lesson } = screen.params;
+    const { model, tools } = this;
+    const { isDemo, unitName: unit, courseName: course, lessonName: lesson } = model.params;
     tools.playGameWin();
     // The points follow, and take the time with them.
     tools.learningTimerDelegate.stopTimer(true);
     this.close();
-    this.setPhase(screen.isTakeShortCut ? "passed" : "result");
+    this.setPhase(model.isTakeShortCut ? "passed" : "result");
     if (isDemo) return;
-    if (screen.isTakeShortCut) RemoteLogger.logEvent("kest_shortcut_finish");
+    if (model.isTakeShortCut) RemoteLogger.logEvent("kest_shortcut_finish");
     else {
-      const { totalPoint } = tools.stores.learningInfoStore.learningState;
-      const { score: point } = screen.gameStats;
+      const { totalPoint } = this.screen.rootStore.learningInfoStore.learningState;
+      const { score: point } = model.gameStats;
       RemoteLogger.logEvent("kest_game_finish", { where: "course", totalPoint, point });
       RemoteLogger.logEvent("kest_lesson_finish_learning", { unit, course, lesson });
     }
     tools.results.saveResult();
     this.keepGrades(true);
     tools.results.setProgress();
-    if (screen.isTakeShortCut) void tools.finalExam.continueTakeShortCut();
+    if (model.isTakeShortCut) void tools.finalExam.continueTakeShortCut();
   }
 
   private readonly stopTest = (): void => {
@@ -380,19 +394,36 @@ export class CourseGameScreenDelegate {
   };
 
   private setQuestions(questions: readonly ObservableCourseGameQuestions[]): void {
-    const { gameStats } = this.screen;
-    this.screen.questions = questions;
+    const { gameStats } = this.model;
+    this.model.questions = questions;
     gameStats.totalQuestion = questions.length;
     gameStats.total = questions.reduce((sum, { steps }) => sum + steps, 0);
   }
 
   private fail(failure: Failure): void {
-    runInAction(() => Object.assign(this.screen, { failure, phase: "failed" }));
+    runInAction(() => Object.assign(this.model, { failure, phase: "failed" }));
   }
 
   private setPhase(phase: PlayPhase): void {
     runInAction(() => {
-      this.screen.phase = phase;
+      this.model.phase = phase;
     });
   }
 }
+
+/** The lesson has stopped for the question: it must hear that it goes on, however the dialog is closed. */
+const confirmQuit = (dialogDelegate: DialogDelegate, onContinue: () => void, onQuit: () => void): void =>
+  dialogDelegate.confirm({
+    icon: Images.WONDER,
+    title: strings.Are_you_sure,
+    message: strings.quitPopupDesc,
+    answer: strings.Quit,
+    answerID: "CLOSE_DIALOG_BTN",
+    onConfirm: onQuit,
+    refusal: strings.Continue,
+    refusalID: "OKAY_BTN",
+    onRefuse: onContinue,
+    closeOnTouchOutside: false,
+    hidesCloseButton: true,
+    onBackgroundPress: () => dialogDelegate.dismiss(onContinue),
+  });

@@ -1,14 +1,11 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { once } from "@/core/events/once";
-import type { RootStores } from "@/core/store/RootStores";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { findMissingConditions } from "../certificate/findMissingConditions";
 import { getCertificateSteps } from "../outcome/certificate/getCertificateSteps";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
-import type { CourseGameParams } from "./CourseGameParams";
+import type { PlayerScreen } from "./ObservableCourseGameScreen";
 
 /** Leads from a passed final exam to the course's certificate. */
 export class FinalExamDelegate {
@@ -21,18 +18,16 @@ export class FinalExamDelegate {
   private isListening = false;
 
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly params: CourseGameParams,
-    private readonly stores: Pick<RootStores, "courseStore" | "networkStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly screen: PlayerScreen,
     private readonly reviewDelegate: CourseReviewDelegate,
   ) {}
 
   /** Called when a test is passed, and again after a check that failed. */
   async continueTakeShortCut(): Promise<void> {
-    const { courseDetail, units, courseProgress, hasCert } = this.stores.courseStore;
-    const isOffline = this.params.isOffline || this.stores.networkStore.isConnected === false;
-    if (!this.params.isFinalExam || !courseDetail?.hasCerfiticate || hasCert || isOffline) return;
+    const { passedProps, rootStore } = this.screen;
+    const { courseDetail, units, courseProgress, hasCert } = rootStore.courseStore;
+    const isOffline = passedProps.isOffline || rootStore.networkStore.isConnected === false;
+    if (!passedProps.isFinalExam || !courseDetail?.hasCerfiticate || hasCert || isOffline) return;
     runInAction(() => {
       this.passedFinalTest = true;
       this.hasCheckFailed = false;
@@ -51,8 +46,8 @@ export class FinalExamDelegate {
 
   /** @param onNamed the learner has asked for the certificate, which the course's path makes and shows */
   openNamePage(onNamed: () => void): void {
-    if (!this.isListening) this.eventBus.subscribe(once(ActionType.GET_CERT_SUCCEEDED, onNamed));
+    if (!this.isListening) this.screen.eventBus.subscribe(once(ActionType.GET_CERT_SUCCEEDED, onNamed));
     this.isListening = true;
-    this.navigatorDelegate.push(ScreenName.COURSE_CERTIFICATE_EDIT);
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_CERTIFICATE_EDIT);
   }
 }

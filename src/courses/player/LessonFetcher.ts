@@ -1,20 +1,19 @@
-import type { Failure } from "@/core/actions/Failure";
+import { ActionType } from "@/core/actions/ActionType";
+import { RequestError } from "@/core/actions/RequestError";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
-import type { EventBus } from "@/core/events/EventBus";
 import { scenes } from "@/core/theme/Images";
-import { reportFailure } from "@/core/utils/reportFailure";
-import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { LESSON_WORDS } from "@/state/onboarding/lessonWords";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { addContentPages } from "../info/addContentPages";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
-import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import type { CourseContext } from "../records/CourseContext";
 import type { CourseQuestion } from "../records/CourseQuestion";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import type { CourseGameParams } from "./CourseGameParams";
-import { flashCardMap } from "./kinds/flashCardMap";
-import type { CourseChoice } from "./multi/CourseChoice";
+import { flashCardMap } from "./cards/createCards";
+import type { CourseChoice } from "./multi/createCourseMultiModel";
 import { playerStrings } from "./playerStrings";
 
 const removeNonChar = (text: string | undefined): string =>
@@ -53,85 +52,56 @@ export type Lesson = ReturnType<typeof formatLesson> & {
   unitContexts?: CourseContext[];
 };
 
-interface Callbacks {
-  onFetchSucceeded(lesson: Lesson): void;
-  onFetchFailed(failure: Failure): void;
-}
-
 /** Gets what the player is to play: a lesson, or the test of a group. */
 export class LessonFetcher {
-  private readonly lessonDetailDelegate: LessonDetailDelegate;
+  constructor(private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">) {}
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly courseStore: ObservableCourseStore,
-  ) {
-    this.lessonDetailDelegate = new LessonDetailDelegate(eventBus);
+  async startLesson(params: CourseGameParams): Promise<Lesson> {
+    if (params.isDemo) return formatLesson(createDemoLesson());
+    if (params.isShortCut) return this.startShortCut(params);
+    const { idLesson: id = "", path = params.lessonDataPlayGame?.path ?? "" } = params;
+    const { data } = await this.screen.eventBus
+      .request(ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH, { id, path })
+      .catch((caught) => {
+        // The code of a lesson without questions, whose usual text is one of the word book's.
+        const isEmpty = toFailure(caught).errorCode === ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT;
+        throw isEmpty ? new RequestError({ error: { message: playerStrings.nothingToPlay } }) : caught;
+      });
+    return this.complete(data, params);
   }
 
-  startLesson(params: CourseGameParams, callbacks: Callbacks): void {
-    if (params.isDemo) callbacks.onFetchSucceeded(formatLesson(createDemoLesson()));
-    else if (params.isShortCut) this.startShortCut(params, callbacks);
-    else
-      this.lessonDetailDelegate.fetchLessonToPlayGame(
-        params.idLesson ?? "",
-        {
-          onSucceeded: (lesson) => void handOver(() => this.complete(lesson, params), callbacks),
-          onFailed: (failure) =>
-            callbacks.onFetchFailed(
-              // The code of a lesson without questions, whose usual text is one of the word book's.
-              failure.errorCode === ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT
-                ? { error: { message: playerStrings.nothingToPlay } }
-                : failure,
-            ),
-        },
-        params.path ?? params.lessonDataPlayGame?.path ?? "",
-      );
-  }
-
-  private startShortCut(params: CourseGameParams, callbacks: Callbacks): void {
-    const { courseId, indexGroup = 0, unitSet, group: opened } = params;
+  private async startShortCut(params: CourseGameParams): Promise<Lesson> {
+    const { courseId: id, indexGroup = 0, unitSet, group } = params;
     // A test has no words of its own: it asks about those of the lessons.
     const contexts = [...(unitSet?.values() ?? [])].flatMap(({ lessonList }) =>
       lessonList.flatMap((lesson) => (lesson.contexts ?? []) as CourseContext[]),
     );
-    const play = (questions: CourseQuestion[]) =>
-      void handOver(() => formatLesson({ questions, contexts, isShortcut: true }), callbacks);
-    this.lessonDetailDelegate.fetchTakeShortCutToPlayGame(courseId, indexGroup, {
-      onSucceeded: ({ questions }) => play(questions),
-      onFailed: () => {
+    const { data } = await this.screen.eventBus
+      .request(ActionType.NEW_COURSE_TAKE_SHORT_CUT__TO_PLAY_GAME_FETCH, { id, indexGroup })
+      .catch(() => {
         // The course's own content has the questions too, as they were when it was loaded.
-        const known = (opened?.shortcuts ?? []) as CourseQuestion[];
-        if (known.length > 0) play(known);
-        else callbacks.onFetchFailed({ error: { message: playerStrings.testUnavailable } });
-      },
-    });
+        const questions = (group?.shortcuts ?? []) as CourseQuestion[];
+        if (questions.length > 0) return { data: { questions } };
+        throw new RequestError({ error: { message: playerStrings.testUnavailable } });
+      });
+    return formatLesson({ questions: data.questions, contexts, isShortcut: true });
   }
 
   private async complete(fetched: LessonPlayData, { unitId }: CourseGameParams): Promise<Lesson> {
-    const lesson = await addContentPages(fetched, this.lessonDetailDelegate);
-    const { courseDetail, units, unitCourse } = this.courseStore;
+    const { eventBus, rootStore } = this.screen;
+    const lesson = await addContentPages(fetched, eventBus);
+    const { courseDetail, units, unitCourse } = rootStore.courseStore;
     // Some courses keep the words of all their lessons in one place.
     const pathContext = lesson.context && courseDetail?.pathContext;
     const hasOwnWords = Boolean(lesson.contexts?.length);
     if (!pathContext || (hasOwnWords && !leadsToVideo(lesson))) return formatLesson(lesson);
-    const contextsCommon = await fetchSharedContexts(this.eventBus, pathContext);
+    const contextsCommon = await fetchSharedContexts(eventBus, pathContext);
     const unit = units.find(({ _id }) => String(_id) === String(unitId)) ?? unitCourse;
     const context = unit?.lessonList.map((other) => other.context).join(",");
     return {
       ...formatLesson(lesson, hasOwnWords ? [] : contextsCommon),
       unitContexts: formatLesson({ questions: [], context }, contextsCommon).contexts,
     };
-  }
-}
-
-/** Content that cannot be read must not leave the learner waiting. */
-async function handOver(getLesson: () => Lesson | Promise<Lesson>, callbacks: Callbacks): Promise<void> {
-  try {
-    callbacks.onFetchSucceeded(await getLesson());
-  } catch (caught) {
-    reportFailure(caught, "The content of a lesson");
-    callbacks.onFetchFailed({ error: { message: playerStrings.nothingToPlay } });
   }
 }
 

@@ -2,8 +2,9 @@ import type { CourseData } from "@/state/course/CourseData";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { MilestoneDelegate } from "./MilestoneDelegate";
-import { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 
 const data: CourseData = {
   course: { id: 7, title: "On the road", groups: [{ title: "One", unitsOrder: [1], isShortcut: true }] },
@@ -20,8 +21,10 @@ test("the exam is offered once it is all that is left, until the learner has hea
   };
   const push = jest.fn();
   const open = async () => {
-    const screen = new ObservableCourseGameScreen({ courseId: 7 });
-    const delegate = new MilestoneDelegate(screen, { courseStore, userStore }, { push } as never);
+    const rootStore = { courseStore, userStore };
+    const navigatorDelegate = createFakeNavigator({ push });
+    const screen = createFakeScreen({ passedProps: { courseId: 7 }, rootStore, navigatorDelegate });
+    const delegate = new MilestoneDelegate(screen as never);
     await delegate.load();
     return delegate;
   };

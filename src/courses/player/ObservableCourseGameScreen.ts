@@ -2,38 +2,34 @@ import { action, computed, observable, observableRef } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { LearningType } from "@/core/enums/LearningType";
 import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
 import { ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { CourseContext } from "../records/CourseContext";
-import { ObservableCourseReview } from "../review/ObservableCourseReview";
-import type { AnswerExplanation } from "./AnswerExplanation";
+import { ObservableCourseReview } from "../review/CourseReviewDelegate";
 import type { CourseGameParams } from "./CourseGameParams";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
+import type { AnswerExplanation } from "./QuestionPlayer";
 import { ObservableQuestionAids } from "./views/ObservableQuestionAids";
 
 type GradeScale = Readonly<Record<string, readonly [lowest: number, highest: number]>>;
 
 class ObservableCourseGameResult {
   /** Both are counted in tests only. */
-  @observable accessor correctAttempts: number;
-  @observable accessor incorrectAttempts: number;
+  @observable accessor correctAttempts = 0;
+  @observable accessor incorrectAttempts = 0;
   /** There are due or new words: in the word book that takes the lesson's, and in any. */
   @observable accessor isReviewWordByCategory = false;
   @observable accessor isReviewWordAll = false;
   /** The learner's rating of the lesson in stars; -1 until there is one. */
   @observable accessor numberRate = -1;
 
-  constructor(
-    readonly gradeScale: GradeScale,
-    correctAttempts = 0,
-    incorrectAttempts = 0,
-  ) {
-    this.correctAttempts = correctAttempts;
-    this.incorrectAttempts = incorrectAttempts;
+  /** A new play. */
+  @action reset(): void {
+    Object.assign(this, { correctAttempts: 0, incorrectAttempts: 0, numberRate: -1 });
   }
 
   @computed get correctPercentage(): number | undefined {
@@ -43,7 +39,8 @@ class ObservableCourseGameResult {
 
   get grade(): string {
     const percentage = this.correctPercentage;
-    const found = Object.entries(this.gradeScale).find(
+    const gradeScale: GradeScale = config.quiz.gradeScale;
+    const found = Object.entries(gradeScale).find(
       ([, [lowest, highest]]) => percentage !== undefined && percentage >= lowest && percentage <= highest,
     );
     return found?.[0] ?? "N/A";
@@ -115,9 +112,9 @@ export class ObservableCourseGameScreen extends ObservableScreen {
   readonly vocabularyList = observable.map<string, SavedTerm>([], { deep: false });
   readonly aids = new ObservableQuestionAids();
   readonly gameStats = new ObservableCourseGameGameStats();
-  readonly courseGameResult = new ObservableCourseGameResult(config.quiz.gradeScale);
+  readonly courseGameResult = new ObservableCourseGameResult();
   readonly observableCourseReview = new ObservableCourseReview();
-  readonly observableLearningTimer = new ObservableLearningTimer(0, 0, LearningType.INPUT);
+  readonly observableLearningTimer = new ObservableLearningTimer();
   /** The countdown that tests have. */
   readonly gameState = {
     remainingTime: config.courseGame.timePerQuestion,
@@ -134,3 +131,5 @@ export class ObservableCourseGameScreen extends ObservableScreen {
     return this.params.isShortCut === true;
   }
 }
+
+export type PlayerScreen = OpenScreen<CourseGameParams, ObservableCourseGameScreen>;

@@ -2,13 +2,21 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
-import type { AnswerExplanation } from "./AnswerExplanation";
 import type { CourseGameParams } from "./CourseGameParams";
-import type { LessonClip } from "./clips/LessonClip";
+import type { LessonClip } from "./clips/createClip";
 import type { LessonClipDelegate } from "./clips/LessonClipDelegate";
 import type { SpokenText } from "./list/QuestionPrompt";
 import type { PollShares } from "./multi/formatDataPoll";
 import type { ObservableQuestionAids } from "./views/ObservableQuestionAids";
+
+/** What is told about an answer before the lesson goes on. */
+export interface AnswerExplanation {
+  /** May hold HTML. */
+  text: string;
+  isRight: boolean;
+  /** The answer that was chosen. */
+  answer: string;
+}
 
 export interface RightAnswerOptions {
   /** Goes on at once, without saying the answer. */

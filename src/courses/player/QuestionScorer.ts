@@ -21,11 +21,11 @@ export class QuestionScorer {
   private readonly failures: Counts = observable.map();
   private readonly mistakes: Counts = observable.map();
 
-  constructor(private readonly screen: ObservableCourseGameScreen) {}
+  constructor(private readonly model: ObservableCourseGameScreen) {}
 
   setQuestFalse(): void {
     // What is spoken earns by how well it was said in the end.
-    if (this.screen.currentQuestion?.asked.mode !== ModeCourseGame.SPEAK) this.count(this.failures);
+    if (this.model.currentQuestion?.asked.mode !== ModeCourseGame.SPEAK) this.count(this.failures);
   }
 
   getQuestFalse(): number {
@@ -42,7 +42,7 @@ export class QuestionScorer {
 
   /** The question after those that are passed, if it has had a wrong answer. */
   get openQuestion(): OpenQuestion | undefined {
-    const { questions, gameStats } = this.screen;
+    const { questions, gameStats } = this.model;
     const { id = "" } = questions[gameStats.indexQuestion] ?? {};
     const [failures = 0, mistakes = 0] = [this.failures.get(id), this.mistakes.get(id)];
     return failures + mistakes > 0 ? { id, failures, mistakes } : undefined;
@@ -53,7 +53,7 @@ export class QuestionScorer {
    * beyond the full points.
    */
   resume({ bonus = 0, openQuestion }: Partial<Pick<LessonProgress, "bonus" | "openQuestion">>): void {
-    const { gameStats, questions } = this.screen;
+    const { gameStats, questions } = this.model;
     const { score, indexQuestion } = gameStats;
     const beyond = score - getFullPoint(questions.slice(0, indexQuestion));
     runInAction(() => {
@@ -66,30 +66,24 @@ export class QuestionScorer {
 
   /** What the right answer to the current question earns now. A test gives no bonus. */
   getPoint(speakScore?: number): { point: number; bonus: number } {
-    const { currentQuestion, isTakeShortCut } = this.screen;
+    const { currentQuestion, isTakeShortCut } = this.model;
     const mode = currentQuestion?.asked.mode;
     const points = mode && questionKinds[mode]?.points;
     if (!points || this.isWithoutPoints) return { point: 0, bonus: 0 };
     const mistakes = this.getFalseHitEnter();
     const isDoubled =
       mistakes > 1 && (mode === ModeCourseGame.MATCHING || mode === ModeCourseGame.CONTENT_PAGE);
-    const { scores, bonus, scorePerFalse = 0 } = points;
-    const share = isDoubled ? 2 * scorePerFalse : scorePerFalse;
+    const { scorePerFalse = 0 } = points;
     const earned = calculatePointCourse(
-      scores,
-      bonus,
-      share,
-      mode,
-      this.getQuestFalse(),
-      mistakes,
-      speakScore,
+      { ...points, scorePerFalse: isDoubled ? 2 * scorePerFalse : scorePerFalse },
+      { mode, failures: this.getQuestFalse(), penalties: mistakes, speakScore },
     );
     return isTakeShortCut ? { ...earned, bonus: 0 } : earned;
   }
 
   /** Gives the points of the current question and passes it. */
   reward({ withoutPoints = false, speakScore }: RightAnswerOptions): void {
-    const { gameStats, courseGameResult, isTakeShortCut } = this.screen;
+    const { gameStats, courseGameResult, isTakeShortCut } = this.model;
     const { point, bonus } = withoutPoints ? { point: 0, bonus: 0 } : this.getPoint(speakScore);
     runInAction(() => {
       gameStats.score += point + bonus;
@@ -103,7 +97,7 @@ export class QuestionScorer {
 
   /** The last card's step is that of its question. */
   updateIndexFromFlashCard(isLast: boolean): void {
-    const { gameStats } = this.screen;
+    const { gameStats } = this.model;
     runInAction(() => {
       if (!isLast) gameStats.indexProgress++;
       if (!this.isWithoutPoints) gameStats.score += POINTS_PER_CARD;
@@ -112,7 +106,7 @@ export class QuestionScorer {
 
   /** Takes a heart in a test. False: it was the last one. */
   takeHeart(): boolean {
-    const { gameStats, courseGameResult, heartTakeShortCut, isTakeShortCut } = this.screen;
+    const { gameStats, courseGameResult, heartTakeShortCut, isTakeShortCut } = this.model;
     if (!isTakeShortCut) return true;
     const isLast = gameStats.heart >= heartTakeShortCut - 1;
     runInAction(() => {
@@ -124,17 +118,17 @@ export class QuestionScorer {
 
   /** The share, in percent, of the points that the lesson can bring without a bonus. */
   get pointOfLesson(): number {
-    const { score, bonus } = this.screen.gameStats;
+    const { score, bonus } = this.model.gameStats;
     return Math.min(Math.round(((score - bonus) / (this.fullPoint || 1)) * 100), 100);
   }
 
   /** How many questions were answered without a failure. */
   get stars(): number {
-    return this.screen.questions.length - this.failures.size;
+    return this.model.questions.length - this.failures.size;
   }
 
   get fullPoint(): number {
-    return getFullPoint(this.screen.questions);
+    return getFullPoint(this.model.questions);
   }
 
   /** Those given since they were last taken. */
@@ -153,7 +147,7 @@ export class QuestionScorer {
 
   /** Practice without points tells nothing of how well a word is known. */
   private grade(point: number): void {
-    const { asked } = this.screen.currentQuestion ?? {};
+    const { asked } = this.model.currentQuestion ?? {};
     const skill = asked && questionKinds[asked.mode]?.skill;
     if (!skill || !asked.prompt.word || asked.question.isPoll || this.isWithoutPoints) return;
     const feedback = convertPointToStatus(point, scorePerWordFirstByMode(asked));
@@ -162,11 +156,11 @@ export class QuestionScorer {
 
   /** The points of this lesson were earned already, and its review is not due yet. */
   private get isWithoutPoints(): boolean {
-    return this.screen.observableCourseReview.overDue;
+    return this.model.observableCourseReview.overDue;
   }
 
   private get currentId(): string {
-    return this.screen.currentQuestion?.asked.id ?? "";
+    return this.model.currentQuestion?.asked.id ?? "";
   }
 
   private count(counts: Counts): void {

@@ -3,6 +3,7 @@ import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
@@ -27,7 +28,8 @@ test("a lesson reviews the words that are new or due, also those that are saved 
   const currentSet = { setId: ENGLISH };
   const setStore = { currentSet, existingCurrentSet: currentSet, existingCurrentSetId: ENGLISH };
   const stores = { setStore, userStore: new ObservableUserStore() };
-  const createDelegate = () => new SkillResultDelegate(bus, screen, stores as never, {} as never);
+  const opened = createFakeScreen({ eventBus: bus, observableScreen: screen, rootStore: stores });
+  const createDelegate = () => new SkillResultDelegate(opened as never);
   const delegate = createDelegate();
 
   const before = [await read("pear"), await read("star")];

@@ -1,11 +1,10 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import { compareText } from "@/core/text/compareText";
 import { normalizeText } from "@/core/text/normalizeText";
 import { createTurns } from "@/core/utils/createTurns";
@@ -14,12 +13,11 @@ import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyEx
 import { type GradeList, ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { isSkillDue } from "@/exercises/skills/isSkillDue";
+import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import { skillTable } from "@/exercises/skills/skillTable";
 import type { WordGrade } from "@/state/course/CourseProgressRecord";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
+import type { PlayerScreen } from "./ObservableCourseGameScreen";
 
 const lists = {
   [TypeSkillGame.SPEAKING]: "gradeSpeakList",
@@ -43,12 +41,7 @@ export class SkillResultDelegate {
   /** The skills of an ended play that are still to be counted as one. */
   private uncounted: readonly TypeSkillGame[] = [];
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly screen: ObservableCourseGameScreen,
-    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: PlayerScreen) {}
 
   /** Mostly of words that are not in the word book. */
   get waiting(): readonly WordGrade[] {
@@ -72,8 +65,8 @@ export class SkillResultDelegate {
     void this.inTurn(async () => {
       this.uncounted = [];
       runInAction(() => {
-        this.screen.vocabularyList.clear();
-        this.screen.gradeListState = new ObservableGradeListState(observable.map());
+        this.screen.observableScreen.vocabularyList.clear();
+        this.screen.observableScreen.gradeListState = new ObservableGradeListState(observable.map());
       });
     });
   }
@@ -81,7 +74,7 @@ export class SkillResultDelegate {
   /** Tries all that is not stored yet: a grade whose save fails does not hold back the others. */
   readonly saveGrades = (): Promise<void> =>
     this.inTurn(async () => {
-      const setId = this.stores.setStore.currentSet?.setId;
+      const setId = this.screen.rootStore.setStore.currentSet?.setId;
       if (!setId || (this.unsaved.size === 0 && this.uncounted.length === 0)) return;
       this.setSaveState(ActivityState.ACTIVE);
       const isSaved = await this.saveAll(setId).catch((failure) => {
@@ -92,8 +85,8 @@ export class SkillResultDelegate {
     });
 
   readonly showReviewGrades = (): void => {
-    const { vocabularyList, gradeListState, observableCourseReview } = this.screen;
-    this.navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {
+    const { vocabularyList, gradeListState, observableCourseReview } = this.screen.observableScreen;
+    this.screen.navigatorDelegate.push(ScreenName.REVIEW_GRADE_SCREEN, {
       lessonType: "spaced-repetition",
       initialInterval: this.initialInterval,
       vocabularyList,
@@ -128,7 +121,7 @@ export class SkillResultDelegate {
 
   private async fetchTerms(setId: string, termList: string[]): Promise<{ name: string; term: SavedTerm }[]> {
     if (termList.length === 0) return [];
-    const { vocabularyList } = await this.eventBus.request(
+    const { vocabularyList } = await this.screen.eventBus.request(
       ActionType.GAME__FETCH_PLAYED_VOCABULARY,
       { setId, termList },
       { outlivesScreen: true },
@@ -139,67 +132,53 @@ export class SkillResultDelegate {
   }
 
   private async saveGrade(stored: SavedTerm, { skill, feedback, gradedAt }: WordGrade): Promise<boolean> {
-    const { vocabularyList, gradeListState } = this.screen;
+    const { vocabularyList, gradeListState } = this.screen.observableScreen;
     const { vocabularyId } = stored;
     const grades = gradeListState[lists[skill]];
     const term = vocabularyList.get(vocabularyId) ?? stored;
     if (!isSkillDue(skill, term, this.initialInterval)) return true;
-    let counted: Partial<SavedTerm> | undefined;
     const given = { term, grade: feedback, gradedAt: new Date(gradedAt), isFirst: !grades.has(vocabularyId) };
-    const isSaved = await this.ask((callbacks) =>
-      this.createSaveResultDelegate(skill, grades).saveGrade(given, callbacks, ([state]) => {
-        counted = state;
-      }),
-    );
-    if (isSaved)
-      runInAction(() => {
-        vocabularyList.set(vocabularyId, { ...(vocabularyList.get(vocabularyId) ?? term), ...counted });
-        gradeListState.gradeList.set(vocabularyId, feedback);
-        grades.set(vocabularyId, feedback);
-      });
-    return isSaved;
+    let counted: Partial<SavedTerm> | undefined;
+    try {
+      [counted] = await this.createSaveResultDelegate(skill, grades).saveGrade(given);
+    } catch (caught) {
+      toFailure(caught);
+      return false;
+    }
+    runInAction(() => {
+      vocabularyList.set(vocabularyId, { ...(vocabularyList.get(vocabularyId) ?? term), ...counted });
+      gradeListState.gradeList.set(vocabularyId, feedback);
+      grades.set(vocabularyId, feedback);
+    });
+    return true;
   }
 
   private readonly countLesson = async (skill: TypeSkillGame): Promise<boolean> => {
-    const grades = this.screen.gradeListState[lists[skill]];
+    const grades = this.screen.observableScreen.gradeListState[lists[skill]];
     if (grades.size === 0) return true;
-    const isCounted = await this.ask((callbacks) =>
-      this.createSaveResultDelegate(skill, grades).countLesson(callbacks),
-    );
-    if (isCounted) this.uncounted = this.uncounted.filter((other) => other !== skill);
-    return isCounted;
+    try {
+      await this.createSaveResultDelegate(skill, grades).countLesson();
+    } catch (caught) {
+      toFailure(caught);
+      return false;
+    }
+    this.uncounted = this.uncounted.filter((other) => other !== skill);
+    return true;
   };
 
-  /** False when it has failed. */
-  private ask(save: (callbacks: SaveCallbacks) => unknown): Promise<boolean> {
-    return new Promise((resolve) =>
-      save({
-        onSaving() {},
-        onSaveSucceeded: () => resolve(true),
-        onSaveFailed: () => resolve(false),
-      }),
-    );
-  }
-
   private createSaveResultDelegate(skill: TypeSkillGame, grades: GradeList) {
-    const { setStore, userStore } = this.stores;
-    const { vocabularyList } = this.screen;
-    return new skillTable[skill].SaveResultDelegate(
-      this.eventBus,
-      setStore,
-      vocabularyList,
-      grades,
-      userStore,
-    );
+    const { vocabularyList } = this.screen.observableScreen;
+    return new SkillSaveResultDelegate(this.screen, skillTable[skill].requests, vocabularyList, grades);
   }
 
   private get initialInterval(): number {
-    return new GameCommonSettingsDelegate(this.stores.setStore).getCurrentSettings().initialInterval;
+    return new GameCommonSettingsDelegate(this.screen.rootStore.setStore).getCurrentSettings()
+      .initialInterval;
   }
 
   private setSaveState(saveState: ActivityState): void {
     runInAction(() => {
-      this.screen.saveState = saveState;
+      this.screen.observableScreen.saveState = saveState;
     });
   }
 }

@@ -11,5 +11,6 @@ test.each([
   [ModeCourseGame.SPEAK, 0, 1, { point: 8, bonus: 4 }],
   [ModeCourseGame.SPEAK, 1, 1, { point: 8, bonus: 0 }],
 ])("a lesson gives %s after %d failures and %d penalties %j", (mode, failures, penalties, result) => {
-  expect(calculatePointCourse([10, 5], 0.5, 0.5, mode, failures, penalties, 80)).toEqual(result);
+  const points = { scores: [10, 5], bonus: 0.5, scorePerFalse: 0.5 };
+  expect(calculatePointCourse(points, { mode, failures, penalties, speakScore: 80 })).toEqual(result);
 });

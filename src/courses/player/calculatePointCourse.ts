@@ -1,3 +1,4 @@
+import type { CoursePoints } from "./kinds/QuestionKind";
 import { ModeCourseGame } from "./ModeCourseGame";
 
 /** Where wrong submissions and hints within one answer cost points, and the bonus. */
@@ -8,24 +9,23 @@ const MODES_WITH_PENALTY: readonly ModeCourseGame[] = [
   ModeCourseGame.MATCHING,
 ];
 
+interface GivenAnswer {
+  mode?: ModeCourseGame;
+  /** Wrong answers given to the question before. */
+  failures?: number;
+  /** Wrong submissions and hints within this answer. */
+  penalties?: number;
+  /** From 0 to 100, for spoken answers. */
+  speakScore?: number;
+}
+
 /**
  * The points of a right answer in a course lesson, and the bonus on top of them: whole numbers.
  *
- * @param scores by the number of wrong answers given to the question before; none beyond the list
- * @param bonus the share of the points that a first try earns in addition
- * @param scorePerFalse the share that each penalty costs, from 0 to 1
- * @param failures wrong answers given to the question before
- * @param penalties wrong submissions and hints within this answer
- * @param speakScore from 0 to 100, for spoken answers
  */
 export function calculatePointCourse(
-  scores: readonly number[],
-  bonus = 0,
-  scorePerFalse = 0,
-  mode?: ModeCourseGame,
-  failures = 0,
-  penalties = 0,
-  speakScore = 0,
+  { scores, bonus = 0, scorePerFalse = 0 }: CoursePoints,
+  { mode, failures = 0, penalties = 0, speakScore = 0 }: GivenAnswer,
 ): { bonus: number; point: number } {
   const isFirstTry = failures <= 0;
   if (mode === ModeCourseGame.SPEAK) {

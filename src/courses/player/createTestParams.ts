@@ -2,13 +2,13 @@ import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { CourseGameParams } from "./CourseGameParams";
 
+type Test = Required<Pick<CourseGameParams, "indexGroup" | "isFinalExam" | "onBack">>;
+
 /** What the player takes to play the test of a group, which is the final exam after the last one. */
 export function createTestParams(
   { _id, groups }: Pick<ObservableNewCourse, "_id" | "groups">,
   units: readonly ObservableUnitCourse[],
-  indexGroup: number,
-  isFinalExam: boolean,
-  onBack: () => void,
+  { indexGroup, isFinalExam, onBack }: Test,
 ): CourseGameParams {
   const group = groups[indexGroup] ?? { unitsOrder: [] };
   // Whoever skips a group goes on with the first lesson after it.

@@ -22,7 +22,8 @@ afterEach(() => jest.useRealTimers());
 async function openExam(email: string) {
   const learner = await openPlayer(server, email, 102);
   const { courseStore } = learner.rootStore;
-  const exam = createTestParams(courseStore.courseDetail!, courseStore.units, 1, true, () => {});
+  const test = { indexGroup: 1, isFinalExam: true, onBack() {} };
+  const exam = createTestParams(courseStore.courseDetail!, courseStore.units, test);
   return { learner, courseStore, exam };
 }
 

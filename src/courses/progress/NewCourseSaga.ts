@@ -32,7 +32,7 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
-export interface CourseProgressAnswer {
+interface CourseProgressAnswer {
   courseProgress: CourseProgressRecord;
   courseId: string | number;
 }

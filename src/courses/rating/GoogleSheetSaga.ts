@@ -1,8 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import { serve } from "@/core/saga/serve";
-import type { GoogleSheetAdapter } from "./GoogleSheetAdapter";
-import type { LessonRating } from "./LessonRating";
+import type { GoogleSheetAdapter, LessonRating } from "./GoogleSheetAdapter";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {

@@ -12,3 +12,15 @@ export interface LessonPlayData {
   /** The expected words are then those of the questions, not of the contexts. */
   isShortcut?: boolean;
 }
+
+/** The test that lets a learner skip a group of units. */
+export interface ShortCutGroup {
+  image?: string;
+  title?: string;
+  /** How many units the group has, as text. */
+  units?: string;
+  image_src?: string;
+  inactive_image?: string;
+  isShortcut: true;
+  questions: CourseQuestion[];
+}

@@ -1,209 +1,164 @@
-import { runInAction } from "mobx";
+import { computed, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { Grade } from "@/core/enums/Grade";
 import { SyncTask } from "@/core/enums/SyncTask";
-import type { EventBus } from "@/core/events/EventBus";
 import { makeCourseReviewId, makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
+import { ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
+import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import { convertPointCourseToStatus } from "./convertPointCourseToStatus";
-import type { ObservableCourseReview } from "./ObservableCourseReview";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
-interface GetCallbacks<Answer extends unknown[]> {
-  onGetting(): void;
-  onSuccess(...answer: Answer): void;
-  onFail?(failure?: Failure): void;
+/** The review of the lesson in hand, and the lessons of the course that are due. */
+export class ObservableCourseReview {
+  @observable accessor courseId = "";
+  @observable accessor unitId = "";
+  @observable accessor lessonId = "";
+  /** The term that stands for the lesson in the word book. */
+  @observableRef accessor courseReview: ObservableVocabulary | null = null;
+  /** The lesson was reviewed, and need not be yet: playing it brings neither points nor a grade. */
+  @observable accessor overDue = false;
+  /** How many lessons of the course are due. */
+  @observable accessor totalDueLesson = 0;
+  readonly reviewVocabularyList = observable.map<string, ObservableVocabulary>(undefined, { deep: false });
+  /** Every review term that was looked up here. */
+  readonly vocabularyList = observable.map<string, ObservableVocabulary>(undefined, { deep: false });
+  readonly gradeListState = new ObservableGradeListState(observable.map<string, Grade>());
+
+  @computed get reviewVocabularyListArray(): readonly ObservableVocabulary[] {
+    return [...this.reviewVocabularyList.values()];
+  }
 }
 
-interface FetchCallbacks<Answer> {
-  onFetching(): void;
-  onFetchSucceeded(answer: Answer): void;
-  onFetchFailed(failure: Failure): void;
-}
+/** The grade of a course lesson, from its final point: 0 to 100. */
+const convertPointCourseToStatus = (point: number): Grade => convertPointToStatus(point, 100);
 
-interface GradeCallbacks {
-  onSaving(): void;
-  onSaveSucceeded?(): void;
-  onSaveFailed(failure: Failure): void;
-}
+type Id = string | number;
 
 /** Brings finished lessons back for review, as the word book does with its terms. */
 export class CourseReviewDelegate {
-  private readonly settingsDelegate: SpacedRepetitionSettingsDelegate;
-
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: ObservableSetStore,
+    private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">,
     private readonly state: ObservableCourseReview,
-    private readonly userStore: ObservableUserStore,
-  ) {
-    this.settingsDelegate = new SpacedRepetitionSettingsDelegate(eventBus, setStore);
-  }
+  ) {}
 
-  readonly loadCourseReviewById = (
-    courseId: string,
-    unitId: string,
-    lessonId: string,
-    { onGetting, onSuccess, onFail }: GetCallbacks<[]>,
-  ): void => {
-    const { state } = this;
-    runInAction(() => Object.assign(state, { courseId, unitId, lessonId }));
-    const { initialInterval, selectedCategoryNames } = this.getChoice(courseId);
-    this.eventBus
-      .request(
-        ActionType.COURSE__REVIEW_GET_BY_ID,
-        { courseId, lessonId, unitId, initialInterval, selectedCategoryNames },
-        { onProgress: onGetting },
-      )
-      .then(
-        ({ vocabulary, overDue }) => {
-          runInAction(() => {
-            this.takeTerm(vocabulary);
-            state.overDue = overDue;
-          });
-          onSuccess();
-        },
-        (caught) => onFail?.(toFailure(caught)),
-      );
+  /** Takes a lesson in hand, and finds out whether playing it counts now. */
+  readonly loadCourseReviewById = async (course: Id, unit: Id, lesson: Id): Promise<void> => {
+    const ids = { courseId: String(course), unitId: String(unit), lessonId: String(lesson) };
+    runInAction(() => Object.assign(this.state, ids));
+    const { initialInterval, selectedCategoryNames } = this.getChoice(ids.courseId);
+    const request = { ...ids, initialInterval, selectedCategoryNames };
+    const { vocabulary, overDue } = await this.screen.eventBus.request(
+      ActionType.COURSE__REVIEW_GET_BY_ID,
+      request,
+    );
+    runInAction(() => {
+      this.takeTerm(vocabulary);
+      this.state.overDue = overDue;
+    });
   };
 
   /** Grades the lesson in hand by its final point, 0 to 100. */
-  readonly setGrade = (point: number, callbacks: GradeCallbacks): void => {
+  readonly setGrade = async (point: number): Promise<void> => {
     const { courseReview, courseId, unitId, lessonId } = this.state;
     const grade = convertPointCourseToStatus(point);
-    if (courseReview) {
-      this.saveGrade(grade, callbacks);
-      return;
-    }
+    if (courseReview) return this.saveGrade(grade);
     if (!courseId || !unitId || !lessonId) return;
-    this.eventBus
-      .request(
-        ActionType.COURSE__REVIEW_ADD_BY_ID,
-        { courseId, unitId, lessonId, grade },
-        { onProgress: callbacks.onSaving },
-      )
-      .then(
-        ({ vocabulary, gradeResult }) => {
-          this.upload(SyncTask.UPLOAD_SETS);
-          runInAction(() => this.takeTerm(vocabulary));
-          this.saveGrade(gradeResult, callbacks);
-        },
-        (caught) => callbacks.onSaveFailed(toFailure(caught)),
-      );
+    const { vocabulary, gradeResult } = await this.screen.eventBus.request(
+      ActionType.COURSE__REVIEW_ADD_BY_ID,
+      { courseId, unitId, lessonId, grade },
+    );
+    this.upload(SyncTask.UPLOAD_SETS);
+    runInAction(() => this.takeTerm(vocabulary));
+    await this.saveGrade(gradeResult);
   };
 
   /** Only this lesson's grade is sent: those given before have had their effect. */
-  readonly saveGrade = (grade: Grade, callbacks: GradeCallbacks): void => {
+  readonly saveGrade = async (grade: Grade): Promise<void> => {
     const { courseReview, gradeListState } = this.state;
-    if (!courseReview) {
-      const error = new Error("No course review");
-      callbacks.onSaveFailed({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error });
-      return;
-    }
+    if (!courseReview) throw new Error("No course review");
     const { vocabularyId } = courseReview;
     runInAction(() => gradeListState.gradeList.set(vocabularyId, grade));
     const result = {
       setId: this.setId,
       vocabularyList: new Map([[vocabularyId, courseReview]]),
       gradeList: new Map([[vocabularyId, grade]]),
-      autoArchiveSettings: this.userStore.settings.globalAutoArchive,
+      autoArchiveSettings: this.screen.rootStore.userStore.settings.globalAutoArchive,
       recordLessonResult: true,
     };
-    this.eventBus
-      .request(ActionType.SPACED_REPETITION__SAVE_RESULT, result, { onProgress: callbacks.onSaving })
-      .then(
-        () => {
-          this.upload(SyncTask.UPLOAD_VOCABULARY);
-          callbacks.onSaveSucceeded?.();
-        },
-        (caught) => callbacks.onSaveFailed(toFailure(caught)),
-      );
+    await this.screen.eventBus.request(ActionType.SPACED_REPETITION__SAVE_RESULT, result);
+    this.upload(SyncTask.UPLOAD_VOCABULARY);
   };
 
   /** Finds the due lesson, other than the one in hand, that the learner knows least. */
-  readonly loadNextCourseReview = (
-    { onGetting, onSuccess, onFail }: GetCallbacks<[next?: ObservableVocabulary]>,
+  readonly loadNextCourseReview = async (
     ids?: readonly string[],
-  ): void => {
+  ): Promise<ObservableVocabulary | undefined> => {
     const { courseId, courseReview } = this.state;
-    if (!courseId || !courseReview) {
-      onFail?.();
-      return;
-    }
+    if (!courseId || !courseReview) return undefined;
     const choice = { ...this.getChoice(courseId), exceptId: courseReview.vocabularyId, ids };
-    this.eventBus
-      .request(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT, choice, { onProgress: onGetting })
-      .then(
-        ({ vocabulary }) => onSuccess(vocabulary && new ObservableVocabulary(vocabulary)),
-        (caught) => {
-          this.setTotal(0);
-          onFail?.(toFailure(caught));
-        },
+    try {
+      const { vocabulary } = await this.screen.eventBus.request(
+        ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT,
+        choice,
       );
+      return vocabulary && new ObservableVocabulary(vocabulary);
+    } catch {
+      this.setTotal(0);
+      return undefined;
+    }
   };
 
   /** @param vocabularyArr counts only these review terms */
-  readonly loadDueLessonTotal = (
+  readonly loadDueLessonTotal = async (
     courseId: string,
-    callbacks: FetchCallbacks<number>,
     vocabularyArr: readonly string[] = [],
-  ): void => {
+  ): Promise<number> => {
     this.clearDueLessons();
     const choice = { ...this.getChoice(courseId), vocabularyArr };
-    this.eventBus
-      .request(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL, choice, {
-        onProgress: callbacks.onFetching,
-      })
-      .then(
-        ({ dueCount }) =>
-          runInAction(() => {
-            callbacks.onFetchSucceeded(dueCount);
-            this.setTotal(dueCount);
-          }),
-        (caught) => {
-          this.setTotal(0);
-          callbacks.onFetchFailed(toFailure(caught));
-        },
+    try {
+      const { dueCount } = await this.screen.eventBus.request(
+        ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL,
+        choice,
       );
+      this.setTotal(dueCount);
+      return dueCount;
+    } catch (caught) {
+      this.setTotal(0);
+      throw caught;
+    }
   };
 
   /** Lists the lessons of the course that are due. */
-  readonly loadDueLesson = (courseId: string, callbacks: FetchCallbacks<readonly SavedTerm[]>): void => {
+  readonly loadDueLesson = async (courseId: string): Promise<void> => {
     this.clearDueLessons();
-    const { reviewPriority, limit } = this.settingsDelegate.getCurrentSettings();
+    const { eventBus, rootStore } = this.screen;
+    const settings = new SpacedRepetitionSettingsDelegate(eventBus, rootStore.setStore).getCurrentSettings();
+    const { reviewPriority, limit } = settings;
     const choice = { ...this.getChoice(courseId), reviewPriority, limit };
-    this.eventBus
-      .request(ActionType.SPACED_REPETITION__FETCH_VOCABULARY, choice, { onProgress: callbacks.onFetching })
-      .then(
-        ({ vocabularyList }) => {
-          const terms = vocabularyList.map((term) => new ObservableVocabulary(term));
-          runInAction(() => {
-            callbacks.onFetchSucceeded(vocabularyList);
-            this.state.reviewVocabularyList.replace(terms.map((term) => [term.vocabularyId, term]));
-          });
-        },
-        (caught) => {
-          const failure = toFailure(caught);
-          // So the scheduler says that nothing is due.
-          if (failure.errorCode === ErrorCode.SPACED_REPETITION__INSUFFICIENT_VOCABULARY)
-            callbacks.onFetchSucceeded([]);
-          else callbacks.onFetchFailed(failure);
-        },
-      );
+    const { vocabularyList } = await eventBus
+      .request(ActionType.SPACED_REPETITION__FETCH_VOCABULARY, choice)
+      .catch((caught) => {
+        // So the scheduler says that nothing is due.
+        const isNone = toFailure(caught).errorCode === ErrorCode.SPACED_REPETITION__INSUFFICIENT_VOCABULARY;
+        if (isNone) return { vocabularyList: [] };
+        throw caught;
+      });
+    const terms = vocabularyList.map((term) => new ObservableVocabulary(term));
+    runInAction(() =>
+      this.state.reviewVocabularyList.replace(terms.map((term) => [term.vocabularyId, term])),
+    );
   };
 
   /** How many lessons of the course have reached that level of review. */
   readonly getLessonLevelByTotal = async (courseId: string, level: number): Promise<number> => {
     const { setId, selectedCategoryNames } = this.getChoice(courseId);
-    const { total } = await this.eventBus.request(
+    const { total } = await this.screen.eventBus.request(
       ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL,
       {
         setId,
@@ -217,13 +172,13 @@ export class CourseReviewDelegate {
   /** The review terms of a course lie in one set for all courses, under a category of its own. */
   private getChoice(courseId: string) {
     const initialInterval =
-      this.setStore.currentSet?.spacedRepetitionInitialInterval ||
+      this.screen.rootStore.setStore.currentSet?.spacedRepetitionInitialInterval ||
       config.spacedRepetition.defaultInitialInterval;
     return { setId: this.setId, initialInterval, selectedCategoryNames: [makeCourseReviewId(courseId)] };
   }
 
   private get setId(): string {
-    return makeSetCourseReview(this.userStore.existingCurrentUser.userId);
+    return makeSetCourseReview(this.screen.rootStore.userStore.existingCurrentUser.userId);
   }
 
   private takeTerm(term: SavedTerm | null): void {
@@ -243,6 +198,6 @@ export class CourseReviewDelegate {
   }
 
   private upload(syncTask: SyncTask): void {
-    this.eventBus.publish(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask }));
+    this.screen.eventBus.publish(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask }));
   }
 }

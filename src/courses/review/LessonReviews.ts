@@ -55,13 +55,12 @@ export class LessonReviews {
     const stored = await vocabularyModel.getVocabularyById(this.userDb, id);
     // A term under review keeps its level. One that was archived or deleted starts again.
     if (stored && UNDER_REVIEW.includes(stored.vocabulary.vocabularyStatus)) return stored.vocabulary;
-    const term = this.translationConverter.convertCourseReviewToVocabulary(
-      id,
-      `course_review_${id}`,
-      "",
-      "app",
-      makeCourseReviewId(courseId),
-    );
+    const term = this.translationConverter.convertCourseReviewToVocabulary(id, {
+      text: `course_review_${id}`,
+      meaning: "",
+      source: "app",
+      categoryName: makeCourseReviewId(courseId),
+    });
     await this.userDb.transaction((transaction) => {
       if (isNewSet) setModel.insertSet(transaction, set, "local");
       if (stored) vocabularyModel.updateVocabulary(transaction, term, set.setId, "local");

@@ -1,14 +1,12 @@
 import { observable, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { CourseReviewDelegate } from "./CourseReviewDelegate";
+import { CourseReviewDelegate, ObservableCourseReview } from "./CourseReviewDelegate";
 import { findReviewedLessons, type ReviewedLesson } from "./findReviewedLessons";
-import { ObservableCourseReview } from "./ObservableCourseReview";
 import { openLessonReview } from "./openLessonReview";
 
 /** The course is the one that was open when the screen was built. */
@@ -32,36 +30,35 @@ export class ObservableReviewCourseScreen extends ObservableScreen {
 
 /** Lists the lessons of a course that are due for review, and opens them. */
 export class ReviewCourseScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableReviewCourseScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly courseReviewDelegate: Pick<CourseReviewDelegate, "loadDueLesson">,
-    private readonly courseStore: ObservableCourseStore,
-  ) {}
+  private readonly reviews: CourseReviewDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableReviewCourseScreen>) {
+    this.reviews = new CourseReviewDelegate(screen, screen.observableScreen.observableCourseReview);
+  }
 
   /** A lesson that was reviewed meanwhile is no longer listed. */
-  readonly refresh = (): void => {
-    const { courseDetail } = this.observableScreen;
+  readonly refresh = async (): Promise<void> => {
+    const { courseDetail } = this.screen.observableScreen;
     if (!courseDetail) {
       this.setState(ActivityState.INACTIVE);
       return;
     }
-    this.courseReviewDelegate.loadDueLesson(String(courseDetail._id), {
-      onFetching: () => this.setState(ActivityState.ACTIVE),
-      onFetchSucceeded: () => this.setState(ActivityState.INACTIVE),
-      onFetchFailed: () => this.setState(ActivityState.ERROR),
-    });
+    this.setState(ActivityState.ACTIVE);
+    try {
+      await this.reviews.loadDueLesson(String(courseDetail._id));
+      this.setState(ActivityState.INACTIVE);
+    } catch {
+      this.setState(ActivityState.ERROR);
+    }
   };
 
-  readonly review = (lesson: ReviewedLesson): void =>
-    openLessonReview(lesson, this.eventBus, this.courseStore, this.navigatorDelegate, {});
+  readonly review = (lesson: ReviewedLesson): void => openLessonReview(lesson, this.screen);
 
-  readonly back = (): void => this.navigatorDelegate.resetToRoot();
+  readonly back = (): void => this.screen.navigatorDelegate.resetToRoot();
 
   private setState(state: ActivityState): void {
     runInAction(() => {
-      this.observableScreen.fetchState = state;
+      this.screen.observableScreen.fetchState = state;
     });
   }
 }

@@ -1,20 +1,17 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { LessonParams } from "../lesson/LessonParams";
 import type { ReviewedLesson } from "./findReviewedLessons";
 
 /** Opens a lesson of the open course to be played as a review. */
 export function openLessonReview(
   { unit, lesson }: ReviewedLesson,
-  eventBus: EventBus,
-  { courseDetail, courseProgress }: ObservableCourseStore,
-  navigatorDelegate: Pick<NavigatorDelegate, "push">,
-  options: Pick<LessonParams, "isResetToRoot" | "onBack">,
+  { eventBus, navigatorDelegate, rootStore }: ScreenTools,
+  options: Pick<LessonParams, "isResetToRoot"> = {},
 ): void {
+  const { courseDetail, courseProgress } = rootStore.courseStore;
   eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse: unit }));
   eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
   navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {

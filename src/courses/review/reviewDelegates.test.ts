@@ -4,13 +4,12 @@ import { createLearner, USER_ID } from "@/database/testing/createLearner";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
-import { CertCourseDelegate } from "../certificate/CertCourseDelegate";
+import { CertCourseDelegate, ObservableCertCourse } from "../certificate/CertCourseDelegate";
 import type { CertifiedCourse } from "../certificate/findMissingConditions";
-import { ObservableCertCourse } from "../certificate/ObservableCertCourse";
 import { courseSagas } from "../courseSagas";
-import { CourseReviewDelegate } from "./CourseReviewDelegate";
-import { ObservableCourseReview } from "./ObservableCourseReview";
+import { CourseReviewDelegate, ObservableCourseReview } from "./CourseReviewDelegate";
 
 const userStore = {
   existingCurrentUser: { userId: USER_ID },
@@ -27,16 +26,10 @@ async function startReviews() {
   const { signIn, bus } = createTestCore({ protectedSagas }, { services: learner, config });
   await signIn();
   const state = new ObservableCourseReview();
-  const delegate = new CourseReviewDelegate(bus, setStore, state, userStore);
-  const look = (lessonId: string) =>
-    new Promise<void>((onSuccess, onFail) =>
-      delegate.loadCourseReviewById("101", "1", lessonId, { onGetting() {}, onSuccess, onFail }),
-    );
-  const grade = (point: number) =>
-    new Promise<void>((onSaveSucceeded, onSaveFailed) =>
-      delegate.setGrade(point, { onSaving() {}, onSaveSucceeded, onSaveFailed }),
-    );
-  return { state, delegate, look, grade };
+  const screen = createFakeScreen({ eventBus: bus, rootStore: { setStore, userStore } });
+  const delegate = new CourseReviewDelegate(screen, state);
+  const look = (lessonId: string) => delegate.loadCourseReviewById("101", "1", lessonId);
+  return { state, delegate, look, grade: delegate.setGrade };
 }
 
 test("a finished lesson comes back for review, and finishing another leaves it as it is", async () => {
@@ -53,15 +46,10 @@ test("a finished lesson comes back for review, and finishing another leaves it a
   await grade(100);
   await look("11");
   expect(state.courseReview).toMatchObject({ level, reviewedCount });
-  const due = await new Promise((onFetchSucceeded, onFetchFailed) =>
-    delegate.loadDueLessonTotal("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
-  );
-  expect(due).toBe(0);
+  expect(await delegate.loadDueLessonTotal("101")).toBe(0);
   // Nothing to review is no failure.
-  const listed = await new Promise((onFetchSucceeded, onFetchFailed) =>
-    delegate.loadDueLesson("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
-  );
-  expect(listed).toEqual([]);
+  await delegate.loadDueLesson("101");
+  expect(state.reviewVocabularyListArray).toEqual([]);
 });
 
 const lessons = (finished: number) =>

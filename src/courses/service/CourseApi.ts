@@ -4,12 +4,11 @@ import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import { isRecord } from "@/core/utils/isRecord";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { ShortCutGroup } from "../records/ShortCutGroup";
+import type { ShortCutGroup } from "../records/LessonPlayData";
 import type { CourseList, CourseListParams } from "./CourseList";
 import { courseAnswers } from "./courseAnswers";
-import type { FailureMarker } from "./FailureMarker";
 import { IOStorageFacade } from "./IOStorageFacade";
-import { isFailureMarker } from "./isFailureMarker";
+import { type FailureMarker, isFailureMarker } from "./isFailureMarker";
 
 /** What lies in a value under the names of a path such as "data.group". */
 const getPart = (value: unknown, path: string): unknown =>

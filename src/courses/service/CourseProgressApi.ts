@@ -18,7 +18,7 @@ export interface LearnerSummary {
 }
 
 async function ask<Body extends object>(path: string, token: string): Promise<Body | undefined> {
-  const request = createRequest("GET", get("hostApiCourse"), path, null, null, { accessToken: token });
+  const request = createRequest("GET", get("hostApiCourse"), path, { credentials: { accessToken: token } });
   const { data } = await httpClient.request(request);
   assertProgress(data);
   return isRecord(data) ? (data as Body) : undefined;

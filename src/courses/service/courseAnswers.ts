@@ -1,6 +1,7 @@
 import { z } from "zod";
 import { dispensable, entriesOf, rowsOf } from "@/core/validator/answerRules";
 import { anyList, anyRecord, anyText, boolean, list, number, text } from "@/core/validator/rules";
+import type { CourseData } from "@/state/course/CourseData";
 
 const PLACE = "Course service";
 
@@ -96,3 +97,9 @@ export const courseAnswers = {
     sortedCourse: rowsOf(z.looseObject({ courseId: anyId }), PLACE).optional(),
   }),
 };
+
+/** Makes a course of a data file, or fails. What its units lack is empty, so that nobody has to ask. */
+export function formatDataCourse(file: unknown): CourseData {
+  const { course, units } = courseAnswers.content.parse(file);
+  return { course, units };
+}

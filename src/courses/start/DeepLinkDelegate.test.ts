@@ -36,7 +36,7 @@ function createDelegate(name: string) {
     showFailedDialog: () => log.push("not found"),
     show: () => log.push("cannot open"),
   });
-  return new DeepLinkDelegate(dialogs, navigator);
+  return new DeepLinkDelegate({ dialogDelegate: dialogs, navigatorDelegate: navigator });
 }
 
 test("links open once, in the tab that is there, after any number of sign-ins", async () => {

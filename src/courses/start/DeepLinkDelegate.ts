@@ -8,8 +8,7 @@ import { links } from "@/platform/links";
 import { notifications } from "@/platform/notifications";
 import type { OpenedNotification } from "@/platform/notifications/types";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
 import { parseDeepLink, parseRoute } from "./parseDeepLink";
 
@@ -30,10 +29,7 @@ function listen(): void {
 export class DeepLinkDelegate {
   private goToCourseFromDeepLink?: GoToCourse;
 
-  constructor(
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: Pick<ScreenTools, "dialogDelegate" | "navigatorDelegate">) {}
 
   init = (goToCourseFromDeepLink: GoToCourse): void => {
     this.goToCourseFromDeepLink = goToCourseFromDeepLink;
@@ -92,7 +88,7 @@ export class DeepLinkDelegate {
     }
     // The page fetches the rest, and tells when there is nothing.
     const video = convertToObservableVideoDetail({ _id: target.route });
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video, moreLikeThis: null });
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video, moreLikeThis: null });
     if (!keepTab) this.selectFirstTabLater();
   };
 
@@ -104,7 +100,7 @@ export class DeepLinkDelegate {
       return;
     }
     const courseMiniDetail = { courseID: target.route };
-    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail, nameBack: "" });
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail, nameBack: "" });
     if (!keepTab) this.selectFirstTabLater();
   };
 
@@ -116,16 +112,16 @@ export class DeepLinkDelegate {
   gotoVideo = (text: string): void => this._goDeepLink(/\S+:\/\/\S+/.exec(text)?.[0] ?? "", true);
 
   openWebNoCheck = (address: string): void => {
-    void new LinkingDelegate(this.dialogDelegate).openLink(address);
+    void new LinkingDelegate(this.screen.dialogDelegate).openLink(address);
   };
 
   private showNotFound(): void {
     const error = { message: strings.Video_not_found };
-    this.dialogDelegate.showFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error });
+    this.screen.dialogDelegate.showFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error });
   }
 
   private selectFirstTab(): void {
-    this.navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
+    this.screen.navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
   }
 
   private selectFirstTabLater(): void {

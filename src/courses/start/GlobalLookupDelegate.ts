@@ -1,13 +1,10 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
 import type { LookupRequest } from "@/core/store/ObservablePopupLookupStore";
-import type { RootStores } from "@/core/store/RootStores";
 import type { PopupRequest } from "@/dictionary/popup/PopupRequest";
 import { preloadLookup } from "@/dictionary/preloadLookup";
 import { display } from "@/platform/display";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 /** Between the tapped line and the card. */
 const GAP = 21;
@@ -16,20 +13,16 @@ const REACH = 64;
 
 /** Opens the look-up for any text of the app: this tab is there as long as somebody is signed in. */
 export class GlobalLookupDelegate {
-  constructor(
-    private readonly observer: Observer,
-    private readonly eventBus: EventBus,
-    private readonly stores: RootStores,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: ScreenTools) {}
 
   watch(): void {
-    const { argsRaw, handleProcessTransText } = this.stores.popupLookupStore;
-    this.observer.autorun(() => {
+    const { observer, rootStore } = this.screen;
+    const { argsRaw, handleProcessTransText } = rootStore.popupLookupStore;
+    observer.autorun(() => {
       // What a broken connection has left out comes with the next one.
-      if (this.stores.networkStore.isConnected !== false) void preloadLookup(this.eventBus, this.stores);
+      if (rootStore.networkStore.isConnected !== false) void preloadLookup(this.screen);
     });
-    this.observer.autorun(() => {
+    observer.autorun(() => {
       if (!handleProcessTransText.get()) return;
       const selection = argsRaw.get();
       runInAction(() => handleProcessTransText.set(false));
@@ -61,8 +54,11 @@ export class GlobalLookupDelegate {
   };
 
   private showPlayListSelect(args: PopupRequest): void {
-    this.navigatorDelegate.showLightBox(ScreenName.POPUP_LOOK_UP, { args, closePopup: this.hidePopup });
+    this.screen.navigatorDelegate.showLightBox(ScreenName.POPUP_LOOK_UP, {
+      args,
+      closePopup: this.hidePopup,
+    });
   }
 
-  private readonly hidePopup = (): void => this.navigatorDelegate.dismissLightBox();
+  private readonly hidePopup = (): void => this.screen.navigatorDelegate.dismissLightBox();
 }

@@ -6,6 +6,7 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { toSettingRows } from "@/state/settings/saveUserSettings";
 import { stateStores } from "@/state/stateStores";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import type { UserSettings } from "@/validation/userSettings";
 import { StartUpDelegate } from "./StartUpDelegate";
 
@@ -28,11 +29,8 @@ function start(explainedIn: string, settings: Partial<UserSettings>) {
     showSelectionMenu: jest.fn(),
     dismissLightBox: (then?: () => void) => then?.(),
   });
-  const helpers = { navigatorDelegate: navigator, checkUpdateDelegate: { checkUpdateNative() {} } };
-  const delegate = new StartUpDelegate(bus, rootStore, {
-    ...helpers,
-    learningDayDelegate: { stop() {} },
-  } as never);
+  const screen = createFakeScreen({ eventBus: bus, rootStore, navigatorDelegate: navigator });
+  const delegate = new StartUpDelegate(screen);
   delegate.initOnceDataLater();
   delegate.stop();
   return { saved, menu: jest.mocked(navigator.showSelectionMenu).mock.lastCall?.[0] };

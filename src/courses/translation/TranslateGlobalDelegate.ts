@@ -2,16 +2,14 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { get } from "@/core/config/remoteSettings";
-import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import { formatSpecialCharacterApostrophe } from "@/core/text/formatSpecialCharacter";
-import type { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
-import {
-  NativeLanguageSettingDelegate,
-  type OwnLanguageStores,
-} from "@/state/settings/NativeLanguageSettingDelegate";
+import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { CourseContext } from "../records/CourseContext";
-import { getKeyTrans } from "./getKeyTrans";
+
+/** The key of a translation of the text into the language. It is stored: changing it would lose the cache. */
+export const getKeyTrans = (text: string, languageCode: string): string => `${languageCode}:${text}`;
 
 const QUOTED = /".*?"/g;
 const UNDERLINED = /<u>.*?<\/u>/g;
@@ -43,15 +41,11 @@ const SEPARATOR = "\n##";
 
 /** Translates the texts of a course screen into the learner's language, all of them with one request. */
 export class TranslateGlobalDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: OwnLanguageStores & Pick<RootStores, "translateCacheStore">,
-    private readonly translateFullDelegate: Pick<TranslateFullDelegate, "translateWithLocales">,
-  ) {}
+  constructor(private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">) {}
 
   /** Empty while there is no translation. */
   readonly getTransTextCache = (text: string): string => {
-    const { transCache } = this.stores.translateCacheStore;
+    const { transCache } = this.screen.rootStore.translateCacheStore;
     const { language } = this;
     const found = transCache.get(getKeyTrans(text, language));
     return found ?? transCache.get(getKeyTrans(formatSpecialCharacterApostrophe(text), language)) ?? "";
@@ -70,11 +64,11 @@ export class TranslateGlobalDelegate {
       }),
     );
 
-  readonly translateDefs = (contexts: readonly CourseContext[]): void =>
+  readonly translateDefs = (contexts: readonly CourseContext[]): Promise<void> =>
     this.translateDef(this.tranFromContext(contexts));
 
   /** Without a connection the texts stay as they are. */
-  readonly translateDef = (texts: readonly string[]): void => {
+  readonly translateDef = async (texts: readonly string[]): Promise<void> => {
     const { language } = this;
     // The texts of courses are English.
     if (!language || language === "en") return;
@@ -82,10 +76,11 @@ export class TranslateGlobalDelegate {
     if (missing.length === 0) return;
     const source = formatSpecialCharacterApostrophe(missing.join(SEPARATOR));
     const { text, restore } = protectParts(source, get("personalName1"), get("personalName2"));
-    this.translateFullDelegate.translateWithLocales(text, "en", language, {
-      onTranslateSucceeded: (translation) =>
-        this.takeTranslations(source.split(SEPARATOR), restore(translation.normalize("NFC")), language),
-    });
+    const translation = await new TranslateFullDelegate(this.screen)
+      .translateWithLocales(text, "en", language)
+      .catch(() => undefined);
+    if (translation !== undefined)
+      this.takeTranslations(source.split(SEPARATOR), restore(translation.normalize("NFC")), language);
   };
 
   /** A translation whose pieces cannot be told apart would stand below the wrong texts. */
@@ -102,16 +97,16 @@ export class TranslateGlobalDelegate {
         if (piece) this.keep(source, language, piece);
       }),
     );
-    this.eventBus.publish(createAction(ActionType.TRANSLATE__CACHE_SAVE));
+    this.screen.eventBus.publish(createAction(ActionType.TRANSLATE__CACHE_SAVE));
   }
 
   private keep(text: string, language: string, translation: string): void {
-    const { transCache } = this.stores.translateCacheStore;
+    const { transCache } = this.screen.rootStore.translateCacheStore;
     const key = getKeyTrans(text, language);
     if (!transCache.has(key)) transCache.set(key, translation);
   }
 
   private get language(): string {
-    return new NativeLanguageSettingDelegate(this.stores).getCurrentSettings();
+    return new NativeLanguageSettingDelegate(this.screen.rootStore).getCurrentSettings();
   }
 }

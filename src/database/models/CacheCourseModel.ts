@@ -25,7 +25,11 @@ export class CacheCourseModel {
   }
 
   upsertCoursePath(transaction: DatabaseTransaction, courseId: string, path: string): void {
-    upsertRow(transaction, "wend_cache_course", ["courseId"], { courseId, path }, ["path"]);
+    upsertRow(transaction, "wend_cache_course", {
+      keys: ["courseId"],
+      row: { courseId, path },
+      changes: ["path"],
+    });
   }
 
   async getCourseInfo(sharedDb: DatabaseHandle, courseId: string): Promise<string | undefined> {
@@ -37,7 +41,11 @@ export class CacheCourseModel {
   }
 
   upsertCourseInfo(transaction: DatabaseTransaction, courseId: string, dataValue: string): void {
-    upsertRow(transaction, "wend_cache_course_info", ["courseId"], { courseId, dataValue }, ["dataValue"]);
+    upsertRow(transaction, "wend_cache_course_info", {
+      keys: ["courseId"],
+      row: { courseId, dataValue },
+      changes: ["dataValue"],
+    });
   }
 
   getAllCourseProgress(userDb: DatabaseHandle) {
@@ -52,6 +60,10 @@ export class CacheCourseModel {
   upsertCourseProgress(transaction: DatabaseTransaction, courseId: string, dataValue: string): void {
     const now = getNow();
     const row = { courseId, dataValue, createdAt: now, updatedAt: now };
-    upsertRow(transaction, "wend_course_progress", ["courseId"], row, ["dataValue", "updatedAt"]);
+    upsertRow(transaction, "wend_course_progress", {
+      keys: ["courseId"],
+      row,
+      changes: ["dataValue", "updatedAt"],
+    });
   }
 }

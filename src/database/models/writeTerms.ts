@@ -101,12 +101,10 @@ function writeBareTerm(
   row: { vocabularyId: string; vocabularyTerm: string },
   source: WriteSource,
 ): void {
-  upsertRow(
-    transaction,
-    TableName.VOCABULARY_LOCAL_DATA,
-    ["vocabularyId"],
+  upsertRow(transaction, TableName.VOCABULARY_LOCAL_DATA, {
+    keys: ["vocabularyId"],
     row,
-    ["vocabularyTerm"],
-    source === "remote" ? `NOT ${vocabulary.isDirty("vocabularyText", "excluded")}` : undefined,
-  );
+    changes: ["vocabularyTerm"],
+    condition: source === "remote" ? `NOT ${vocabulary.isDirty("vocabularyText", "excluded")}` : undefined,
+  });
 }

@@ -34,7 +34,7 @@ export class StatefulTable<T extends Table> {
     const fixed = [...this.keys, "createdAt", ...(isLocal ? ["firstSyncedAt", "lastSyncedAt"] : [])];
     const changes = keepExisting ? [] : Object.keys(row).filter((name) => !fixed.includes(name));
     const condition = isLocal ? undefined : `${this.table.name}.fieldState = '${FieldState.SYNCED}'`;
-    upsertRow(transaction, this.table.name, this.keys, row, changes, condition);
+    upsertRow(transaction, this.table.name, { keys: this.keys, row, changes, condition });
   }
 
   /** Takes the changed rows of these owners into an upload: all, or those that meet a condition in SQL. */

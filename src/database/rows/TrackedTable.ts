@@ -151,9 +151,8 @@ export class TrackedTable<T extends Table> {
   private replace(transaction: DatabaseTransaction, values: object): void {
     const row = this.table.toRow(values);
     const changes = Object.keys(row).filter((name) => name !== this.key && name !== "createdAt");
-    upsertRow(transaction, this.table.name, [this.key], row, changes, undefined, (name) =>
-      this.keepDirty(name, `excluded.${name}`),
-    );
+    const toExpression = (name: string) => this.keepDirty(name, `excluded.${name}`);
+    upsertRow(transaction, this.table.name, { keys: [this.key], row, changes, toExpression });
   }
 
   private add(

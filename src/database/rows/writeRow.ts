@@ -37,19 +37,20 @@ export function updateRow(
   ]);
 }
 
-/**
- * Inserts the row, or writes the named columns of the one that holds its keys already, if the condition allows.
- * `toExpression` may keep a column as it is.
- */
-export function upsertRow(
-  transaction: DatabaseTransaction,
-  table: TableName,
-  keys: readonly string[],
-  row: RowValues,
-  changes: readonly string[],
-  condition = "TRUE",
-  toExpression: (name: string) => string = (name) => `excluded.${name}`,
-): void {
+interface Upsert {
+  keys: readonly string[];
+  row: RowValues;
+  /** The columns to write where a row holds the keys already. */
+  changes: readonly string[];
+  /** Of writing them. */
+  condition?: string;
+  /** May keep a column as it is. */
+  toExpression?(name: string): string;
+}
+
+/** Inserts the row, or changes the one that is there. */
+export function upsertRow(transaction: DatabaseTransaction, table: TableName, upsert: Upsert): void {
+  const { keys, row, changes, condition = "TRUE", toExpression = (name) => `excluded.${name}` } = upsert;
   const names = Object.keys(row);
   const assignments = changes.map((name) => `${name} = ${toExpression(name)}`);
   const update = changes.length > 0 ? `UPDATE SET ${list(assignments)} WHERE ${condition}` : "NOTHING";

@@ -10,6 +10,17 @@ export interface ReviewedTerm {
   readonly speaking?: { readonly level: number; readonly lastSpokenAt: Date | null } | null;
 }
 
+interface NextReview {
+  /** In hours. */
+  initialInterval: number;
+  grade: Grade;
+  maxLevel: number;
+  autoArchiveSettings: AutoArchiveSettings;
+  isShortForm?: boolean;
+  withoutSuffix?: boolean;
+  keepLevel?: boolean;
+}
+
 /**
  * In seconds. The clocks of a learner's devices may differ by this. A review that lies further ahead was made while
  * the clock was wrong: nobody knows when, so its term comes back at once.
@@ -56,16 +67,8 @@ export abstract class SkillScheduler extends Scheduler {
   }
 
   /** When the term will be due if it is reviewed now with this feedback. */
-  getNextReviewTimeFromNow(
-    initialInterval: number,
-    term: ReviewedTerm,
-    grade: Grade,
-    maxLevel: number,
-    autoArchiveSettings: AutoArchiveSettings,
-    isShortForm?: boolean,
-    withoutSuffix?: boolean,
-    keepLevel?: boolean,
-  ): string {
+  getNextReviewTimeFromNow(term: ReviewedTerm, review: NextReview): string {
+    const { initialInterval, grade, maxLevel, autoArchiveSettings, keepLevel } = review;
     const nextLevel = this.getNextLevel(term, grade, maxLevel, keepLevel);
     if (nextLevel >= maxLevel || this.willBeArchived(term, grade, maxLevel, autoArchiveSettings, keepLevel)) {
       return "done";
@@ -74,8 +77,8 @@ export abstract class SkillScheduler extends Scheduler {
       initialInterval,
       nextLevel,
       new Date(),
-      isShortForm,
-      withoutSuffix,
+      review.isShortForm,
+      review.withoutSuffix,
     );
   }
 

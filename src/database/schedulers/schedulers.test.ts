@@ -118,7 +118,15 @@ test.each<[string, SpacedRepetitionScheduler | WritingScheduler | SpeakingSchedu
 test("feedback tells when the term comes back", () => {
   const spaced = new SpacedRepetitionScheduler();
   const next = (level: number, grade: Grade, keepLevel = false) =>
-    spaced.getNextReviewTimeFromNow(4, term({ level }), grade, MAX, neverArchive, true, true, keepLevel);
+    spaced.getNextReviewTimeFromNow(term({ level }), {
+      initialInterval: 4,
+      grade,
+      maxLevel: MAX,
+      autoArchiveSettings: neverArchive,
+      isShortForm: true,
+      withoutSuffix: true,
+      keepLevel,
+    });
 
   expect([
     next(1, Grade.POOR),
@@ -149,13 +157,12 @@ test("a term is archived once both its reading and its writing have reached the 
   );
   expect(isArchived(new SpeakingScheduler(), term({ level: 5, speaking }))).toBe(false);
   expect(
-    new SpacedRepetitionScheduler().getNextReviewTimeFromNow(
-      4,
-      term({ level: 4, writing }),
-      Grade.GOOD,
-      MAX,
-      settings,
-    ),
+    new SpacedRepetitionScheduler().getNextReviewTimeFromNow(term({ level: 4, writing }), {
+      initialInterval: 4,
+      grade: Grade.GOOD,
+      maxLevel: MAX,
+      autoArchiveSettings: settings,
+    }),
   ).toBe("done");
   expect(
     new SpacedRepetitionScheduler().willBeArchived(term({ level: 4, writing }), Grade.GOOD, MAX, {

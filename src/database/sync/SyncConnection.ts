@@ -60,7 +60,12 @@ export class SyncConnection {
     base = this.apiUrl,
   ): Promise<unknown> {
     const accessToken = await this.getAccessToken(path);
-    const request = createRequest(method, base, path, query, body, { accessToken }, this.controller.signal);
+    const request = createRequest(method, base, path, {
+      query,
+      body,
+      credentials: { accessToken },
+      cancelToken: this.controller.signal,
+    });
     return (await httpClient.request(request)).data;
   }
 }

@@ -27,14 +27,7 @@ export async function getAllCourseProgressByUserId({
   token,
 }: Credentials): Promise<{ courseId: string; unitProgress: SyncedCourseProgress }[]> {
   const credentials = { accessToken: token };
-  const request = createRequest(
-    "GET",
-    get("hostApiCourse"),
-    "get-all-course-progress",
-    null,
-    null,
-    credentials,
-  );
+  const request = createRequest("GET", get("hostApiCourse"), "get-all-course-progress", { credentials });
   const { data } = await httpClient.request(request);
   assertProgress(data);
   return Array.isArray(data) ? data : [];
@@ -46,6 +39,6 @@ export async function updateCourseProgress({
 }: Credentials & { courseId: string; unitProgress: SyncedCourseProgress }): Promise<void> {
   const credentials = { accessToken: token };
   await httpClient.request(
-    createRequest("POST", get("hostApiCourse"), "update-course-progress", null, body, credentials),
+    createRequest("POST", get("hostApiCourse"), "update-course-progress", { body, credentials }),
   );
 }

@@ -1,5 +1,6 @@
 import { action, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
+import type { DictionaryDocument, WordFamily } from "./DictionaryDocument";
 
 /** What was found of a word, and how far its look-up is. */
 export class ObservableLookupState<Found> {
@@ -11,5 +12,19 @@ export class ObservableLookupState<Found> {
     this.found = null;
     this.translateState = ActivityState.INACTIVE;
     this.translateError = undefined;
+  }
+}
+
+/** What the dictionaries say of a word. */
+export class ObservableDictionaryState extends ObservableLookupState<DictionaryDocument> {
+  get dictionary(): DictionaryDocument | null {
+    return this.found;
+  }
+}
+
+/** The family of a word. */
+export class ObservableFamilyState extends ObservableLookupState<WordFamily> {
+  get family(): WordFamily | null {
+    return this.found;
   }
 }

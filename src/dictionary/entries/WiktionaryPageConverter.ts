@@ -1,7 +1,26 @@
+import { WordClass } from "@/core/enums/WordClass";
 import { assertExists } from "@/core/utils/assertExists";
 import type { DictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
-import { WordClassConverter } from "./WordClassConverter";
 import type { WiktionaryLanguage } from "./wiktionaryResolvers";
+
+const wordClasses = new Map<string, WordClass>([
+  ["adjective", WordClass.ADJECTIVE],
+  ["verb", WordClass.VERB],
+  ["noun", WordClass.NOUN],
+  ["pronoun", WordClass.PRONOUN],
+  ["adverb", WordClass.ADVERB],
+]);
+
+/** Reads the word classes in the headings of a dictionary page. */
+class WordClassConverter {
+  canConvert(heading: string): boolean {
+    return wordClasses.has(heading.toLowerCase());
+  }
+
+  convert(heading: string): WordClass {
+    return assertExists(wordClasses.get(heading.toLowerCase()), "convert 1 error");
+  }
+}
 
 /** A node of any kind below a language section. */
 export interface WiktionaryNode {
@@ -17,7 +36,7 @@ export interface WiktionaryNode {
   source?: string;
 }
 
-export type WiktionarySection = Pick<WiktionaryLanguage, "languageName" | "categories" | "form"> & {
+type WiktionarySection = Pick<WiktionaryLanguage, "languageName" | "categories" | "form"> & {
   children: readonly WiktionaryNode[];
 };
 

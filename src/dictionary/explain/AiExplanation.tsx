@@ -14,7 +14,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { DictionaryTabProps } from "../sheet/DictionaryTabProps";
 import { getSaving } from "../sheet/getSaving";
 import { ActionRow } from "../views/ActionRow";
-import { ItemDef, type ItemDefProps } from "../views/ItemDef";
+import { ItemDef } from "../views/ItemDef";
 
 interface IconAiExplainProps {
   isSmall?: boolean;
@@ -25,29 +25,19 @@ interface IconAiExplainProps {
 function IconAiExplain({ isSmall = false, title = strings.AI_Explain }: IconAiExplainProps) {
   const { note, secondaryText } = usePalette();
   return (
-    <View style={iconAiExplainStyles.row}>
-      <View
-        style={[iconAiExplainStyles.logo, isSmall ? iconAiExplainStyles.small : iconAiExplainStyles.large]}
-      >
+    <View style={styles.sign}>
+      <View style={[styles.logo, isSmall ? styles.small : styles.large]}>
         <icons.AiLogoWhite width={isSmall ? 12 : 22} color={paint.white} />
       </View>
       <DefaultText
         kind={isSmall ? "small" : "name"}
-        style={[iconAiExplainStyles.title, { color: isSmall ? note : secondaryText }]}
+        style={[styles.title, { color: isSmall ? note : secondaryText }]}
       >
         {title}
       </DefaultText>
     </View>
   );
 }
-
-const iconAiExplainStyles = StyleSheet.create({
-  row: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8 },
-  logo: { alignItems: "center", justifyContent: "center", backgroundColor: paint.assistant },
-  small: { width: 16, height: 16, borderRadius: 4 },
-  large: { width: 34, height: 34, borderRadius: 8 },
-  title: { flexShrink: 1 },
-});
 
 /** Stands where the AI's answer did not come. */
 function LabelError({ onClick }: { onClick(): void }) {
@@ -66,7 +56,48 @@ function LabelError({ onClick }: { onClick(): void }) {
   );
 }
 
+/** The way to the AI's explanation, and then the explanation. Nothing on screens that offer none. */
+export const AiExplanation = observer(function AiExplanation(props: DictionaryTabProps) {
+  const { text, explainDelegate } = props;
+  const { note } = usePalette();
+  if (!explainDelegate) return null;
+  const { explain, exam, state } = explainDelegate.aiExplainItem;
+  const ask = () => explainDelegate.getExplainAndExam(text);
+  if (explain) {
+    const saving = getSaving(props, { definition: explain, example: exam });
+    const add = () => {
+      // The statistics know this event by its name with the space.
+      RemoteLogger.logEvent("kest_add_word ", { where: "AI" });
+      return saving.onAdd();
+    };
+    return (
+      <ItemDef
+        tag={<IconAiExplain isSmall />}
+        title={explain}
+        def={exam}
+        word={text}
+        {...saving}
+        onAdd={add}
+      />
+    );
+  }
+  if (state === ActivityState.ERROR) return <LabelError onClick={ask} />;
+  const isLoading = state === ActivityState.ACTIVE;
+  const title = isLoading ? strings.AI_thinking : strings.AI_Explain;
+  return (
+    <ActionRow testID="AI_EXPLAIN_ROW" label={title} onPress={ask}>
+      <IconAiExplain title={title} />
+      {isLoading ? <LoadingLines size={18} /> : <Feather name="chevron-right" size={20} color={note} />}
+    </ActionRow>
+  );
+});
+
 const styles = StyleSheet.create({
+  sign: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8 },
+  logo: { alignItems: "center", justifyContent: "center", backgroundColor: paint.assistant },
+  small: { width: 16, height: 16, borderRadius: 4 },
+  large: { width: 34, height: 34, borderRadius: 8 },
+  title: { flexShrink: 1 },
   panel: {
     minHeight: 100,
     alignItems: "center",
@@ -78,54 +109,4 @@ const styles = StyleSheet.create({
   },
   signs: { flexDirection: "row", alignItems: "center", gap: 8 },
   text: { textAlign: "center" },
-});
-
-/** A meaning that the AI wrote. */
-function ItemDefAi({ onAdd, ...rest }: Omit<ItemDefProps, "tag">) {
-  const add = () => {
-    // The statistics know this event by its name with the space.
-    RemoteLogger.logEvent("kest_add_word ", { where: "AI" });
-    return onAdd();
-  };
-  return <ItemDef {...rest} tag={<IconAiExplain isSmall />} onAdd={add} />;
-}
-
-interface Props {
-  isLoading: boolean;
-  isError: boolean;
-  onClick(): void;
-}
-
-/** The row that asks the AI for an explanation. */
-function ItemAiExplain({ isLoading, isError, onClick }: Props) {
-  const { note } = usePalette();
-  if (isError) return <LabelError onClick={onClick} />;
-  const title = isLoading ? strings.AI_thinking : strings.AI_Explain;
-  return (
-    <ActionRow testID="AI_EXPLAIN_ROW" label={title} onPress={onClick}>
-      <IconAiExplain title={title} />
-      {isLoading ? <LoadingLines size={18} /> : <Feather name="chevron-right" size={20} color={note} />}
-    </ActionRow>
-  );
-}
-
-/** The way to the AI's explanation, and then the explanation. Nothing on screens that offer none. */
-export const AiExplanation = observer(function AiExplanation(props: DictionaryTabProps) {
-  const { text, explainDelegate } = props;
-  if (!explainDelegate) return null;
-  const { explain, exam, state } = explainDelegate.aiExplainItem;
-  return explain ? (
-    <ItemDefAi
-      title={explain}
-      def={exam}
-      word={text}
-      {...getSaving(props, { definition: explain, example: exam })}
-    />
-  ) : (
-    <ItemAiExplain
-      isLoading={state === ActivityState.ACTIVE}
-      isError={state === ActivityState.ERROR}
-      onClick={() => explainDelegate.getExplainAndExam(text)}
-    />
-  );
 });

@@ -1,8 +1,21 @@
-import { action } from "mobx";
+import { action, observable } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
 import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
-import type { ObservableAiExplainItem } from "./ObservableAiExplainItem";
+
+/** What the AI says of the searched text. */
+export class ObservableAiExplainItem {
+  @observable accessor explain = "";
+  /** The example that came with the explanation. */
+  @observable accessor exam = "";
+  @observable accessor state = ActivityState.INACTIVE;
+
+  @action reset(): void {
+    this.explain = "";
+    this.exam = "";
+    this.state = ActivityState.INACTIVE;
+  }
+}
 
 /** Has the AI explain the searched text, once the learner asks for it: a day has only so many questions. */
 export class ChatAIGetExplainAndExamDelegate {
@@ -17,8 +30,8 @@ export class ChatAIGetExplainAndExamDelegate {
     const { aiExplainItem: item, search } = this;
     if (item.state === ActivityState.ACTIVE) return;
     item.state = ActivityState.ACTIVE;
-    this.chatAIDelegate.fetchTextAI(
-      { promptName: "ai_explain_short_term", input: { Word: text, Context: text }, stream: false },
+    const input = { Word: text, Context: text };
+    void this.chatAIDelegate.fetchTextAI({ promptName: "ai_explain_short_term", input, stream: false }).then(
       action(({ message }) => {
         if (search !== this.search) return;
         const { explain, exam } = getExplainAndExamInText(message);
@@ -27,7 +40,6 @@ export class ChatAIGetExplainAndExamDelegate {
         item.exam = exam === text ? "" : exam;
         item.state = explain ? ActivityState.INACTIVE : ActivityState.ERROR;
       }),
-      text,
     );
   });
 

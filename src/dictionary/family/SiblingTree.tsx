@@ -1,12 +1,14 @@
+import Feather from "@expo/vector-icons/Feather";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { compareText } from "@/core/text/compareText";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { WordFamily } from "../documents/DictionaryDocument";
 import { useShowGlobalTrans } from "../views/useShowGlobalTrans";
 import type { FormLabel } from "./convertToGrammarData";
 import { getFormName } from "./getFormName";
-import { ItemTree } from "./ItemTree";
 
 interface FamilyNode {
   word: string;
@@ -35,19 +37,27 @@ interface Props {
 /** The words made from the same one. The looked-up word is marked, the others can be looked up. */
 export function SiblingTree({ text, family, labels }: Props) {
   const showGlobalTrans = useShowGlobalTrans();
+  const { success, text: idle, note, quiet, tint, textOnTint } = usePalette();
   const root = growFamilyTree(family);
   const draw = (node: FamilyNode) => {
     const { word } = node;
     const label = node !== root && labels.get(word);
+    const isLookedUp = compareText(word, text);
+    const hasChildren = node === root || node.children.length > 0;
     return (
-      <ItemTree
-        text={label ? `${word} (${getFormName(label)})` : word}
-        active={compareText(word, text)}
-        hasChildren={node === root || node.children.length > 0}
+      <Touchable
+        disabled={isLookedUp}
+        style={[styles.word, { backgroundColor: isLookedUp ? tint : quiet }]}
         onPress={({ nativeEvent: { pageX: x, pageY: y } }) =>
           showGlobalTrans({ content: word, context: word, x, y, charHeight: 32 })
         }
-      />
+      >
+        {hasChildren ? <Feather name="git-branch" size={14} color={isLookedUp ? success : note} /> : null}
+        <DefaultText kind="label" style={[styles.text, { color: isLookedUp ? textOnTint : idle }]}>
+          {label ? `${word} (${getFormName(label)})` : word}
+        </DefaultText>
+        {isLookedUp ? <Feather name="check" size={14} color={success} /> : null}
+      </Touchable>
     );
   };
   return root ? (
@@ -85,4 +95,16 @@ const styles = StyleSheet.create({
   trunk: { position: "absolute", left: 18, top: 0, bottom: 0, borderLeftWidth: 1 },
   end: { bottom: undefined, height: MIDDLE },
   twig: { position: "absolute", left: 18, top: MIDDLE, width: 30, borderTopWidth: 1 },
+  word: {
+    // Its reach lies over the branches below.
+    zIndex: 1,
+    maxWidth: "100%",
+    minHeight: 32,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    borderRadius: 16,
+    paddingHorizontal: 12,
+  },
+  text: { flexShrink: 1 },
 });

@@ -22,7 +22,7 @@ const LanguageSwitch = observer(function LanguageSwitch(props: PopupPartProps) {
       role="switch"
       aria-checked={isTranslated}
       aria-label={dictionaryStrings.nativeMeanings}
-      style={[languageSwitchStyles.switch, { backgroundColor: colors.footerBGColor }]}
+      style={[styles.switch, { backgroundColor: colors.footerBGColor }]}
       onPress={isTranslated ? screenDelegate.showEngMean : screenDelegate.showTranslateWord}
     >
       <DefaultText kind="small" style={{ color: colors.iconFooterColor, textTransform: "uppercase" }}>
@@ -30,10 +30,6 @@ const LanguageSwitch = observer(function LanguageSwitch(props: PopupPartProps) {
       </DefaultText>
     </Touchable>
   );
-});
-
-const languageSwitchStyles = StyleSheet.create({
-  switch: { minWidth: 44, height: 24, borderRadius: 12, alignItems: "center", justifyContent: "center" },
 });
 
 /** Below the meaning: the ways to other meanings, and to one of the learner's own. */
@@ -94,6 +90,7 @@ export const CardTools = observer(function CardTools(props: PopupPartProps) {
 });
 
 const styles = StyleSheet.create({
+  switch: { minWidth: 44, height: 24, borderRadius: 12, alignItems: "center", justifyContent: "center" },
   // The controls reach beyond the row, over the ground of their neighbours.
   tools: {
     zIndex: 1,

@@ -8,7 +8,6 @@ import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { DownloadType } from "@/core/enums/DownloadType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { once } from "@/core/events/once";
-import { Observer } from "@/core/observer/Observer";
 import { httpClient } from "@/core/request/httpClient";
 import { networkError } from "@/core/request/networkError";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
@@ -20,18 +19,14 @@ import { files } from "@/platform/files";
 import { speech } from "@/platform/speech/index.node";
 import { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { nameTranslationDic } from "@/state/download/offlineFileNames";
-import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { createLookupApp } from "../testing/createLookupApp";
 import { createTestDictionary } from "../testing/createTestDictionary";
-import { ActiveBookDelegate } from "../translate/ActiveBookDelegate";
-import { createLookupDelegates } from "../translate/createLookupDelegates";
 import { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
-import { TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
 import type { FullTranslation } from "../translation/FullTranslation";
 import { describeMiss } from "../views/describeMiss";
 import { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
@@ -64,32 +59,14 @@ async function open() {
   } as unknown as RootStores;
   const model = new ObservablePopupLookupScreen();
   const translateModel = new ObservableTranslateScreen();
-  const observer = new Observer();
-  const navigator = createFakeNavigator();
   const dialogs = createFakeDialogs();
-  const { translateFullDelegate, documentDelegate } = createLookupDelegates(bus, stores, model);
-  const books = new ActiveBookDelegate(observer, bus, stores, navigator, dialogs, translateModel.activeBook);
-  const translator = new TranslateScreenDelegate(
-    bus,
-    translateModel,
-    stores,
-    dialogs,
-    books,
-    translateFullDelegate,
-    new AddVocabularyDelegate(bus, stores.setStore),
-  );
   const delegate = new PopupLookupDelegate(
-    observer,
-    model,
-    translateModel,
-    stores,
-    navigator,
-    new SpeakDelegate(stores),
-    translator,
-    translateFullDelegate,
-    documentDelegate,
+    createFakeScreen({ eventBus: bus, rootStore: stores, dialogDelegate: dialogs }),
+    { popup: model, translate: translateModel },
     { getSource: "reader", closePopup: () => {} },
   );
+  const translator = delegate.translateScreenDelegate;
+  const books = translator.activeBookDelegate;
   delegate.prepareAndSearch();
   delegate.setUp();
   await when(() => translateModel.activeBook.categories.length > 0);
@@ -105,7 +82,7 @@ async function open() {
     });
   const download = async () => {
     await createTestDictionary(VIETNAMESE);
-    const entry = new ObservableDownloadState("vi", "", DownloadType.LOCALES_DICTIONARY);
+    const entry = new ObservableDownloadState({ _id: "vi", uri: "", type: DownloadType.LOCALES_DICTIONARY });
     entry.download = { ...entry.download, status: DownloadStatusType.Downloaded };
     bus.publish(createAction(ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED, { downloadData: entry }));
   };
@@ -380,13 +357,16 @@ test.each([
 test("what is marked as added follows the word book that is chosen anywhere", async () => {
   const { delegate, books, translateModel, user, bus } = await open();
   const { activeBook } = translateModel;
-  const adder = new AddVocabularyDelegate(bus, { existingCurrentSetId: ENGLISH });
-  await new Promise((onAddSucceeded, onAddFailed) =>
-    adder.addVocabularyByText("O’clock\n[note: x]", "[n] giờ", "user", "Time", null, true, {
-      onAddSucceeded,
-      onAddFailed,
-    }),
+  const adder = new AddVocabularyDelegate(
+    createFakeScreen({ eventBus: bus, rootStore: { setStore: { existingCurrentSetId: ENGLISH } } }),
   );
+  await adder.addVocabularyByText({
+    text: "O’clock\n[note: x]",
+    meaning: "[n] giờ",
+    source: "user",
+    categoryName: "Time",
+    categoryImage: undefined,
+  });
   runInAction(() => {
     user.activeBook = "Time";
   });
@@ -423,10 +403,16 @@ test("the learner's word book is taken up once a download has brought it", async
     user.activeBook = "Time";
   });
   await when(() => activeBook.selectedCategory !== "Time");
-  const adder = new AddVocabularyDelegate(bus, { existingCurrentSetId: ENGLISH });
-  await new Promise((onAddSucceeded, onAddFailed) =>
-    adder.addVocabularyByText("hour", "giờ", "user", "Time", null, true, { onAddSucceeded, onAddFailed }),
+  const adder = new AddVocabularyDelegate(
+    createFakeScreen({ eventBus: bus, rootStore: { setStore: { existingCurrentSetId: ENGLISH } } }),
   );
+  await adder.addVocabularyByText({
+    text: "hour",
+    meaning: "giờ",
+    source: "user",
+    categoryName: "Time",
+    categoryImage: undefined,
+  });
   bus.publish(
     createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true, hasFailed: false }),
   );

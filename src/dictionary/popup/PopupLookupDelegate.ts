@@ -3,30 +3,33 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { compareText } from "@/core/text/compareText";
 import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { clipboard } from "@/platform/clipboard";
-import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { ParamsFor } from "@/ui-framework/containers/ScreenParams";
 import { showToast } from "@/ui-framework/messages/messages";
-import type { DocumentDelegate } from "../documents/DocumentDelegate";
+import { DocumentDelegate } from "../documents/DocumentDelegate";
 import { findWordClass } from "../findWordClass";
 import { getLookupLanguages } from "../getLookupLanguages";
-import { createSpeakText } from "../sound/createSpeakText";
-import type { SpeakText } from "../sound/SpeakText";
+import { createSpeakText, type SpeakText } from "../sound/createSpeakText";
 import { toLoggedText } from "../toLoggedText";
 import type { DefinitionToSave } from "../translate/DefinitionToSave";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
-import type { TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
-import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
+import { TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
+import { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
 import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
 import type { PopupRequest } from "./PopupRequest";
-import { placePopup } from "./placePopup";
+import { placePopup } from "./placeCard";
+
+/** Where a reader keeps its card. */
+export interface PopupModels {
+  popup: ObservablePopupLookupScreen;
+  translate: ObservableTranslateScreen;
+}
 
 export interface PopupHost {
   /** Hides the card where the reader draws it. */
@@ -50,23 +53,28 @@ const GLANCE = 1000;
 /** Looks up what the learner taps in a text, on a card over it. */
 export class PopupLookupDelegate {
   readonly speakText: SpeakText;
+  private readonly model: ObservablePopupLookupScreen;
+  private readonly translateModel: ObservableTranslateScreen;
+  private readonly speakDelegate: SpeakDelegate;
+  readonly translateScreenDelegate: TranslateScreenDelegate;
+  private readonly translateFullDelegate: TranslateFullDelegate;
+  private readonly documentDelegate: DocumentDelegate;
   private patience: ReturnType<typeof setTimeout> | undefined;
   /** Runs from the moment at which the card shows a meaning, which may itself come late. */
   private reading: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
-    private readonly observer: Observer,
-    private readonly model: ObservablePopupLookupScreen,
-    private readonly translateModel: ObservableTranslateScreen,
-    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly speakDelegate: SpeakDelegate,
-    private readonly translateScreenDelegate: TranslateScreenDelegate,
-    private readonly translateFullDelegate: TranslateFullDelegate,
-    private readonly documentDelegate: DocumentDelegate,
+    private readonly screen: ScreenTools,
+    { popup, translate }: PopupModels,
     private readonly host: PopupHost,
   ) {
-    this.speakText = createSpeakText(speakDelegate);
+    this.model = popup;
+    this.translateModel = translate;
+    this.speakDelegate = new SpeakDelegate(screen.rootStore);
+    this.translateScreenDelegate = new TranslateScreenDelegate(screen, translate);
+    this.translateFullDelegate = new TranslateFullDelegate(screen);
+    this.documentDelegate = new DocumentDelegate(screen, popup);
+    this.speakText = createSpeakText(this.speakDelegate);
   }
 
   /** Call it once when the reader opens. A look-up under way goes first: listing large word books takes time. */
@@ -74,7 +82,7 @@ export class PopupLookupDelegate {
     const { model } = this;
     const { activeBookDelegate, prepare } = this.translateScreenDelegate;
     if (model.args) activeBookDelegate.keepLastBook();
-    this.observer.when(
+    this.screen.observer.when(
       () => !model.args || !model.loading || model.hasWaited || Boolean(model.selectedDef),
       prepare,
     );
@@ -84,7 +92,7 @@ export class PopupLookupDelegate {
   readonly setUp = (): void => {
     const { model } = this;
     const { translateFullListState: state } = this.translateModel;
-    this.observer.reaction(
+    this.screen.observer.reaction(
       () => ({ translates: state.translates, hasFailed: state.translateState === ActivityState.ERROR }),
       ({ translates, hasFailed }) => {
         // After a failure the card says what went wrong, and still has what the dictionary knows.
@@ -95,13 +103,13 @@ export class PopupLookupDelegate {
         });
       },
     );
-    this.observer.reaction(
+    this.screen.observer.reaction(
       () => model.translates !== null || model.selectedDef !== undefined,
       (isFound) => {
         if (isFound && model.args?.autoPronunciation) this.synthesizeAndSpeak();
       },
     );
-    this.observer.reaction(
+    this.screen.observer.reaction(
       () => model.selectedDef !== undefined,
       (isShown) => {
         clearTimeout(this.reading);
@@ -217,27 +225,23 @@ export class PopupLookupDelegate {
   };
 
   /** Translates definitions for the card, one after the other, unless they are known. */
-  readonly translateDefAction = (texts: readonly string[], start = 0): void => {
+  readonly translateDefAction = async (texts: readonly string[]): Promise<void> => {
     const { transTextCache, transTextStates } = this.model;
     const [from, to] = this.languages;
-    const index = texts.findIndex((text, at) => at >= start && text && !this.getTranslatedDef(text));
-    const text = texts[index];
-    if (text === undefined || from === to) return;
-    const key = this.getCacheKey(text);
-    const end = (translation = "") => {
+    if (from === to) return;
+    for (const text of texts) {
+      if (!text || this.getTranslatedDef(text)) continue;
+      const key = this.getCacheKey(text);
+      runInAction(() => transTextStates.set(key, "loading"));
+      const found = await this.translateFullDelegate.translate(text, from, to).catch(() => undefined);
+      const translation = found?.text ?? "";
       runInAction(() => {
         if (translation && !compareText(translation, text)) {
           transTextCache.set(key, translation.normalize("NFC"));
           transTextStates.delete(key);
         } else transTextStates.set(key, this.translateFullDelegate.isConnected ? "failed" : "offline");
       });
-      this.translateDefAction(texts, index + 1);
-    };
-    runInAction(() => transTextStates.set(key, "loading"));
-    this.translateFullDelegate.translate(text, from, to, {
-      onTranslateSucceeded: (found) => end(found.text),
-      onTranslateFailed: () => end(),
-    });
+    }
   };
 
   readonly getTranslatedDef = (text: string): string | undefined =>
@@ -285,7 +289,7 @@ export class PopupLookupDelegate {
   get getDictionary(): (() => void) | undefined {
     const isUseless = !this.isOffline || !this.model.args?.lookUp || this.language !== "en";
     if (isUseless || this.translateFullDelegate.hasDictionary(...this.languages)) return undefined;
-    const { navigatorDelegate } = this;
+    const { navigatorDelegate } = this.screen;
     return () =>
       this.leadOn(
         () => navigatorDelegate.showModal(ScreenName.OFFLINE_DICTIONARY_SCREEN),
@@ -366,7 +370,7 @@ export class PopupLookupDelegate {
 
   /** That of the text, which is the one that is learned unless its reader says otherwise, and the learner's own. */
   get languages(): readonly [string, string] {
-    return getLookupLanguages(this.stores, this.translateModel.from, this.translateModel.to);
+    return getLookupLanguages(this.screen.rootStore, this.translateModel.from, this.translateModel.to);
   }
 
   private get language(): string {
@@ -379,8 +383,8 @@ export class PopupLookupDelegate {
 
   private open(name: TextScreenName, passedProps: ParamsFor<TextScreenName>): void {
     this.leadOn(
-      () => this.navigatorDelegate.showModal(name, passedProps),
-      () => this.navigatorDelegate.push(name, passedProps),
+      () => this.screen.navigatorDelegate.showModal(name, passedProps),
+      () => this.screen.navigatorDelegate.push(name, passedProps),
     );
   }
 
@@ -394,7 +398,7 @@ export class PopupLookupDelegate {
 
   private openTranslator(text: string): void {
     const { from, to } = this.translateModel;
-    this.navigatorDelegate.showLightBox(ScreenName.TRANSLATE_SCREEN, { text, from, to });
+    this.screen.navigatorDelegate.showLightBox(ScreenName.TRANSLATE_SCREEN, { text, from, to });
   }
 
   private async findWordClass(text: string, context: string): Promise<void> {

@@ -1,10 +1,22 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { ObservableGlobalLookupScreen } from "./ObservableGlobalLookupScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
+import { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
 import { PopupLookup } from "./PopupLookup";
-import { PopupLookupFactory } from "./PopupLookupFactory";
+import { PopupLookupDelegate } from "./PopupLookupDelegate";
 import type { PopupRequest } from "./PopupRequest";
+
+class ObservableGlobalLookupScreen extends ObservableScreen {
+  readonly popup = new ObservablePopupLookupScreen(true);
+  readonly translate: ObservableTranslateScreen;
+
+  constructor(languageCode?: string, explainedIn?: string) {
+    super();
+    this.translate = new ObservableTranslateScreen(languageCode, explainedIn);
+  }
+}
 
 interface Params {
   args: PopupRequest;
@@ -20,12 +32,11 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** The look-up card over any screen of the app. */
 export const PopupLookupScreenContainer = defineLightBox({
   name: ScreenName.POPUP_LOOK_UP,
-  factory: PopupLookupFactory<Params>,
   model: ({ passedProps }) =>
     new ObservableGlobalLookupScreen(passedProps.args.languageCode, passedProps.args.explainedIn),
-  delegate: ({ screenFactory, observableScreen, passedProps: { closePopup } }) =>
-    screenFactory.createScreenDelegate(observableScreen.popup, observableScreen.translate, {
-      closePopup,
+  delegate: (screen) =>
+    new PopupLookupDelegate(screen, screen.observableScreen, {
+      closePopup: screen.passedProps.closePopup,
       getSource: "global",
     }),
   onMount: ({ screenDelegate, passedProps: { args } }) => {

@@ -1,5 +1,21 @@
+import { Platform } from "@/core/config/Platform";
+import { ScreenFunc } from "@/core/screen/ScreenFunc";
 import { columnWidths } from "@/core/theme/measures";
 import type { Box, PopupRequest } from "./PopupRequest";
+
+const placePopupCARD_HEIGHT = 257;
+const placePopupMARGIN = 145;
+
+/** The card stands below the tapped line, or above it where the window has no room. */
+export function placePopup(request: PopupRequest): PopupRequest {
+  const { top, charHeight, uncovered } = request;
+  // The card finds its own place beside those.
+  if (uncovered) return request;
+  if (top + placePopupCARD_HEIGHT <= ScreenFunc().height - placePopupMARGIN)
+    return { ...request, top: Math.max(top, 0) };
+  const lines = Platform.isIos ? 4 : 1;
+  return { ...request, top: Math.max(top - placePopupCARD_HEIGHT - lines * charHeight, 0) };
+}
 
 export const LINE_HEIGHT = 22;
 /** Whole lines, so that none is cut in the middle. */

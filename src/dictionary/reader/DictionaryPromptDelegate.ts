@@ -2,16 +2,13 @@ import { ActionType } from "@/core/actions/ActionType";
 import { baseConstants } from "@/core/config/baseConstants";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import type { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
+import { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import { offlineStrings } from "../offline/offlineStrings";
 
 const SKIPPED_KEY = "skipDownloadDictionary";
@@ -20,15 +17,12 @@ const NOTICE_TIME = 5000;
 
 /** Offers the dictionary for use without a connection, and tells when it is there. */
 export class DictionaryPromptDelegate {
+  private readonly downloads: DownloadDelegate;
   private isSubscribed = false;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly downloads: DownloadDelegate,
-    private readonly networkStore: Pick<RootStores["networkStore"], "isConnected">,
-  ) {}
+  constructor(private readonly screen: ScreenTools) {
+    this.downloads = new DownloadDelegate(screen.eventBus, screen.rootStore.downloadStore);
+  }
 
   /** `onDone` runs once the learner may type. */
   readonly showDownloadDictionaryPrompt = async (onDone: () => void): Promise<void> => {
@@ -40,9 +34,9 @@ export class DictionaryPromptDelegate {
     let next = onDone;
     const close = (then = onDone) => {
       next = then;
-      this.dialogDelegate.dismiss();
+      this.screen.dialogDelegate.dismiss();
     };
-    this.dialogDelegate.showCustomDialog({
+    this.screen.dialogDelegate.showCustomDialog({
       title: strings.downloadDicTitle,
       message: strings.downloadDicDesc,
       icon: Images.SMALL_SMILE,
@@ -61,7 +55,6 @@ export class DictionaryPromptDelegate {
           testID: "OKAY_BTN",
           text: strings.Remind_me_later,
           type: "text",
-          numberOfLines: 2,
           onPress: () => close(() => this.showRemindLateDictionary(onDone)),
         },
         {
@@ -89,11 +82,11 @@ export class DictionaryPromptDelegate {
   };
 
   private get isOnline(): boolean {
-    return this.networkStore.isConnected !== false;
+    return this.screen.rootStore.networkStore.isConnected !== false;
   }
 
   private showRemindLateDictionary(onClose: () => void): void {
-    this.dialogDelegate.showCustomDialog({
+    this.screen.dialogDelegate.showCustomDialog({
       message: strings.RemindLateDesc,
       messageBold: strings.RemindLateDescBold,
       icon: Images.BIG_SMILE,
@@ -103,7 +96,7 @@ export class DictionaryPromptDelegate {
           testID: "CLOSE_DIALOG_BTN",
           text: strings.okGotIt,
           type: "save",
-          onPress: () => this.dialogDelegate.dismiss(),
+          onPress: () => this.screen.dialogDelegate.dismiss(),
         },
       ],
     });
@@ -119,7 +112,7 @@ export class DictionaryPromptDelegate {
   private autoSubscribe(): void {
     if (this.isSubscribed) return;
     this.isSubscribed = true;
-    this.eventBus.subscribe(
+    this.screen.eventBus.subscribe(
       on(ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED, ({ downloadData }) => {
         if (downloadData._id === baseConstants.generalDicId)
           this.showNotice(offlineStrings.downloaded, offlineStrings.atHere);
@@ -132,7 +125,7 @@ export class DictionaryPromptDelegate {
       text,
       actionText,
       time: NOTICE_TIME,
-      onAction: () => this.navigatorDelegate.push(ScreenName.OFFLINE_DICTIONARY_SCREEN),
+      onAction: () => this.screen.navigatorDelegate.push(ScreenName.OFFLINE_DICTIONARY_SCREEN),
     });
   }
 }

@@ -4,7 +4,6 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
-import { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -12,48 +11,13 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
-import { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
-import { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import { offlineStrings } from "../offline/offlineStrings";
 import { SearchHead } from "../translate/SearchHead";
-import { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
 import { TranslateLanguages } from "../translate/TranslateLanguages";
-import { TranslateLightBoxFactory } from "../translate/TranslateLightBoxFactory";
 import { TranslateResult } from "../translate/TranslateResult";
 import { ShowFullTransContext } from "../views/useShowGlobalTrans";
-import { DictionaryPromptDelegate } from "./DictionaryPromptDelegate";
-import { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
 import { SuggestTextScreen } from "./SuggestTextScreen";
-import { TransReaderScreenDelegate } from "./TransReaderScreenDelegate";
-
-class TransReaderScreenFactory<Passed = object> extends TranslateLightBoxFactory<Passed> {
-  createReaderDelegate(model: ObservableTransReaderScreen): TransReaderScreenDelegate {
-    const { eventBus, props } = this;
-    const { setStore, downloadStore, networkStore, userStore } = props.rootStore;
-    const dialogDelegate = this.createDialogDelegate();
-    const explainDelegate = new ChatAIGetExplainAndExamDelegate(
-      new ChatAIDelegate(eventBus, dialogDelegate, userStore),
-      model.aiExplainItem,
-    );
-    return new TransReaderScreenDelegate(
-      this.observer,
-      eventBus,
-      model,
-      props.rootStore,
-      new SuggestTextDelegate(eventBus, setStore),
-      // Other dictionaries open over this screen, which stays.
-      this.createScreenDelegate(model, () => {}, { source: "advTranslate", onReset: explainDelegate.reset }),
-      new DictionaryPromptDelegate(
-        eventBus,
-        dialogDelegate,
-        this.createNavigatorDelegate(),
-        new DownloadDelegate(eventBus, downloadStore),
-        networkStore,
-      ),
-      explainDelegate,
-    );
-  }
-}
+import { ObservableTransReaderScreen, TransReaderScreenDelegate } from "./TransReaderScreenDelegate";
 
 interface TransReaderParams {
   from?: string;
@@ -68,54 +32,58 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-type Props = OpenScreen<
-  TransReaderParams,
-  ObservableTransReaderScreen,
-  TransReaderScreenDelegate,
-  TransReaderScreenFactory<TransReaderParams>
->;
+type Props = OpenScreen<TransReaderParams, ObservableTransReaderScreen, TransReaderScreenDelegate>;
 
 /** The dictionary and translator as a page of its own. */
-const TransReaderScreen = observer(function TransReaderScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { translateDelegate, explainDelegate, autoPronunciation } = screenDelegate;
-  const { surface } = usePalette();
-  const { showSuggest, suggestList } = observableScreen.suggestListState;
-  return (
-    <Screen
-      testID="TRANS_READER_SCREEN"
-      observableScreen={observableScreen}
-      style={{ backgroundColor: surface }}
-    >
-      <TranslateLanguages screenDelegate={translateDelegate}>
-        {(languageBar) => (
-          <View style={styles.page}>
-            <SearchHead languageBar={languageBar}>
-              <SearchField {...props} />
-            </SearchHead>
-            <View style={styles.result}>
-              <ShowFullTransContext value={screenDelegate.reSearch}>
-                <TranslateResult
-                  observableScreen={observableScreen}
-                  screenDelegate={translateDelegate}
-                  explainDelegate={explainDelegate}
-                  autoPronunciation={autoPronunciation}
-                />
-              </ShowFullTransContext>
-              {showSuggest ? (
-                <View style={[StyleSheet.absoluteFill, { backgroundColor: surface }]}>
-                  <SuggestTextScreen
-                    dataSuggest={suggestList}
-                    onPress={screenDelegate.setSearchInputAndSubmit}
+export const TransReaderScreenContainer = defineScreen({
+  name: ScreenName.TRANS_READER_SCREEN,
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.Dictionary,
+  model: ({ passedProps: { from, to } }) => new ObservableTransReaderScreen(from, to),
+  delegate: (screen) => new TransReaderScreenDelegate(screen),
+  onMount: ({ screenDelegate, passedProps }) => screenDelegate.prepare(passedProps.text),
+  onUnmount: ({ screenDelegate }) => screenDelegate.translateDelegate.stopSound(),
+  view: (screen) => {
+    const { observableScreen, screenDelegate } = screen;
+    const { translateDelegate, explainDelegate, autoPronunciation } = screenDelegate;
+    const { surface } = usePalette();
+    const { showSuggest, suggestList } = observableScreen.suggestListState;
+    return (
+      <Screen
+        testID="TRANS_READER_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: surface }}
+      >
+        <TranslateLanguages screenDelegate={translateDelegate}>
+          {(languageBar) => (
+            <View style={styles.page}>
+              <SearchHead languageBar={languageBar}>
+                <SearchField {...screen} />
+              </SearchHead>
+              <View style={styles.result}>
+                <ShowFullTransContext value={screenDelegate.reSearch}>
+                  <TranslateResult
+                    observableScreen={observableScreen}
+                    screenDelegate={translateDelegate}
+                    explainDelegate={explainDelegate}
+                    autoPronunciation={autoPronunciation}
                   />
-                </View>
-              ) : null}
+                </ShowFullTransContext>
+                {showSuggest ? (
+                  <View style={[StyleSheet.absoluteFill, { backgroundColor: surface }]}>
+                    <SuggestTextScreen
+                      dataSuggest={suggestList}
+                      onPress={screenDelegate.setSearchInputAndSubmit}
+                    />
+                  </View>
+                ) : null}
+              </View>
             </View>
-          </View>
-        )}
-      </TranslateLanguages>
-    </Screen>
-  );
+          )}
+        </TranslateLanguages>
+      </Screen>
+    );
+  },
 });
 
 /** A view of its own, so that typing does not draw the dictionary again. */
@@ -165,16 +133,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center" },
   field: { marginHorizontal: 16, marginVertical: 8 },
   result: { flex: 1 },
-});
-
-export const TransReaderScreenContainer = defineScreen({
-  name: ScreenName.TRANS_READER_SCREEN,
-  topBarID: "THEME_TOP_BAR",
-  title: () => strings.Dictionary,
-  factory: TransReaderScreenFactory<TransReaderParams>,
-  model: ({ passedProps: { from, to } }) => new ObservableTransReaderScreen(from, to),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createReaderDelegate(observableScreen),
-  onMount: ({ screenDelegate, passedProps }) => screenDelegate.prepare(passedProps.text),
-  onUnmount: ({ screenDelegate }) => screenDelegate.translateDelegate.stopSound(),
-  view: TransReaderScreen,
 });

@@ -1,93 +1,108 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { ActivityState } from "@/core/enums/ActivityState";
-import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { compareText } from "@/core/text/compareText";
+import { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
 import { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
-import type { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
-import type { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
-import type { TranslateLightBoxDelegate } from "../translate/TranslateLightBoxDelegate";
-import type { DictionaryPromptDelegate } from "./DictionaryPromptDelegate";
-import type { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import {
+  ChatAIGetExplainAndExamDelegate,
+  ObservableAiExplainItem,
+} from "../explain/ChatAIGetExplainAndExamDelegate";
+import { fetchSuggestions } from "../translate/fetchSuggestions";
+import {
+  ObservableTranslateLightBox,
+  TranslateLightBoxDelegate,
+} from "../translate/TranslateLightBoxDelegate";
+import { DictionaryPromptDelegate } from "./DictionaryPromptDelegate";
+
+export class ObservableTransReaderScreen extends ObservableTranslateLightBox {
+  readonly aiExplainItem = new ObservableAiExplainItem();
+
+  constructor(from?: string, to?: string) {
+    super(from, to);
+    this.screenName = ScreenName.TRANS_READER_SCREEN;
+  }
+}
 
 const SHOWN_HISTORY = 10;
 
 /** Finds words and sentences, and remembers what was searched. */
 export class TransReaderScreenDelegate {
-  constructor(
-    private readonly observer: Observer,
-    private readonly eventBus: Pick<EventBus, "publish">,
-    private readonly model: ObservableTransReaderScreen,
-    private readonly stores: Pick<RootStores, "historySearchStore" | "userStore">,
-    private readonly suggestTextDelegate: SuggestTextDelegate,
-    readonly translateDelegate: TranslateLightBoxDelegate,
-    readonly promptDelegate: DictionaryPromptDelegate,
-    readonly explainDelegate: ChatAIGetExplainAndExamDelegate,
-  ) {}
+  readonly translateDelegate: TranslateLightBoxDelegate;
+  readonly promptDelegate: DictionaryPromptDelegate;
+  readonly explainDelegate: ChatAIGetExplainAndExamDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableTransReaderScreen>) {
+    const { eventBus, rootStore, dialogDelegate, observableScreen } = screen;
+    this.explainDelegate = new ChatAIGetExplainAndExamDelegate(
+      new ChatAIDelegate({ eventBus, dialogDelegate, rootStore }),
+      observableScreen.aiExplainItem,
+    );
+    // Other dictionaries open over this screen, which stays.
+    this.translateDelegate = new TranslateLightBoxDelegate(screen, observableScreen, () => {}, {
+      source: "advTranslate",
+      onReset: this.explainDelegate.reset,
+    });
+    this.promptDelegate = new DictionaryPromptDelegate(screen);
+  }
 
   get autoPronunciation(): boolean {
-    return this.stores.userStore.settings.autoPronunciation;
+    return this.screen.rootStore.userStore.settings.autoPronunciation;
   }
 
   /** Call it once when the screen opens. From then on every word that is found gets a picture. */
   readonly prepare = (text = ""): void => {
-    this.observer.reaction(
-      () => this.model.dictionaryState.dictionary,
+    this.screen.observer.reaction(
+      () => this.screen.observableScreen.dictionaryState.dictionary,
       (document) => {
         if (document?.image) this.translateDelegate.setSelectImg(document.image);
-        else if (document) this.translateDelegate.fetchImagesOnTheInternet(this.model.searchedText, true);
+        else if (document)
+          this.translateDelegate.fetchImagesOnTheInternet(this.screen.observableScreen.searchedText, true);
       },
     );
     this.setSearchInputAndSubmit(text);
     this.translateDelegate.prepare();
   };
 
-  readonly onChangeText = (text: string): void => {
+  readonly onChangeText = async (text: string): Promise<void> => {
     this.translateDelegate.setSearchInput(text);
-    const { suggestListState: state } = this.model;
+    const { observableScreen } = this.screen;
     if (!text.trim()) {
       this.loadHistorySearch();
       return;
     }
+    if (observableScreen.suggestListState.suggestList[0]?.type === "history") this.hideSuggestions();
+    const texts = await fetchSuggestions(this.screen, text);
     // Suggestions that come after the text was searched would hide its result, or its failure.
-    const isCurrent = () => this.model.searchInput === text && this.model.searchedText !== text.trim();
-    this.suggestTextDelegate.searchSuggestAction(text, {
-      onGetting: () => this.setSearchState(ActivityState.ACTIVE),
-      onSuccess: (texts) => {
-        this.setSearchState(ActivityState.INACTIVE);
-        if (isCurrent()) this.showSuggestions([...new Set(texts)]);
-      },
-      // The lines of before still help.
-      onFail: () => this.setSearchState(ActivityState.ERROR),
-    });
-    if (state.suggestList[0]?.type === "history") this.hideSuggestions();
+    const isCurrent = observableScreen.searchInput === text && observableScreen.searchedText !== text.trim();
+    // After a failure the lines of before still help.
+    if (texts && isCurrent) this.showSuggestions([...new Set(texts)]);
   };
 
   readonly loadHistorySearch = (): void => {
-    const { history } = this.stores.historySearchStore;
+    const { history } = this.screen.rootStore.historySearchStore;
     if (history.length > 0) this.showSuggestions(history.slice(0, SHOWN_HISTORY), "history");
     else this.hideSuggestions();
   };
 
   readonly onFocus = (): void => {
-    if (!this.model.searchInput.trim()) this.loadHistorySearch();
+    if (!this.screen.observableScreen.searchInput.trim()) this.loadHistorySearch();
   };
 
-  readonly setSearchInputAndSubmit = (text = this.model.searchInput): void => {
+  readonly setSearchInputAndSubmit = (text = this.screen.observableScreen.searchInput): void => {
     const wanted = text.trim();
     if (!wanted) return;
     this.hideSuggestions();
     this.translateDelegate.setSearchInput(wanted);
     this.translateDelegate.submit(wanted);
-    this.eventBus.publish(createAction(ActionType.HISTORY__SEARCH, { text: wanted }));
+    this.screen.eventBus.publish(createAction(ActionType.HISTORY__SEARCH, { text: wanted }));
   };
 
   /** Searches a word of the result in its turn. */
   readonly reSearch = (text: string): void => {
-    if (!compareText(text, this.model.searchedText)) this.setSearchInputAndSubmit(text);
+    if (!compareText(text, this.screen.observableScreen.searchedText)) this.setSearchInputAndSubmit(text);
   };
 
   readonly clearDic = (): void => {
@@ -97,7 +112,7 @@ export class TransReaderScreenDelegate {
 
   private showSuggestions(texts: readonly string[], type?: "history"): void {
     runInAction(() => {
-      const { suggestListState } = this.model;
+      const { suggestListState } = this.screen.observableScreen;
       suggestListState.suggestList = texts.map((text) => new ObservableSuggestItem(type, text));
       suggestListState.showSuggest = texts.length > 0;
     });
@@ -105,13 +120,7 @@ export class TransReaderScreenDelegate {
 
   private hideSuggestions(): void {
     runInAction(() => {
-      this.model.suggestListState.showSuggest = false;
-    });
-  }
-
-  private setSearchState(searchState: ActivityState): void {
-    runInAction(() => {
-      this.model.suggestListState.searchState = searchState;
+      this.screen.observableScreen.suggestListState.showSuggest = false;
     });
   }
 }

@@ -1,90 +1,92 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { Observer } from "@/core/observer/Observer";
+import type { EventBus } from "@/core/events/EventBus";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { RootStores } from "@/core/store/RootStores";
+import { whenIdle } from "@/core/testing/whenIdle";
 import type { AiResult } from "@/state/ai/ChatAIDelegate";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
-import type { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
-import type { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
-import type { TranslateLightBoxDelegate } from "../translate/TranslateLightBoxDelegate";
 import { DictionaryPromptDelegate } from "./DictionaryPromptDelegate";
-import { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
-import { TransReaderScreenDelegate } from "./TransReaderScreenDelegate";
+import { ObservableTransReaderScreen, TransReaderScreenDelegate } from "./TransReaderScreenDelegate";
 
 function startReader(history: readonly string[]) {
-  const model = new ObservableTransReaderScreen();
+  const observableScreen = new ObservableTransReaderScreen();
+  const suggest: ((texts: readonly string[]) => void)[] = [];
+  // Nobody else gets an answer.
+  const request = (type: ActionType) =>
+    new Promise((resolve) => {
+      if (type === ActionType.API_YT__SUGGEST) suggest.push((data) => resolve({ data }));
+    });
   const publish = jest.fn();
-  const suggest: Parameters<SuggestTextDelegate["searchSuggestAction"]>[1][] = [];
-  const translate = {
-    setSearchInput: (text: string) => {
-      model.searchInput = text;
-    },
-    submit: (text: string) => {
-      model.searchedText = text;
-    },
-  };
   const delegate = new TransReaderScreenDelegate(
-    new Observer(),
-    { publish },
-    model,
-    { historySearchStore: { history }, userStore: {} } as RootStores,
-    {
-      searchSuggestAction: (_text: string, callbacks: (typeof suggest)[number]) => suggest.push(callbacks),
-    } as unknown as SuggestTextDelegate,
-    translate as unknown as TranslateLightBoxDelegate,
-    {} as DictionaryPromptDelegate,
-    new ChatAIGetExplainAndExamDelegate({ fetchTextAI: jest.fn() }, model.aiExplainItem),
+    createFakeScreen({
+      observableScreen,
+      eventBus: { publish, subscribe: jest.fn(), request } as unknown as EventBus,
+      rootStore: {
+        historySearchStore: { history },
+        userStore: { settings: {} },
+        setStore: {},
+        networkStore: {},
+        downloadStore: { downloadList: new Map(), downloadState: {} },
+      },
+    }),
   );
-  const list = () => (model.suggestListState.showSuggest ? model.suggestListState.suggestList : []);
-  return { model, delegate, publish, suggest, list };
+  const list = () => {
+    const { showSuggest, suggestList } = observableScreen.suggestListState;
+    return showSuggest ? suggestList : [];
+  };
+  return { delegate, publish, suggest, list };
 }
 
-test("the ten newest searches are offered, then completions in their place", () => {
+test("the ten newest searches are offered, then completions in their place", async () => {
   const { delegate, suggest, list } = startReader(Array.from({ length: 25 }, (_, index) => `word ${index}`));
   delegate.onFocus();
   expect(list().map(({ text }) => text)).toEqual(Array.from({ length: 10 }, (_, index) => `word ${index}`));
-  delegate.onChangeText("um");
+  const early = delegate.onChangeText("um");
   expect(list()).toEqual([]);
-  delegate.onChangeText("umb");
-  suggest[0]?.onSuccess(["um"]);
+  const late = delegate.onChangeText("umb");
+  suggest[0]?.(["um"]);
+  await early;
   expect(list()).toEqual([]);
-  suggest[1]?.onSuccess(["umbrella", "umbrella"]);
+  suggest[1]?.(["umbrella", "umbrella"]);
+  await late;
   expect(list()).toMatchObject([{ text: "umbrella", type: undefined }]);
 });
 
-test("completions that come late do not cover what was found, and the search is remembered", () => {
+test("completions that come late do not cover what was found, and the search is remembered", async () => {
   const { delegate, publish, suggest, list } = startReader([]);
-  delegate.onChangeText("bus");
+  const typing = delegate.onChangeText("bus");
   delegate.setSearchInputAndSubmit();
-  suggest[0]?.onSuccess(["bus stop"]);
+  suggest[0]?.(["bus stop"]);
+  await typing;
   expect(list()).toEqual([]);
   expect(publish).toHaveBeenCalledWith({ type: ActionType.HISTORY__SEARCH, payload: { text: "bus" } });
 });
 
-test("the AI is asked once at a time, again after a failure, and never answers for an earlier search", () => {
+test("the AI is asked once at a time, again after a failure, and never answers for an earlier search", async () => {
   const answers: ((result: AiResult) => void)[] = [];
   const { aiExplainItem } = new ObservableTransReaderScreen();
   const delegate = new ChatAIGetExplainAndExamDelegate(
-    { fetchTextAI: (_, done) => answers.push(done) },
+    { fetchTextAI: () => new Promise((done) => answers.push(done)) },
     aiExplainItem,
   );
-  const answer = (index: number, message: string) =>
-    answers[index]?.({ message, selectedText: "", disableTrans: false });
+  const answer = async (index: number, message: string) => {
+    answers[index]?.({ message, disableTrans: false });
+    await whenIdle();
+  };
 
   delegate.getExplainAndExam("bus");
   delegate.getExplainAndExam("bus");
   delegate.reset();
   delegate.getExplainAndExam("rain");
-  answer(0, "A large vehicle.");
+  await answer(0, "A large vehicle.");
   expect([answers.length, aiExplainItem.explain, aiExplainItem.state]).toEqual([2, "", ActivityState.ACTIVE]);
-  answer(1, "");
+  await answer(1, "");
   expect(aiExplainItem.state).toBe(ActivityState.ERROR);
   delegate.getExplainAndExam("rain");
-  answer(2, "Water from clouds.\nExample: It rains.");
+  await answer(2, "Water from clouds.\nExample: It rains.");
   expect([aiExplainItem.explain, aiExplainItem.exam]).toEqual(["Water from clouds.", "It rains."]);
 });
 
@@ -100,13 +102,9 @@ test("the dictionary is offered again after a reminder was wished, but not once 
       closed?.onClose?.();
     },
   });
-  const downloads = { isGenDownloadedOrDownloading: false } as DownloadDelegate;
+  const downloadStore = { downloadState: { download: {} } };
   const prompt = new DictionaryPromptDelegate(
-    { subscribe: jest.fn() } as never,
-    dialogDelegate,
-    createFakeNavigator(),
-    downloads,
-    { isConnected: true },
+    createFakeScreen({ dialogDelegate, rootStore: { downloadStore } }),
   );
   const onDone = jest.fn();
   const press = (testID: string) =>

@@ -2,9 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { toFieldText } from "@/database/extra-fields/toFieldText";
@@ -12,11 +10,10 @@ import type { VocabularyChange } from "@/database/models/writeTerms";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { ActiveBookDelegate } from "../translate/ActiveBookDelegate";
-import type { ObservableActiveBookState } from "../translate/ObservableActiveBookState";
 import { toMeaningKey } from "./convertDataDict";
 
 const parser = new DefinitionExtraFieldParser();
@@ -24,23 +21,20 @@ const parser = new DefinitionExtraFieldParser();
 /** Decides which meanings the dictionary lists, and takes saved ones out of the word book. */
 export class DefinitionSheetDelegate {
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly activeBookDelegate: Pick<ActiveBookDelegate, "listSaved">,
-    private readonly activeBook: Pick<ObservableActiveBookState, "selectedCategory">,
+    private readonly screen: ScreenTools,
+    private readonly activeBookDelegate: ActiveBookDelegate,
     /** Tells which of a text and its translation is the term in the word book. */
     private readonly orient: (text: string, translation: string) => readonly [term: string, meaning: string],
   ) {}
 
   /** The learner wants the English meanings alone, here as in the readers. */
   get showEnglishMeaning(): boolean {
-    return this.stores.userStore.settings.showEnglishMeaning ?? false;
+    return this.screen.rootStore.userStore.settings.showEnglishMeaning ?? false;
   }
 
   readonly changeShowEnglishMeaning = (): void => {
     const setting = { [UserExtraDataName.SHOW_ENGLISH_MEANING]: !this.showEnglishMeaning };
-    saveUserSettings(this.eventBus, setting).catch(this.showFailure);
+    saveUserSettings(this.screen.eventBus, setting).catch(this.showFailure);
   };
 
   readonly listSaved = (text: string): readonly string[] => this.activeBookDelegate.listSaved(text);
@@ -49,10 +43,10 @@ export class DefinitionSheetDelegate {
   readonly onRemoveDef = async (searched: string, shown: string): Promise<void> => {
     const [text, definition] = this.orient(searched, shown);
     try {
-      const { vocabularyList } = await this.eventBus.request(ActionType.VOCABULARY__FETCH_BY_TERMS, {
+      const { vocabularyList } = await this.screen.eventBus.request(ActionType.VOCABULARY__FETCH_BY_TERMS, {
         termList: [toFieldText(text)],
-        setId: this.stores.setStore.existingCurrentSetId,
-        categoryName: this.activeBook.selectedCategory,
+        setId: this.screen.rootStore.setStore.existingCurrentSetId,
+        categoryName: this.activeBookDelegate.state.selectedCategory,
       });
       const changes = vocabularyList.flatMap((term) => planRemoval(term, definition) ?? []);
       if (changes.length === 0) return;
@@ -69,13 +63,13 @@ export class DefinitionSheetDelegate {
 
   private edit(vocabularyList: readonly VocabularyChange[]): Promise<unknown> {
     const edits = vocabularyList.map((vocabulary) =>
-      this.eventBus.request(ActionType.VOCABULARY__EDIT, { vocabulary }, { outlivesScreen: true }),
+      this.screen.eventBus.request(ActionType.VOCABULARY__EDIT, { vocabulary }, { outlivesScreen: true }),
     );
     return Promise.all(edits);
   }
 
   private readonly showFailure = (caught: unknown): void =>
-    this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+    this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
 }
 
 /** A meaning that was saved from several sentences stands in the term once for each. */

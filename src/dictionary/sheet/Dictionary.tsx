@@ -1,17 +1,56 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { StateView } from "@/ui-framework/controls/StateView";
-import type { ObservableDictionaryState } from "../documents/ObservableDictionaryState";
-import type { ObservableFamilyState } from "../documents/ObservableFamilyState";
+import { dictionaryStrings } from "../dictionaryStrings";
+import type { ObservableDictionaryState, ObservableFamilyState } from "../documents/ObservableLookupState";
+import { AiExplanation } from "../explain/AiExplanation";
 import { describeMiss } from "../views/describeMiss";
 import { LookupLanguagesContext } from "../views/useShowGlobalTrans";
 import { convertDataDict } from "./convertDataDict";
 import { DictionaryMenuBar } from "./DictionaryMenuBar";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
+import { FooterDef } from "./FooterDef";
 import { type DictionaryMenu, menus } from "./menus";
-import { NotFound } from "./NotFound";
+import { OwnDefinitions } from "./OwnDefinitions";
+import { tabStyles } from "./tabStyles";
+
+interface NotFoundProps extends DictionaryTabProps {
+  miss: ReturnType<typeof describeMiss>;
+  onRetry(): void;
+}
+
+/** Says why a text has no meanings, and offers the other ways to one. */
+const NotFound = observer(function NotFound(props: NotFoundProps) {
+  const { translateScreen, actions, miss, onRetry } = props;
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const hasFailed = miss.kind !== "empty";
+  return (
+    <>
+      <ScrollView
+        ref={list}
+        testID="WORD_NOT_FOUND"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={tabStyles.list}
+      >
+        <View style={styles.state}>
+          <StateView
+            {...miss}
+            actionText={hasFailed ? undefined : dictionaryStrings.moreDictionaries}
+            onAction={hasFailed ? onRetry : actions.goToListOnlineTranslate}
+          />
+        </View>
+        <AiExplanation {...props} />
+        <OwnDefinitions {...props} scrollToEnd={() => list.current?.scrollToEnd()} listed={[]} />
+      </ScrollView>
+      <FooterDef
+        selectedCategory={translateScreen.activeBook.selectedCategory}
+        openSelectActiveBook={actions.openSelectActiveBook}
+      />
+    </>
+  );
+});
 
 interface Props extends Omit<DictionaryTabProps, "document" | "family"> {
   dictionaryState: ObservableDictionaryState;
@@ -64,4 +103,7 @@ export const Dictionary = observer(function Dictionary(props: Props) {
   );
 });
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  state: { minHeight: 320 },
+});

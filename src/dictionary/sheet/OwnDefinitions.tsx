@@ -2,16 +2,58 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TextField } from "@/ui-framework/controls/TextField";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { ActionRow } from "../views/ActionRow";
 import { ItemDef } from "../views/ItemDef";
 import { TextAndMore } from "../views/TextAndMore";
-import { CustomInputAdd } from "./CustomInputAdd";
 import { toMeaningKey } from "./convertDataDict";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
 import { getSaving } from "./getSaving";
+
+interface CustomInputAddProps {
+  /** What was typed stays in the field until its parent closes it. */
+  save(text: string): Promise<void>;
+  cancel(): void;
+}
+
+/** The learner's own explanation of a word. */
+function CustomInputAdd({ save, cancel }: CustomInputAddProps) {
+  const [text, setText] = useState("");
+  const [isSaving, setIsSaving] = useState(false);
+  const submit = () => {
+    setIsSaving(true);
+    void save(text).finally(() => setIsSaving(false));
+  };
+  return (
+    <View style={styles.form}>
+      <TextField
+        testID="OWN_DEFINITION_INPUT"
+        label={strings.Your_explanation}
+        placeholder={strings.Text_your_explanation}
+        value={text}
+        multiline
+        numberOfLines={3}
+        autoFocus
+        onChangeText={setText}
+      />
+      <View style={styles.buttons}>
+        <Button kind="text" text={strings.Cancel} onPress={cancel} />
+        <Button
+          testID="SAVE_DEFINITION_BTN"
+          text={strings.save}
+          disabled={!text.trim()}
+          busy={isSaving}
+          onPress={submit}
+        />
+      </View>
+    </View>
+  );
+}
 
 interface CustomDefinitionInputProps {
   /** True when the text is in the word book. */
@@ -42,8 +84,6 @@ function CustomDefinitionInput({ setText, reveal }: CustomDefinitionInputProps) 
   );
 }
 
-const styles = StyleSheet.create({ label: { flexShrink: 1 } });
-
 interface Props extends DictionaryTabProps {
   /** The meanings that stand above already. */
   listed: readonly string[];
@@ -71,4 +111,10 @@ export const OwnDefinitions = observer(function OwnDefinitions(props: Props) {
       />
     </>
   );
+});
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
+  form: { gap: 8, paddingTop: 16 },
+  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 8 },
 });

@@ -7,7 +7,7 @@ import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { dictionaryStrings } from "../dictionaryStrings";
-import type { ObservablePictureChoice } from "../translate/ObservablePictureChoice";
+import type { ObservablePictureChoice } from "../translate/ObservableTranslateScreen";
 import { TextAndMore } from "../views/TextAndMore";
 
 interface Props {

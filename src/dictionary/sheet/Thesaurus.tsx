@@ -4,14 +4,49 @@ import { colors } from "@/core/theme/colors";
 import { corners } from "@/core/theme/measures";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { ThesaurusEntry } from "../documents/DictionaryDocument";
-import { WordChips } from "../views/WordChips";
+import { capitalise } from "../views/capitalise";
+import { useShowGlobalTrans } from "../views/useShowGlobalTrans";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
 import { listThesaurus } from "./listThesaurus";
 import { tabStyles } from "./tabStyles";
 import { WordHeader } from "./WordHeader";
+
+interface Props {
+  /** Each with the light ground of its chip. */
+  words: readonly { word: string; color: string }[];
+}
+
+const HEIGHT = 36;
+
+/** Words that are looked up by touching them. */
+function WordChips({ words }: Props) {
+  const showGlobalTrans = useShowGlobalTrans();
+  return (
+    <View style={styles.chips}>
+      {words.map(({ word, color }) => (
+        <Touchable
+          key={word}
+          shrinks
+          style={styles.area}
+          onPress={({ nativeEvent: { pageX: x, pageY: y } }) =>
+            showGlobalTrans({ content: word, context: word, x, y, charHeight: HEIGHT })
+          }
+        >
+          <View style={[styles.chip, { backgroundColor: color }]}>
+            <DefaultText kind="label" style={styles.word}>
+              {capitalise(word)}
+            </DefaultText>
+          </View>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
 
 const { orange6, orange7, silver1, silver4, silver8 } = colors.freeSet;
 
@@ -80,4 +115,8 @@ const styles = StyleSheet.create({
   panel: { gap: 8, borderRadius: corners.field, padding: 12, paddingBottom: 8 },
   group: { gap: 4 },
   label: { textTransform: "uppercase" },
+  chips: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
+  area: { maxWidth: "100%", paddingVertical: 4, borderRadius: HEIGHT / 2 },
+  chip: { minHeight: HEIGHT, justifyContent: "center", borderRadius: HEIGHT / 2, paddingHorizontal: 14 },
+  word: { color: paint.ink },
 });

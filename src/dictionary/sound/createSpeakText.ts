@@ -1,6 +1,13 @@
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { showCannotPlay, showNoVoice } from "@/ui-framework/sounds/speechFailures";
-import type { SpeakText } from "./SpeakText";
+
+/** Reads a text aloud; `isRecording`: the text is the address of a recording. `done` is always called. */
+export type SpeakText = (
+  text: string,
+  languageCode: string,
+  done?: () => void,
+  isRecording?: boolean,
+) => void;
 
 export const createSpeakText =
   (speakDelegate: SpeakDelegate): SpeakText =>

@@ -1,23 +1,27 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
-import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
 import { normalizeText } from "@/core/text/normalizeText";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { toFieldText } from "@/database/extra-fields/toFieldText";
-import { getActiveBook } from "@/state/user/getActiveBook";
-import { saveActiveBook } from "@/state/user/saveActiveBook";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { getActiveBook, saveActiveBook } from "@/state/user/activeBook";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { convertVocabularyToWordAdded } from "./convertVocabularyToWordAdded";
-import type { ObservableActiveBookState } from "./ObservableActiveBookState";
+
+/** The word book that takes what the learner saves, and what it holds already. */
+export class ObservableActiveBookState {
+  @observable accessor selectedCategory = "";
+  @observable accessor selectedCategoryImage = "";
+  /** All word books by name. */
+  @observableRef accessor categories: readonly string[] = [];
+  /** Those of the texts on the screen that it holds, in the form in which texts are compared, with their meanings. */
+  @observableRef accessor wordCheckAdded: ReadonlyMap<string, readonly string[]> = new Map();
+}
 
 interface Book {
   categoryName: string;
@@ -48,16 +52,13 @@ export class ActiveBookDelegate {
   private listing: Promise<void> = Promise.resolve();
 
   constructor(
-    observer: Observer,
-    private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly state: ObservableActiveBookState,
+    private readonly screen: ScreenTools,
+    readonly state: ObservableActiveBookState,
   ) {
+    const { observer, eventBus, rootStore } = screen;
     // It can be chosen on a card over this screen.
     observer.reaction(
-      () => stores.userStore.settings.activeBook,
+      () => rootStore.userStore.settings.activeBook,
       () => {
         if (this.isChosenOtherwise) this.prepareAndSearch();
       },
@@ -79,21 +80,21 @@ export class ActiveBookDelegate {
   readonly prepareAndSearch = (name?: string): void => {
     runInAction(() => {
       this.state.selectedCategory =
-        name ?? (this.stores.userStore.settings.activeBook || this.state.selectedCategory);
+        name ?? (this.screen.rootStore.userStore.settings.activeBook || this.state.selectedCategory);
     });
     // The choice holds for this screen all the same.
     if (name)
-      saveActiveBook(this.eventBus, name).catch((caught) =>
-        this.dialogDelegate.showSaveFailedDialog(toFailure(caught)),
+      saveActiveBook(this.screen.eventBus, name).catch((caught) =>
+        this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught)),
       );
-    const setId = this.stores.setStore.currentSetId;
+    const setId = this.screen.rootStore.setStore.currentSetId;
     if (setId === undefined) {
       this.keepLastBook();
       return;
     }
     const filterCondition = { setId, vocabularyStatus: VocabularyStatus.ACTIVE };
     const sortType = CategorySortType.SORT_BY_NAME_ASC;
-    this.listing = this.eventBus
+    this.listing = this.screen.eventBus
       .request(
         ActionType.MY_LIBRARY__FETCH_CATEGORY,
         { filterCondition, sortType, limit: MAX_BOOKS },
@@ -113,16 +114,17 @@ export class ActiveBookDelegate {
   readonly keepLastBook = (): void => {
     runInAction(() => {
       this.state.selectedCategory ||=
-        this.stores.userStore.settings.activeBook || baseConstants.defaultCategoryName;
+        this.screen.rootStore.userStore.settings.activeBook || baseConstants.defaultCategoryName;
     });
     this.loadWordAddedData();
   };
 
   readonly openSelectActiveBook = (): void => {
-    this.navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
+    const { navigatorDelegate } = this.screen;
+    navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
       selectedCategoryName: this.state.selectedCategory,
       selectCategory: (name: string) => {
-        this.navigatorDelegate.dismissLightBox();
+        navigatorDelegate.dismissLightBox();
         if (name) this.prepareAndSearch(name);
       },
       createCategory: () => this.showCreateWordbookMenu(true),
@@ -131,12 +133,13 @@ export class ActiveBookDelegate {
 
   /** The new word book becomes the chosen one. */
   readonly showCreateWordbookMenu = (isFromLightBox = false): void => {
+    const { navigatorDelegate } = this.screen;
     const passedProps = { finishCreateCategory: (name: string) => this.prepareAndSearch(name) };
     if (isFromLightBox) {
-      this.navigatorDelegate.dismissLightBox();
-      this.navigatorDelegate.showModal(ScreenName.ADD_WORDBOOK_CONTAINER, { ...passedProps, onClose() {} });
+      navigatorDelegate.dismissLightBox();
+      navigatorDelegate.showModal(ScreenName.ADD_WORDBOOK_CONTAINER, { ...passedProps, onClose() {} });
     } else {
-      this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, passedProps);
+      navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, passedProps);
     }
   };
 
@@ -185,7 +188,7 @@ export class ActiveBookDelegate {
   };
 
   private get isChosenOtherwise(): boolean {
-    const name = this.stores.userStore.settings.activeBook;
+    const name = this.screen.rootStore.userStore.settings.activeBook;
     const { selectedCategory } = this.state;
     return Boolean(name && selectedCategory) && name !== selectedCategory;
   }
@@ -200,9 +203,9 @@ export class ActiveBookDelegate {
     const { reading, state } = this;
     const termList = [...this.unread].map(toFieldText);
     this.unread.clear();
-    const setId = this.stores.setStore.currentSetId;
+    const setId = this.screen.rootStore.setStore.currentSetId;
     if (setId === undefined || !state.selectedCategory) return;
-    const answer = await this.eventBus
+    const answer = await this.screen.eventBus
       .request(ActionType.VOCABULARY__FETCH_BY_TERMS, {
         termList,
         setId,
@@ -233,8 +236,8 @@ export class ActiveBookDelegate {
       const chosen = books.find(({ categoryName }) => categoryName === state.selectedCategory);
       state.selectedCategoryImage = chosen?.categoryImage ?? "";
     });
-    if (active && !this.stores.userStore.settings.activeBook && !name)
-      void saveActiveBook(this.eventBus, active.categoryName);
+    if (active && !this.screen.rootStore.userStore.settings.activeBook && !name)
+      void saveActiveBook(this.screen.eventBus, active.categoryName);
     this.loadWordAddedData();
   }
 }

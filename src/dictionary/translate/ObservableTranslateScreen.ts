@@ -3,9 +3,15 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import type { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { SlangMeaning } from "../translation/fetchSlangDefinitions";
-import { ObservableActiveBookState } from "./ObservableActiveBookState";
-import { ObservablePictureChoice } from "./ObservablePictureChoice";
+import { ObservableActiveBookState } from "./ActiveBookDelegate";
 import type { ObservableTranslateFull } from "./ObservableTranslateFull";
+
+/** The pictures found for a term, and the one that is saved with it. */
+export class ObservablePictureChoice {
+  @observableRef accessor photosFromStore: readonly string[] = [];
+  /** The address of the chosen picture, or an empty text. */
+  @observable accessor term = "";
+}
 
 /** The translation that a screen shows, and how far it is. */
 class ObservableTranslateFullListState {
@@ -30,7 +36,6 @@ class ObservableTranslateFullListState {
 class ObservableSuggestState {
   @observableRef accessor suggestList: readonly ObservableSuggestItem[] = [];
   @observable accessor showSuggest = false;
-  @observable accessor searchState = ActivityState.INACTIVE;
 }
 
 /** A text, its translation and the word book to save it in. Look-ups in readers keep one of their own. */

@@ -1,18 +1,25 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { RootStores } from "@/core/store/RootStores";
-import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DocumentDelegate } from "../documents/DocumentDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { DocumentDelegate } from "../documents/DocumentDelegate";
+import { ObservableDictionaryState, ObservableFamilyState } from "../documents/ObservableLookupState";
 import { getLookupLanguages } from "../getLookupLanguages";
-import type { DictionaryActions } from "../sheet/DictionaryActions";
-import { createSpeakText } from "../sound/createSpeakText";
-import type { SpeakText } from "../sound/SpeakText";
-import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
-import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
-import type { TranslateScreenDelegate } from "./TranslateScreenDelegate";
+import type { DictionaryActions } from "../sheet/DictionaryTabProps";
+import { createSpeakText, type SpeakText } from "../sound/createSpeakText";
+import { ObservableTranslateScreen } from "./ObservableTranslateScreen";
+import { TranslateScreenDelegate } from "./TranslateScreenDelegate";
 
-export interface TranslateHost {
+/** A translation with all that the dictionary says of the text. */
+export class ObservableTranslateLightBox extends ObservableTranslateScreen {
+  /** What the result is about, while the search field may hold something else already. */
+  @observable accessor searchedText = "";
+  readonly dictionaryState = new ObservableDictionaryState();
+  readonly familyState = new ObservableFamilyState();
+}
+
+interface TranslateHost {
   /** Tells the statistics where meanings are saved. */
   source: string;
   /** Called when a result gives way to another, or to none. */
@@ -27,22 +34,25 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
   readonly setSelectImg: DictionaryActions["setSelectImg"];
   readonly checkAdded: DictionaryActions["checkAdded"];
   readonly openSelectActiveBook: DictionaryActions["openSelectActiveBook"];
+  private readonly speakDelegate: SpeakDelegate;
+  private readonly translateScreenDelegate: TranslateScreenDelegate;
+  private readonly documentDelegate: DocumentDelegate;
   /** Slang that answers an earlier search is dropped. */
   private search = 0;
 
   constructor(
+    private readonly screen: ScreenTools,
     private readonly model: ObservableTranslateLightBox,
-    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly speakDelegate: SpeakDelegate,
-    private readonly translateScreenDelegate: TranslateScreenDelegate,
-    private readonly translateFullDelegate: TranslateFullDelegate,
-    private readonly documentDelegate: DocumentDelegate,
+    /** Hides the translator, as a screen of its own or where another screen draws it. */
     readonly close: () => void,
     private readonly host: TranslateHost = { source: "translate" },
   ) {
+    const translateScreenDelegate = new TranslateScreenDelegate(screen, model);
     const { activeBookDelegate, setSelectImg, checkAdded } = translateScreenDelegate;
-    this.speakText = createSpeakText(speakDelegate);
+    this.documentDelegate = new DocumentDelegate(screen, model);
+    this.translateScreenDelegate = translateScreenDelegate;
+    this.speakDelegate = new SpeakDelegate(screen.rootStore);
+    this.speakText = createSpeakText(this.speakDelegate);
     this.setSelectImg = setSelectImg;
     this.definitionDelegate = translateScreenDelegate.definitionDelegate;
     this.fetchImagesOnTheInternet = translateScreenDelegate.fetchImagesOnTheInternet;
@@ -52,7 +62,7 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
 
   get languages(): readonly [string, string] {
     const { from, to } = this.model;
-    return getLookupLanguages(this.stores, from, to);
+    return getLookupLanguages(this.screen.rootStore, from, to);
   }
 
   readonly prepare = (text = ""): void => {
@@ -71,7 +81,7 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     this.reset(wanted);
     this.translateScreenDelegate.setSearchInputAndSubmit(wanted);
     // The dictionaries know English words only.
-    if (this.languages[0] === "en") this.fetchMoreInfo(wanted);
+    if (this.languages[0] === "en") void this.fetchMoreInfo(wanted);
   };
 
   /** Empties the search field and the result. */
@@ -113,8 +123,8 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     });
   }
 
-  private fetchMoreInfo(text: string): void {
-    this.documentDelegate.fetchMoreInfo(text);
+  private async fetchMoreInfo(text: string): Promise<void> {
+    void this.documentDelegate.fetchMoreInfo(text);
     const { search } = this;
     const { translateFullListState: state } = this.model;
     const show = (slang: typeof state.slang, isLoading = false) => {
@@ -125,14 +135,15 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
       });
     };
     show(null, true);
-    this.translateFullDelegate.slangApi(text, {
-      onSucceeded: ({ data }) => show(typeof data === "object" ? data : null),
-      onFailed: () => show(null),
-    });
+    const answer = await this.screen.eventBus
+      .request(ActionType.FULL__SLANG, { text })
+      .catch(() => undefined);
+    const slang = answer?.data.data;
+    show(typeof slang === "object" ? slang : null);
   }
 
   private open(name: ScreenName.WEB_DICTIONARY_SCREEN | ScreenName.WORD_HUNT_SCREEN): void {
     this.close();
-    this.navigatorDelegate.push(name, { text: this.model.searchedText });
+    this.screen.navigatorDelegate.push(name, { text: this.model.searchedText });
   }
 }

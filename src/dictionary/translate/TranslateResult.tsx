@@ -5,9 +5,8 @@ import { dictionaryStrings } from "../dictionaryStrings";
 import { Dictionary } from "../sheet/Dictionary";
 import type { DictionaryTabProps } from "../sheet/DictionaryTabProps";
 import type { ObservableTranslateFull } from "./ObservableTranslateFull";
-import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
 import { PassageResult } from "./PassageResult";
-import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
+import type { ObservableTranslateLightBox, TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 
 interface Props extends Pick<DictionaryTabProps, "lightBox" | "explainDelegate"> {
   observableScreen: ObservableTranslateLightBox;

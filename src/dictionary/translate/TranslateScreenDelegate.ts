@@ -1,23 +1,22 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { toFieldText } from "@/database/extra-fields/toFieldText";
-import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { getLookupLanguages } from "../getLookupLanguages";
 import { getPhoneticSimpleAction } from "../phonetics/getPhoneticSimpleAction";
 import { DefinitionSheetDelegate } from "../sheet/DefinitionSheetDelegate";
 import { toLoggedText } from "../toLoggedText";
 import type { FullTranslation } from "../translation/FullTranslation";
-import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
-import type { ActiveBookDelegate } from "./ActiveBookDelegate";
+import { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
+import { ActiveBookDelegate } from "./ActiveBookDelegate";
 import { convertToObservableTranslates } from "./convertToObservableTranslates";
 import { type DefinitionToSave, writeDefinition } from "./DefinitionToSave";
 import type { ObservableTranslateScreen } from "./ObservableTranslateScreen";
@@ -25,7 +24,10 @@ import { showNotifyLongText } from "./showNotifyLongText";
 
 /** Translates the text of a screen, and saves the meaning that the learner picks. */
 export class TranslateScreenDelegate {
+  readonly activeBookDelegate: ActiveBookDelegate;
   readonly definitionDelegate: DefinitionSheetDelegate;
+  private readonly translateFullDelegate: TranslateFullDelegate;
+  private readonly addVocabularyDelegate: AddVocabularyDelegate;
   private readonly converter = new VocabularyTextConverter();
   /** Only the answers to the newest request are shown. */
   private requests = 0;
@@ -34,28 +36,19 @@ export class TranslateScreenDelegate {
   private pictures?: { request: number; found: Promise<readonly string[]> };
 
   constructor(
-    private readonly eventBus: EventBus,
+    private readonly screen: ScreenTools,
     private readonly model: ObservableTranslateScreen,
-    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
-    private readonly dialogDelegate: DialogDelegate,
-    readonly activeBookDelegate: ActiveBookDelegate,
-    private readonly translateFullDelegate: TranslateFullDelegate,
-    private readonly addVocabularyDelegate: AddVocabularyDelegate,
   ) {
-    this.definitionDelegate = new DefinitionSheetDelegate(
-      eventBus,
-      stores,
-      dialogDelegate,
-      activeBookDelegate,
-      model.activeBook,
-      this.orient,
-    );
+    this.activeBookDelegate = new ActiveBookDelegate(screen, model.activeBook);
+    this.translateFullDelegate = new TranslateFullDelegate(screen);
+    this.addVocabularyDelegate = new AddVocabularyDelegate(screen);
+    this.definitionDelegate = new DefinitionSheetDelegate(screen, this.activeBookDelegate, this.orient);
   }
 
   /** The translation is in the language that is learned, and not the text. */
   get isReversed(): boolean {
-    const [source, target] = getLookupLanguages(this.stores, this.model.from, this.model.to);
-    const { learningLanguageCode = "en" } = this.stores.setStore.currentSet ?? {};
+    const [source, target] = getLookupLanguages(this.screen.rootStore, this.model.from, this.model.to);
+    const { learningLanguageCode = "en" } = this.screen.rootStore.setStore.currentSet ?? {};
     return target === learningLanguageCode && source !== target;
   }
 
@@ -67,7 +60,7 @@ export class TranslateScreenDelegate {
   readonly prepare = (): void => {
     this.activeBookDelegate.prepareAndSearch();
     // The first look-up must not wait for the table to be read.
-    this.eventBus.publish(createAction(ActionType.API__GET_PHONETIC_INIT));
+    this.screen.eventBus.publish(createAction(ActionType.API__GET_PHONETIC_INIT));
   };
 
   readonly setSearchInputAndSubmit = (text: string): void => {
@@ -78,9 +71,9 @@ export class TranslateScreenDelegate {
   };
 
   /** What the device knows is shown at once, while the state stays active until the translator has added to it. */
-  readonly translate = (text: string, hasImages = false): void => {
+  readonly translate = async (text: string, hasImages = false): Promise<void> => {
     const { translateFullListState: state, from, to } = this.model;
-    const [source, target] = getLookupLanguages(this.stores, from, to);
+    const [source, target] = getLookupLanguages(this.screen.rootStore, from, to);
     this.text = text;
     const request = ++this.requests;
     const update = (change: () => void) => {
@@ -99,20 +92,23 @@ export class TranslateScreenDelegate {
       this.model.txtPhonetic = "";
     });
     const { isConnected } = this.translateFullDelegate;
-    this.translateFullDelegate.translate(text, source, target, {
-      onFoundOnDevice: (data) => update(() => show(data)),
-      onTranslateSucceeded: (data) =>
-        update(() => {
-          // Without a connection nobody was asked, so the text may well be known.
-          if (!isConnected && !data.text && !data.source) return fail(ErrorCode.GENERAL__NETWORK_ERROR);
-          state.translateState = ActivityState.INACTIVE;
-          show(data);
-        }),
-      onTranslateFailed: ({ errorCode }) => update(() => fail(errorCode)),
-    });
+    const translating = this.translateFullDelegate.translate(text, source, target, (data) =>
+      update(() => show(data)),
+    );
     // The table knows English words only.
     if (source === "en") this.loadPhoneticAction(text);
     if (hasImages && isConnected) this.fetchImagesOnTheInternet(text);
+    try {
+      const data = await translating;
+      update(() => {
+        // Without a connection nobody was asked, so the text may well be known.
+        if (!isConnected && !data.text && !data.source) return fail(ErrorCode.GENERAL__NETWORK_ERROR);
+        state.translateState = ActivityState.INACTIVE;
+        show(data);
+      });
+    } catch (caught) {
+      update(() => fail(toFailure(caught).errorCode));
+    }
   };
 
   /** Ends the look-up: what is still on its way is dropped. */
@@ -127,7 +123,7 @@ export class TranslateScreenDelegate {
 
   readonly loadPhoneticAction = (text: string): void => {
     const request = this.requests;
-    void getPhoneticSimpleAction(this.eventBus, text).then((phonetic) =>
+    void getPhoneticSimpleAction(this.screen.eventBus, text).then((phonetic) =>
       runInAction(() => {
         if (request === this.requests) this.model.txtPhonetic = phonetic;
       }),
@@ -137,7 +133,7 @@ export class TranslateScreenDelegate {
   readonly fetchImagesOnTheInternet = (text: string, selectsFirst = false): void => {
     const { selectImage } = this.model.translateFullListState;
     if (this.pictures?.request !== this.requests) {
-      const found = this.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: 0 });
+      const found = this.screen.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: 0 });
       this.pictures = { request: this.requests, found };
     }
     this.pictures.found.then(
@@ -168,9 +164,11 @@ export class TranslateScreenDelegate {
     ) as [string, string];
     // A sentence in the learner's own language is no example of the word.
     const saved = this.isReversed ? { definition: meaning, pos: record.pos } : record;
-    showNotifyLongText(text, this.dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
+    showNotifyLongText(text, this.screen.dialogDelegate).catch((failure) =>
+      reportFailure(failure, "Length notice"),
+    );
     if (source) {
-      const language = this.stores.setStore.currentSet?.learningLanguageCode ?? "";
+      const language = this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "";
       RemoteLogger.logEvent("kest_add_word", { text: toLoggedText(originText), source, language });
     }
     const isSaved = await this._addWord(text, writeDefinition(saved), this.model.txtPhonetic);
@@ -188,25 +186,21 @@ export class TranslateScreenDelegate {
     const image = translateFullListState.selectImage.term;
     await this.activeBookDelegate.whenListed();
     if (!activeBook.selectedCategory) {
-      this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
+      this.screen.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
       return false;
     }
-    return new Promise((resolve) =>
-      this.addVocabularyDelegate.addVocabularyByText(
-        this.converter.convertVocabularyText(text, { image, pronunciation }),
-        definition,
-        "google",
-        activeBook.selectedCategory,
-        activeBook.selectedCategoryImage || null,
-        true,
-        {
-          onAddSucceeded: () => resolve(true),
-          onAddFailed: (failure) => {
-            this.dialogDelegate.showSaveFailedDialog(failure);
-            resolve(false);
-          },
-        },
-      ),
-    );
+    try {
+      await this.addVocabularyDelegate.addVocabularyByText({
+        text: this.converter.convertVocabularyText(text, { image, pronunciation }),
+        meaning: definition,
+        source: "google",
+        categoryName: activeBook.selectedCategory,
+        categoryImage: activeBook.selectedCategoryImage,
+      });
+    } catch (caught) {
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return false;
+    }
+    return true;
   }
 }

@@ -1,49 +1,54 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
-import { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
+import { dictionaryStrings } from "../dictionaryStrings";
 import { SearchHead } from "./SearchHead";
 import { TranslateLanguages } from "./TranslateLanguages";
-import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
-import { TranslateLightBoxFactory } from "./TranslateLightBoxFactory";
+import { ObservableTranslateLightBox, TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 import { TranslateResult } from "./TranslateResult";
-import { TranslateSearch } from "./TranslateSearch";
 
 interface Props {
   observableScreen: ObservableTranslateLightBox;
   screenDelegate: TranslateLightBoxDelegate;
 }
 
-/**
- * The translator as a sheet. Screens with a translation of their own may draw it over their content. It is dark over
- * light screens too, as readers are mostly used at night.
- */
-function TranslateLightBoxScreen(props: Props) {
-  const { screenDelegate } = props;
+/** A view of its own, so that typing draws nothing else again. */
+const TranslateSearch = observer(function TranslateSearch(props: Props) {
+  const { observableScreen, screenDelegate } = props;
+  const { searchInput } = observableScreen;
   return (
-    <ThemeProvider theme={Theme.DARK}>
-      <TranslateLanguages screenDelegate={screenDelegate}>
-        {(languageBar) => (
-          <SheetLayer
-            testID="TRANSLATE_SHEET"
-            title={strings.Translate}
-            share="90%"
-            close={screenDelegate.close}
-          >
-            <SearchHead languageBar={languageBar}>
-              <TranslateSearch {...props} />
-            </SearchHead>
-            <TranslateResult lightBox {...props} />
-          </SheetLayer>
-        )}
-      </TranslateLanguages>
-    </ThemeProvider>
+    <TextField
+      testID="TRANSLATE_INPUT"
+      label={dictionaryStrings.typeToTranslate}
+      placeholder={dictionaryStrings.typeToTranslate}
+      hidesLabel
+      autoFocus={!searchInput}
+      value={searchInput}
+      returnKeyType="search"
+      onChangeText={screenDelegate.setSearchInput}
+      onSubmitEditing={() => screenDelegate.submit()}
+      right={
+        searchInput ? (
+          <IconButton
+            testID="TRANSLATE_BTN"
+            icon="arrow-right"
+            label={strings.Translate}
+            onPress={() => screenDelegate.submit()}
+          />
+        ) : undefined
+      }
+      style={styles.field}
+    />
   );
-}
+});
 
 interface Params {
   from?: string;
@@ -57,18 +62,39 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-/** Translates a text over the current screen. */
+/**
+ * Translates a text over the current screen. It is dark over light screens too, as readers are mostly used at night.
+ */
 export const TranslateScreenLightBoxContainer = defineLightBox({
   name: ScreenName.TRANSLATE_SCREEN,
-  factory: TranslateLightBoxFactory<Params>,
   model: ({ passedProps: { from, to } }) => new ObservableTranslateLightBox(from, to),
-  delegate: ({ screenFactory, observableScreen, navigatorDelegate }) =>
-    screenFactory.createScreenDelegate(observableScreen, () => navigatorDelegate.dismissScreen()),
+  delegate: (screen) =>
+    new TranslateLightBoxDelegate(screen, screen.observableScreen, () =>
+      screen.navigatorDelegate.dismissScreen(),
+    ),
   onMount: ({ screenDelegate, passedProps }) => screenDelegate.prepare(passedProps.text),
   onUnmount: ({ screenDelegate }) => screenDelegate.stopSound(),
   view: ({ observableScreen, screenDelegate }) => (
     <Screen observableScreen={observableScreen} disableForceUseSafeAreaView>
-      <TranslateLightBoxScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
+      <ThemeProvider theme={Theme.DARK}>
+        <TranslateLanguages screenDelegate={screenDelegate}>
+          {(languageBar) => (
+            <SheetLayer
+              testID="TRANSLATE_SHEET"
+              title={strings.Translate}
+              share="90%"
+              close={screenDelegate.close}
+            >
+              <SearchHead languageBar={languageBar}>
+                <TranslateSearch observableScreen={observableScreen} screenDelegate={screenDelegate} />
+              </SearchHead>
+              <TranslateResult lightBox observableScreen={observableScreen} screenDelegate={screenDelegate} />
+            </SheetLayer>
+          )}
+        </TranslateLanguages>
+      </ThemeProvider>
     </Screen>
   ),
 });
+
+const styles = StyleSheet.create({ field: { marginHorizontal: 16, marginVertical: 8 } });

@@ -1,59 +1,49 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { Failure } from "@/core/actions/Failure";
-import { toFailure } from "@/core/actions/toFailure";
-import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import { nameTranslationDic, setNameFileDownload } from "@/state/download/offlineFileNames";
-import type { DictionaryDocument, WordFamily } from "../documents/DictionaryDocument";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { FullTranslation } from "./FullTranslation";
-import type { SlangAnswer } from "./fetchSlangDefinitions";
 
-export interface TranslateCallbacks<Result> {
-  onTranslating?(): void;
-  onTranslateSucceeded(result: Result): void;
-  onTranslateFailed?(failure: Failure): void;
-}
-
-interface TranslationCallbacks extends TranslateCallbacks<FullTranslation> {
-  /** What a downloaded dictionary says, while the translator is still being asked. */
-  onFoundOnDevice?(result: FullTranslation): void;
-}
-
-/** Asks for all that the app can find out about a text. Every answer runs one callback, once. */
+/** Asks the translator, together with the dictionaries that are on the device. */
 export class TranslateFullDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "networkStore" | "downloadStore">,
-  ) {}
+  constructor(private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">) {}
 
-  /** An empty record when nothing was found. `isDefsAll` also sends for the definitions of all dictionaries. */
-  translate(
+  /**
+   * An empty record when nothing was found. `onFoundOnDevice` hears what a downloaded dictionary says, while the
+   * translator is still being asked.
+   */
+  async translate(
     text: string,
     sourceLanguageCode: string,
     translatedToLanguageCode: string,
-    callbacks: TranslationCallbacks,
-    isDefsAll = false,
-  ): void {
-    const request = {
+    onFoundOnDevice?: (found: FullTranslation) => void,
+  ): Promise<FullTranslation> {
+    const request: PayloadOf<ActionType.FULL__TRANSLATE> = {
       sourceText: text,
       sourceLanguageCode,
       translatedToLanguageCode,
       isConnected: this.isConnected,
-      isDefsAll,
       ...this.getDictionaryFile(sourceLanguageCode, translatedToLanguageCode),
     };
-    this.eventBus
-      .request(ActionType.FULL__TRANSLATE, request, {
-        onProgress: (notice) =>
-          notice.is(ActionType.FULL__TRANSLATED_ON_DEVICE)
-            ? callbacks.onFoundOnDevice?.(notice.payload.data)
-            : callbacks.onTranslating?.(),
-      })
-      .then(
-        ({ data }) => callbacks.onTranslateSucceeded(data),
-        (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
-      );
+    const { data } = await this.screen.eventBus.request(ActionType.FULL__TRANSLATE, request, {
+      onProgress: (notice) => {
+        if (notice.is(ActionType.FULL__TRANSLATED_ON_DEVICE)) onFoundOnDevice?.(notice.payload.data);
+      },
+    });
+    return data;
+  }
+
+  /** Translates a whole text, one of the downloaded sentences without the translator. */
+  async translateWithLocales(text: string, sourceLanguageCode: string, to: string): Promise<string> {
+    const idLocales = `locales-${to}`;
+    const file = this.isDownloaded(idLocales) && { idLocales, urlLocales: setNameFileDownload(idLocales) };
+    const { data } = await this.screen.eventBus.request(ActionType.FULL__TRANSLATE_WITH_LOCALES, {
+      text,
+      to,
+      ...file,
+    });
+    return data || ((await this.translate(text, sourceLanguageCode, to)).text ?? "");
   }
 
   /**
@@ -62,87 +52,18 @@ export class TranslateFullDelegate {
    */
   openDownloads(sourceLanguageCode: string, translatedToLanguageCode: string): void {
     const text = "went";
+    const { eventBus, rootStore } = this.screen;
     const languages = { sourceLanguageCode, translatedToLanguageCode };
     const file = this.getDictionaryFile(sourceLanguageCode, translatedToLanguageCode);
     if (file)
-      this.eventBus.publish(
-        createAction(ActionType.FULL__TRANSLATE, { sourceText: text, ...languages, ...file }),
-      );
-    if (this.stores.downloadStore.downloadState.isDownloaded)
-      this.fetchDictionary(text, true, { onTranslateSucceeded() {} });
-  }
-
-  /** Null for a word that no dictionary has. */
-  fetchDictionary(
-    text: string,
-    isDownloaded: boolean,
-    callbacks: TranslateCallbacks<DictionaryDocument | null>,
-  ): void {
-    this.eventBus
-      .request(
-        ActionType.DICTIONARY__GET_DOCUMENT,
-        { text, isDownloaded },
-        { onProgress: () => callbacks.onTranslating?.() },
-      )
-      .then(
-        ({ document }) => callbacks.onTranslateSucceeded(document),
-        (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
-      );
-  }
-
-  /** `key` is the `wfamily` of a dictionary document. */
-  fetchFamily(key: string, callbacks: TranslateCallbacks<WordFamily | null>): void {
-    this.eventBus
-      .request(ActionType.DICTIONARY__GET_FAMILY, { key }, { onProgress: () => callbacks.onTranslating?.() })
-      .then(
-        ({ family }) => callbacks.onTranslateSucceeded(family),
-        (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
-      );
-  }
-
-  slangApi(
-    text: string,
-    callbacks: { onCalling?(): void; onSucceeded(answer: Partial<SlangAnswer>): void; onFailed?(): void },
-  ): void {
-    const { onCalling, onSucceeded, onFailed } = callbacks;
-    this.eventBus.request(ActionType.FULL__SLANG, { text }, { onProgress: () => onCalling?.() }).then(
-      ({ data }) => onSucceeded(data),
-      () => onFailed?.(),
-    );
-  }
-
-  /** Translates a whole text, one of the downloaded sentences without the translator. */
-  translateWithLocales(
-    text: string,
-    sourceLanguageCode: string,
-    to: string,
-    callbacks: TranslateCallbacks<string>,
-  ): void {
-    const idLocales = `locales-${to}`;
-    const file = this.isDownloaded(idLocales) && { idLocales, urlLocales: setNameFileDownload(idLocales) };
-    const onTranslateSucceeded = (found: string) => {
-      if (found) callbacks.onTranslateSucceeded(found);
-      else this.translate(text, sourceLanguageCode, to, onTranslated);
-    };
-    const onTranslated = {
-      onTranslateSucceeded: (found: FullTranslation) => callbacks.onTranslateSucceeded(found.text ?? ""),
-      onTranslateFailed: callbacks.onTranslateFailed,
-    };
-    this.eventBus
-      .request(
-        ActionType.FULL__TRANSLATE_WITH_LOCALES,
-        { text, to, ...file },
-        { onProgress: () => callbacks.onTranslating?.() },
-      )
-      .then(
-        ({ data }) => onTranslateSucceeded(data),
-        (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
-      );
+      eventBus.publish(createAction(ActionType.FULL__TRANSLATE, { sourceText: text, ...languages, ...file }));
+    if (rootStore.downloadStore.downloadState.isDownloaded)
+      eventBus.publish(createAction(ActionType.DICTIONARY__GET_DOCUMENT, { text, isDownloaded: true }));
   }
 
   /** Until the device has told, a request may as well try. */
   get isConnected(): boolean {
-    return this.stores.networkStore.isConnected !== false;
+    return this.screen.rootStore.networkStore.isConnected !== false;
   }
 
   /** The device has translations of words between these languages. */
@@ -156,6 +77,6 @@ export class TranslateFullDelegate {
   }
 
   private isDownloaded(id: string): boolean {
-    return this.stores.downloadStore.downloadList.get(id)?.isDownloaded ?? false;
+    return this.screen.rootStore.downloadStore.downloadList.get(id)?.isDownloaded ?? false;
   }
 }

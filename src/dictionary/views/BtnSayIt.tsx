@@ -5,8 +5,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 
-// White could not be read on this orange.
-
 /** Leads to videos in which the word is said. */
 export function BtnSayIt({ onClick }: { onClick(): void }) {
   return (
@@ -38,5 +36,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: paint.waiting,
   },
+  // White could not be read on this orange.
   label: { color: paint.ink },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { link } from "@/core/media/link";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { SpeakText } from "../sound/SpeakText";
+import type { SpeakText } from "../sound/createSpeakText";
 import { SoundIcon } from "./SoundIcon";
 
 interface Props {

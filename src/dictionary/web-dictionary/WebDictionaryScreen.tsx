@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
-import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
@@ -22,12 +21,7 @@ export const WebDictionaryScreenContainer = defineScreen({
   name: ScreenName.WEB_DICTIONARY_SCREEN,
   topBarID: "THEME_TOP_BAR",
   title: () => strings.WebDictionary,
-  delegate: ({ navigatorDelegate, rootStore, passedProps: { text = "" } }) =>
-    new WebDictionaryScreenDelegate(
-      text,
-      new NativeLanguageSettingDelegate(rootStore).getCurrentSettings(),
-      navigatorDelegate,
-    ),
+  delegate: (screen) => new WebDictionaryScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate }) => {
     const { page } = usePalette();
     return (

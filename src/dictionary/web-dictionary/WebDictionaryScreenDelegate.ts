@@ -2,7 +2,8 @@ import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { showsForeignPages } from "@/platform/web-view";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openLink } from "@/ui-framework/links/openLink";
 import type { OnlineDict } from "./onlineDicts";
 
@@ -11,21 +12,16 @@ export const fillTemplate = (template: string, word: string, languageCode: strin
   template.replace("__WORD__", () => encodeURIComponent(word)).replace("__LANG__", () => languageCode);
 
 export class WebDictionaryScreenDelegate {
-  constructor(
-    private readonly word: string,
-    private readonly nativeLanguage: string,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<{ text?: string }>) {}
 
   /** In the app, or in the phone's own browser where the settings say so. */
   readonly goToWebView = ({ title, "raw-url": template }: OnlineDict): void => {
-    const link = fillTemplate(template, this.word, this.nativeLanguage);
+    const { navigatorDelegate, passedProps, rootStore } = this.screen;
+    const { text = "" } = passedProps;
+    const language = new NativeLanguageSettingDelegate(rootStore).getCurrentSettings();
+    const link = fillTemplate(template, text, language);
     if (get("showWebDicOnline") || !showsForeignPages)
       openLink(link).catch((failure) => reportFailure(failure, "Web dictionary"));
-    else
-      this.navigatorDelegate.push(ScreenName.BROWSER_SCREEN, {
-        link,
-        screenTitle: `${title} - ${this.word}`,
-      });
+    else navigatorDelegate.push(ScreenName.BROWSER_SCREEN, { link, screenTitle: `${title} - ${text}` });
   };
 }

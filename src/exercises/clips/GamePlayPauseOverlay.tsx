@@ -10,7 +10,7 @@ import { paint } from "@/ui-framework/styles/paint";
 import { videoStrings } from "@/video/videoStrings";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { stage } from "../stage/stage";
-import { SLOW_RATE } from "./slowRate";
+import { SLOW_RATE } from "./TermClipDelegate";
 
 interface Props {
   paused: boolean;

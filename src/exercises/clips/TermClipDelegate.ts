@@ -2,14 +2,16 @@ import { observableRef, runInAction, when } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import type { DialogLine } from "@/state/video/VideoRecord";
-import type { Hit } from "@/state/word-hunt/Hit";
 import { ObservableWordHuntState } from "@/state/word-hunt/ObservableWordHuntState";
+import type { Hit } from "@/state/word-hunt/WordHuntHit";
 import { parseHostVideo } from "@/video/links/parseHostVideo";
 import { LinePlayer } from "@/video/player/LinePlayer";
-import { SLOW_RATE } from "./slowRate";
 import { WordHuntDelegate } from "./WordHuntDelegate";
 
-export interface TermClip {
+/** The pace at which a game's video can be followed word by word. */
+export const SLOW_RATE = 0.75;
+
+interface TermClip {
   uri: string;
   title: string;
   line: DialogLine;
@@ -47,11 +49,7 @@ export class TermClipDelegate {
     this.shown.clear();
     this.isSlow = false;
     const unknown = terms.filter((term) => this.wordHunts.getWordHuntById(term).length === 0);
-    void this.wordHuntDelegate.fetchWordHuntRollBack(unknown, 0, {
-      onActioning() {},
-      onSucceeded() {},
-      onFailed() {},
-    });
+    this.wordHuntDelegate.fetchWordHuntRollBack(unknown).catch(() => {});
   }
 
   /** The first one that was found. Videos that stay with their host start too slowly for a game. */

@@ -19,9 +19,8 @@ test("clips are looked for one text after the other, and kept under the text", a
   jest.useFakeTimers();
   const { bus, requests, answer } = createBus();
   const state = new ObservableWordHuntState();
-  const onSucceeded = jest.fn();
-  const callbacks = { onActioning: () => {}, onSucceeded, onFailed: () => {} };
-  new WordHuntDelegate(bus, state).fetchWordHuntRollBack(["ice", "snow"], 0, callbacks);
+  const onEnd = jest.fn();
+  void new WordHuntDelegate(bus, state).fetchWordHuntRollBack(["ice", "snow"]).then(onEnd);
   const getSearched = () =>
     requests
       .filter(({ type }) => type === ActionType.API_VIDEO__SEARCH_WORD)
@@ -33,9 +32,9 @@ test("clips are looked for one text after the other, and kept under the text", a
   await jest.advanceTimersByTimeAsync(1);
   expect(getSearched()).toEqual(["ice", "snow"]);
   answer(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
-  expect(onSucceeded).not.toHaveBeenCalled();
+  expect(onEnd).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(500);
-  expect(onSucceeded).toHaveBeenCalledWith();
+  expect(onEnd).toHaveBeenCalledWith(true);
   expect([...(state.wordHunts ?? [])]).toEqual([["ice", [hit]]]);
   expect(state.getWordHuntById("snow")).toEqual([]);
   jest.useRealTimers();
@@ -45,23 +44,24 @@ test("a search that fails does not keep the next texts from their clips, and a w
   jest.useFakeTimers();
   const { bus, requests, answer } = createBus();
   const delegate = new WordHuntDelegate(bus, new ObservableWordHuntState());
-  const callbacks = { onActioning: () => {}, onSucceeded: jest.fn(), onFailed: jest.fn() };
   const answerWith = async (type: ActionType, payload: object) => {
     answer(type, payload);
     await jest.advanceTimersByTimeAsync(500);
   };
   const countSearches = () =>
     requests.filter(({ type }) => type === ActionType.API_VIDEO__SEARCH_WORD).length;
-  delegate.fetchWordHuntRollBack(["ice", "snow"], 0, callbacks);
+  const failure = expect(delegate.fetchWordHuntRollBack(["ice", "snow"])).rejects.toMatchObject({
+    errorCode: "busy",
+  });
   await answerWith(ActionType.API_VIDEO__SEARCH_WORD_FAILED, { errorCode: "busy" });
   await answerWith(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
   expect(countSearches()).toBe(2);
-  expect(callbacks.onFailed.mock.calls).toMatchObject([[{ errorCode: "busy" }]]);
+  await failure;
 
-  delegate.fetchWordHuntRollBack(["rain", "hail"], 0, callbacks);
+  const walk = delegate.fetchWordHuntRollBack(["rain", "hail"]);
   delegate.stopWalk();
   await answerWith(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
   expect(countSearches()).toBe(3);
-  expect(callbacks.onSucceeded).not.toHaveBeenCalled();
+  expect(await walk).toBe(false);
   jest.useRealTimers();
 });

@@ -1,25 +1,16 @@
 import { runInAction } from "mobx";
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
-import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import { mergeList } from "@/core/utils/mergeList";
 import { sleep } from "@/core/utils/sleep";
 import type { ObservableWordHuntState } from "@/state/word-hunt/ObservableWordHuntState";
 import type { WordHuntHit } from "@/state/word-hunt/WordHuntHit";
 
-interface WordHuntCallbacks<Data = readonly WordHuntHit[]> {
-  onActioning(): void;
-  /** A walk through several texts ends without data. */
-  onSucceeded(data?: Data): void;
-  onFailed(failure: Failure): void;
-}
-
 /** Between two searches, so that the service is not rushed. */
 const PAUSE = 500;
 
-/** Finds the places in videos where words are spoken. Its operations can be handed on as callbacks. */
+/** Finds the places in videos where words are spoken. */
 export class WordHuntDelegate {
   /** Counts the walks through several texts: only the latest goes on. */
   private walk = 0;
@@ -34,94 +25,45 @@ export class WordHuntDelegate {
   };
 
   /** Finds a text and keeps its hits in the state. */
-  readonly fetchWordHunt = (text: string, callbacks: WordHuntCallbacks): Promise<void> => {
+  async fetchWordHunt(text: string): Promise<readonly WordHuntHit[]> {
     const search = { text, isGetLinkVideo: false };
-    return this.tell(
-      this.eventBus.request(ActionType.API_VIDEO__SEARCH_WORD, search, {
-        onProgress: () => callbacks.onActioning(),
-      }),
-      {
-        ...callbacks,
-        onSucceeded: (hits: readonly WordHuntHit[] = []) => {
-          if (hits.length > 0)
-            runInAction(() => {
-              this.wordState.wordHunts = mergeList(this.wordState.wordHunts, [[text, hits]]);
-            });
-          callbacks.onSucceeded(hits);
-        },
-      },
-    );
-  };
+    const { data } = await this.eventBus.request(ActionType.API_VIDEO__SEARCH_WORD, search);
+    if (data.length > 0)
+      runInAction(() => {
+        this.wordState.wordHunts = mergeList(this.wordState.wordHunts, [[text, data]]);
+      });
+    return data;
+  }
 
   /** Finds more places in the same video. */
-  readonly fetchMoreHits = (
-    params: PayloadOf<ActionType.API_VIDEO__GET_HIT_WORD_HUNT>["params"],
-    callbacks: WordHuntCallbacks<PayloadOf<ActionType.API_VIDEO__GET_HIT_WORD_HUNT_SUCCEEDED>["data"]>,
-  ): Promise<void> =>
-    this.tell(
-      this.eventBus.request(
-        ActionType.API_VIDEO__GET_HIT_WORD_HUNT,
-        { params },
-        { onProgress: () => callbacks.onActioning() },
-      ),
-      callbacks,
-    );
+  async fetchMoreHits(params: PayloadOf<ActionType.API_VIDEO__GET_HIT_WORD_HUNT>["params"]) {
+    const { data } = await this.eventBus.request(ActionType.API_VIDEO__GET_HIT_WORD_HUNT, { params });
+    return data;
+  }
 
-  readonly fetchWordHuntFull = (
-    params: PayloadOf<ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL>["params"],
-    callbacks: WordHuntCallbacks<PayloadOf<ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL_SUCCEEDED>["data"]>,
-  ): Promise<void> =>
-    this.tell(
-      this.eventBus.request(
-        ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL,
-        { params },
-        { onProgress: () => callbacks.onActioning() },
-      ),
-      callbacks,
-    );
+  async fetchWordHuntFull(params: PayloadOf<ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL>["params"]) {
+    const { data } = await this.eventBus.request(ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL, { params });
+    return data;
+  }
 
   /**
-   * Finds the texts one after the other, from the one at `index` on. A search that fails does not keep the others
-   * from their hits: the first failure is told at the end.
+   * Finds the texts one after the other, and answers whether the walk has come to its end. A search that fails does
+   * not keep the others from their hits: the first failure is thrown at the end.
    */
-  readonly fetchWordHuntRollBack = async (
-    texts: readonly string[],
-    index: number,
-    callbacks: WordHuntCallbacks,
-  ): Promise<void> => {
+  async fetchWordHuntRollBack(texts: readonly string[]): Promise<boolean> {
     const walk = ++this.walk;
-    const failures: Failure[] = [];
-    for (const text of texts.slice(index)) {
-      callbacks.onActioning();
-      await this.fetchWordHunt(text, {
-        onActioning() {},
-        onSucceeded() {},
-        onFailed: (failure) => failures.push(failure),
-      });
+    const failures: unknown[] = [];
+    for (const text of texts) {
+      await this.fetchWordHunt(text).catch((caught) => failures.push(caught));
       await sleep(PAUSE);
-      if (walk !== this.walk) return;
+      if (walk !== this.walk) return false;
     }
-    callbacks.onActioning();
-    if (failures[0]) callbacks.onFailed(failures[0]);
-    else callbacks.onSucceeded();
-  };
+    if (failures.length > 0) throw failures[0];
+    return true;
+  }
 
-  /** Ends the walk through several texts, without a word to its caller. */
+  /** Ends the walk through several texts. */
   readonly stopWalk = (): void => {
     this.walk++;
   };
-
-  private async tell<Data>(
-    answer: Promise<{ data: Data }>,
-    { onSucceeded, onFailed }: WordHuntCallbacks<Data>,
-  ): Promise<void> {
-    let data: Data;
-    try {
-      ({ data } = await answer);
-    } catch (caught) {
-      onFailed(toFailure(caught));
-      return;
-    }
-    onSucceeded(data);
-  }
 }

@@ -1,12 +1,17 @@
 import { action, computed, observable, observableRef } from "mobx";
 import { foldCase } from "@/core/text/foldCase";
 import { ObservableSkillGameState } from "../play/ObservableSkillGameState";
-import type { BuiltTerm } from "./BuiltTerm";
-import type { ObservableWordConstructorQuestion } from "./ObservableWordConstructorQuestion";
 import { splitLetters } from "./splitLetters";
 
+/** A term to build, in whatever question it is asked for. */
+export interface BuiltTerm {
+  vocabularyTerm: string;
+  /** The pieces to build it with. */
+  words: readonly string[];
+}
+
 export class ObservableWordConstructorGameState<
-  Question extends BuiltTerm = ObservableWordConstructorQuestion,
+  Question extends BuiltTerm = BuiltTerm,
 > extends ObservableSkillGameState<Question> {
   /** The letters to build with. */
   @observableRef accessor words: readonly string[] = [];

@@ -1,5 +1,4 @@
 import { runInAction } from "mobx";
-import type { BuiltTerm } from "./BuiltTerm";
 import type { ObservableWordConstructorGameState } from "./ObservableWordConstructorGameState";
 
 /** The third one takes the last points of the word. */
@@ -7,7 +6,7 @@ const HINTS = 3;
 
 /** Moves letters between the keys and the slots of the answer. */
 export class WordConstructorDelegate {
-  constructor(private readonly gameState: ObservableWordConstructorGameState<BuiltTerm>) {}
+  constructor(private readonly gameState: ObservableWordConstructorGameState) {}
 
   get hintsLeft(): number {
     return HINTS - this.gameState.usedHint;

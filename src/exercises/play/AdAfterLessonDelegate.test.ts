@@ -5,13 +5,11 @@ import { ConsentStatus } from "@/core/enums/ConsentStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
 import { on } from "@/core/events/on";
-import { Observer } from "@/core/observer/Observer";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { DefaultRemoteConfig } from "@/database/models/RemoteConfigModel";
-import { AdDelegate } from "@/state/ads/AdDelegate";
 import { stores } from "@/stores";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { AdAfterLessonDelegate } from "./AdAfterLessonDelegate";
 
 configure({ enforceActions: "never" });
@@ -54,19 +52,13 @@ function finishLesson(changes: Partial<typeof usual>) {
   );
   const isFinished = observable.box(false);
   const navigator = createFakeNavigator();
-  const dialogs = createFakeDialogs();
-  const delegate = new AdAfterLessonDelegate(
-    new Observer(),
-    screen,
-    new AdDelegate(bus, rootStore),
-    navigator,
-    dialogs,
-  );
+  const opened = createFakeScreen({ eventBus: bus, rootStore, navigatorDelegate: navigator });
+  const delegate = new AdAfterLessonDelegate(opened, screen);
   delegate.autoPrepareAd(() => isFinished.get());
   adStore.isAdLoaded = loads && load.mock.calls.length > 0;
   isFinished.set(true);
   adStore.numberOfTermsReviewed += 10;
-  return { delegate, load, screen, navigator, dialogs };
+  return { delegate, load, screen, navigator };
 }
 
 test.each([
@@ -113,6 +105,7 @@ test("the next lesson begins when this one has gone, and after an ad when its co
   shown.onClose(true);
   shown.screen.screenState = ScreenState.UNMOUNTED;
   expect(shown.next).not.toHaveBeenCalled();
-  shown.dialogs.showGiftLightBox.mock.lastCall?.[3]?.();
+  const gift = shown.navigator.showLightBox.mock.lastCall as unknown as [ScreenName, { onClose(): void }];
+  gift[1].onClose();
   expect(shown.next).toHaveBeenCalledTimes(1);
 });

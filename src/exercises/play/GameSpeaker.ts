@@ -3,7 +3,8 @@ import type { Failure } from "@/core/actions/Failure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { urlSpeak } from "@/core/text/urlSpeak";
 import { sleep } from "@/core/utils/sleep";
-import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 interface SpokenTerm {
   vocabularyTerm: string;
@@ -109,3 +110,15 @@ export class GameSpeaker {
     runInAction(() => this.speakState.set(state));
   }
 }
+
+/** Speaks unasked only while the learner lets games read aloud. */
+export const createGameSpeaker = (
+  { rootStore }: Pick<ScreenTools, "rootStore">,
+  speakState?: IObservableValue<ActivityState>,
+): GameSpeaker =>
+  new GameSpeaker(
+    new SpeakDelegate(rootStore),
+    rootStore.setStore,
+    speakState,
+    () => rootStore.userStore.settings.gameSettings.playWithSpeak !== false,
+  );

@@ -38,8 +38,6 @@ export class ObservableSkillGameScreen<
   readonly saveState = observable.box(ActivityState.INACTIVE);
   /** An ad, or the form that asks about ads, is due after the game. */
   readonly shouldShowAdOrGoogleConsentForm = observable.box(false);
-  /** The last fetch said that there are no more terms. */
-  @observable accessor noMoreVocabulary = false;
   /** What there is to review with the game's skill; undefined until it has been counted. */
   @observableRef accessor counts: DueAndNew | undefined;
 
@@ -48,7 +46,9 @@ export class ObservableSkillGameScreen<
     this.gameState = gameState;
     this.gameStats = gameStats;
     this.selectedCategoryNames = selectedCategoryNames;
-    this.observableLearningTimer = new ObservableLearningTimer(0, 0, skillTable[rules.skill].learningType);
+    this.observableLearningTimer = new ObservableLearningTimer({
+      learningType: skillTable[rules.skill].learningType,
+    });
     gameState.remainingTime = config[rules.section].timePerQuestion;
   }
 }

@@ -1,10 +1,13 @@
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import type { Observer } from "@/core/observer/Observer";
-import type { ObservableCommandList } from "../commands/ObservableCommandList";
-import { ObservableScaleXCommand } from "../commands/ObservableScaleXCommand";
-import { ObservableStopAndResetCommand } from "../commands/ObservableStopAndResetCommand";
-import { ObservableStopCommand } from "../commands/ObservableStopCommand";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import {
+  type ObservableCommandList,
+  ObservableScaleXCommand,
+  ObservableStopAndResetCommand,
+  ObservableStopCommand,
+} from "../commands/ObservableCommandList";
 
 export interface TimedScreen {
   readonly gameState: { remainingTime: number; readonly timerCommandList: ObservableCommandList };
@@ -55,3 +58,17 @@ export class TimerDelegate {
     this.observableScreen.gameState.remainingTime = time || config.reflex.timePerQuestion;
   }
 }
+
+/** The game mode without a countdown. */
+const RELAXED: (typeof config.gameMode)[number] = "Relaxed";
+
+/** Has no countdown for a learner who plays relaxed, or when it is switched off for everybody. */
+export const createGameTimer = (
+  { observer, rootStore }: Pick<ScreenTools, "observer" | "rootStore">,
+  timed: TimedScreen,
+): TimerDelegate =>
+  new TimerDelegate(
+    observer,
+    timed,
+    () => get("isCountdownTime") === true && rootStore.userStore.settings.gameSettings.gameMode !== RELAXED,
+  );

@@ -8,33 +8,44 @@ const MODES_WITH_PENALTY: readonly ModeMixGame[] = [
   ModeMixGame.MATCHING,
 ];
 
-/**
- * The points of a right answer, a whole number.
- *
- * @param elapsedTime since the question was asked, in the unit of the two times below
- * @param scorePerWordFirst for a term not yet failed in this game
- * @param scorePerWordSecond for one that was
- * @param scorePerFalse the share of the points that each penalty costs, from 0 to 1
- * @param timeMaxPoint until then the full points are earned; after it they fall evenly
- * @param timePerQuestion at which none are left
- * @param failures wrong answers given to this term before
- * @param penalties wrong submissions and hints within this answer
- * @param isPlayNotPoint played although too few terms are due: every answer earns the same
- * @param speakScore from 0 to 100; for spoken answers nothing else counts
- */
-export function calculatePointAnswer(
+interface Answer {
+  mode?: ModeMixGame;
+  /** Since the question was asked, in the unit of the two times below. */
+  elapsedTime?: number;
+  /** For a term not yet failed in this game. */
+  scorePerWordFirst: number;
+  /** For one that was. */
+  scorePerWordSecond?: number;
+  /** The share of the points that each penalty costs, from 0 to 1. */
+  scorePerFalse?: number;
+  /** Until then the full points are earned; after it they fall evenly. */
+  timeMaxPoint?: number;
+  /** At which none are left. */
+  timePerQuestion?: number;
+  /** Wrong answers given to this term before. */
+  failures?: number;
+  /** Wrong submissions and hints within this answer. */
+  penalties?: number;
+  /** Played although too few terms are due: every answer earns the same. */
+  isPlayNotPoint?: boolean;
+  /** From 0 to 100; for spoken answers nothing else counts. */
+  speakScore?: number;
+}
+
+/** The points of a right answer, a whole number. */
+export function calculatePointAnswer({
+  mode,
   elapsedTime = 0,
-  scorePerWordFirst = 0,
+  scorePerWordFirst,
   scorePerWordSecond = 0,
   scorePerFalse = 0,
   timeMaxPoint = 0,
   timePerQuestion = 0,
-  mode?: ModeMixGame,
   failures = 0,
   penalties = 0,
   isPlayNotPoint = false,
   speakScore = 0,
-): number {
+}: Answer): number {
   if (isPlayNotPoint) return get("challengePointInGame");
   if (mode === ModeMixGame.SPEAK) return Math.round((scorePerWordFirst * speakScore) / 100);
 

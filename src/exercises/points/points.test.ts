@@ -5,6 +5,13 @@ import { calculatePointAnswer } from "./calculatePointAnswer";
 import { convertPointToStatus } from "./convertPointToStatus";
 
 const { MULTIPLE_CHOICE, FILL_IN_THE_BLANK, REARRANGE, SPEAK } = ModeMixGame;
+const scoring = {
+  scorePerWordFirst: 10,
+  scorePerWordSecond: 6,
+  scorePerFalse: 0.2,
+  timeMaxPoint: 3,
+  timePerQuestion: 10,
+};
 
 test.each([
   ["in time", MULTIPLE_CHOICE, 3, 0, 0, 10],
@@ -17,15 +24,16 @@ test.each([
   ["at the second try", FILL_IN_THE_BLANK, 1, 1, 2, 6],
 ])(
   "an answer %s (%s, %d s, %d failures, %d penalties) earns %d",
-  (_, mode, elapsed, failures, penalties, points) => {
-    expect(calculatePointAnswer(elapsed, 10, 6, 0.2, 3, 10, mode, failures, penalties)).toBe(points);
+  (_, mode, elapsedTime, failures, penalties, points) => {
+    expect(calculatePointAnswer({ ...scoring, elapsedTime, mode, failures, penalties })).toBe(points);
   },
 );
 
 test("said answers earn by how well they were said, and games without credit always the same", () => {
-  expect(calculatePointAnswer(99, 10, 6, 0.2, 3, 10, SPEAK, 1, 3, false, 85)).toBe(9);
+  const answer = { ...scoring, mode: SPEAK, elapsedTime: 99, failures: 1, penalties: 3, speakScore: 85 };
+  expect(calculatePointAnswer(answer)).toBe(9);
   set("challengePointInGame", 2.5);
-  expect(calculatePointAnswer(99, 10, 6, 0.2, 3, 10, SPEAK, 1, 3, true, 85)).toBe(2.5);
+  expect(calculatePointAnswer({ ...answer, isPlayNotPoint: true })).toBe(2.5);
 });
 
 test("a term that was failed before does not rise, however quick the second answer", () => {

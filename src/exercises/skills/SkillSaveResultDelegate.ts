@@ -1,13 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { toFailure } from "@/core/actions/toFailure";
 import type { Grade } from "@/core/enums/Grade";
 import type { LessonType } from "@/core/enums/LessonType";
-import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedReviews, SaveReviewsRequest } from "@/state/terms/ReviewRequests";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SettingsOf } from "@/state/user/ObservableUserStore";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 /** A grade that is stored while the play goes on. */
 export interface GivenGrade {
@@ -19,74 +15,51 @@ export interface GivenGrade {
   isFirst: boolean;
 }
 
-type Way = Pick<SaveReviewsRequest, "recordLessonResult" | "gradedAt" | "isFirstGrade" | "isStored">;
+type Way = Partial<SaveReviewsRequest> & Pick<SaveReviewsRequest, "recordLessonResult" | "gradeList">;
 
 /** Saves the grades of a play as the terms' new levels in one skill. */
-export abstract class SkillSaveResultDelegate {
-  abstract readonly skill: `${LessonType}`;
-
+export class SkillSaveResultDelegate {
   /** Both maps go by the term's id, and are read when the result is saved. */
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
+    private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">,
+    readonly skill: `${LessonType}`,
     private readonly vocabularyList: ReadonlyMap<string, SavedTerm>,
     private readonly gradeList: ReadonlyMap<string, Grade>,
-    private readonly userStore: SettingsOf<"globalAutoArchive">,
   ) {}
 
   /**
    * @param recordLessonResult the play counts as a lesson; false for grades that are corrected afterwards
    * @param gradeList in place of the game's own
    */
-  save(
-    recordLessonResult: boolean,
-    callbacks: SaveCallbacks,
-    gradeList: ReadonlyMap<string, Grade> | null = null,
-  ): Promise<void> {
-    return this.request({ recordLessonResult }, callbacks, gradeList ?? this.gradeList);
+  async save(recordLessonResult: boolean, gradeList = this.gradeList): Promise<void> {
+    await this.request({ recordLessonResult, gradeList });
   }
 
-  /** @param onCounted hears what a first grade has counted from: the term may have changed since the play began */
-  saveGrade(
-    { term, grade, gradedAt, isFirst }: GivenGrade,
-    callbacks: SaveCallbacks,
-    onCounted: (terms: SavedReviews["terms"]) => void,
-  ): Promise<void> {
-    const way = { recordLessonResult: false, gradedAt, isFirstGrade: isFirst };
+  /** Answers what a first grade has counted from: the term may have changed since the play began. */
+  async saveGrade({ term, grade, gradedAt, isFirst }: GivenGrade): Promise<SavedReviews["terms"]> {
     const { vocabularyId } = term;
-    const terms = new Map([[vocabularyId, term]]);
-    return this.request(way, callbacks, new Map([[vocabularyId, grade]]), terms, onCounted);
+    const saved = await this.request({
+      recordLessonResult: false,
+      gradedAt,
+      isFirstGrade: isFirst,
+      vocabularyList: new Map([[vocabularyId, term]]),
+      gradeList: new Map([[vocabularyId, grade]]),
+    });
+    return saved?.terms ?? [];
   }
 
   /** Counts a play whose grades are stored already. */
-  countLesson(callbacks: SaveCallbacks, gradeList = this.gradeList): Promise<void> {
-    return this.request({ recordLessonResult: true, isStored: true }, callbacks, gradeList);
+  async countLesson(gradeList = this.gradeList): Promise<void> {
+    await this.request({ recordLessonResult: true, isStored: true, gradeList });
   }
 
-  private async request(
-    way: Way,
-    callbacks: SaveCallbacks,
-    gradeList: ReadonlyMap<string, Grade>,
-    vocabularyList = this.vocabularyList,
-    onCounted?: (terms: SavedReviews["terms"]) => void,
-  ): Promise<void> {
-    try {
-      const saved = await this.eventBus.request(
-        ActionType[`${this.skill}__SAVE_RESULT`],
-        {
-          setId: this.setStore.existingCurrentSetId,
-          vocabularyList,
-          gradeList,
-          autoArchiveSettings: this.userStore.settings.globalAutoArchive,
-          ...way,
-        },
-        { onProgress: () => callbacks.onSaving() },
-      );
-      if (saved) onCounted?.(saved.terms);
-    } catch (caught) {
-      callbacks.onSaveFailed(toFailure(caught));
-      return;
-    }
-    callbacks.onSaveSucceeded();
+  private request(way: Way) {
+    const { eventBus, rootStore } = this.screen;
+    return eventBus.request(ActionType[`${this.skill}__SAVE_RESULT`], {
+      setId: rootStore.setStore.existingCurrentSetId,
+      vocabularyList: this.vocabularyList,
+      autoArchiveSettings: rootStore.userStore.settings.globalAutoArchive,
+      ...way,
+    });
   }
 }

@@ -2,9 +2,6 @@ import { config } from "@/core/config/config";
 import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitionScheduler";
 import { SpeakingScheduler } from "@/database/schedulers/SpeakingScheduler";
 import { WritingScheduler } from "@/database/schedulers/WritingScheduler";
-import { SpacedRepetitionSaveResultDelegate } from "./SpacedRepetitionSaveResultDelegate";
-import { SpeakingSaveResultDelegate } from "./SpeakingSaveResultDelegate";
-import { WritingSaveResultDelegate } from "./WritingSaveResultDelegate";
 
 export type LessonTypeName = "spaced-repetition" | "writing" | "speaking";
 
@@ -13,17 +10,17 @@ export const lessonTypeTable = {
   "spaced-repetition": {
     Scheduler: SpacedRepetitionScheduler,
     maxLevel: config.spacedRepetition.maxLevel,
-    SaveResultDelegate: SpacedRepetitionSaveResultDelegate,
+    requests: "SPACED_REPETITION",
   },
   writing: {
     Scheduler: WritingScheduler,
     maxLevel: config.writing.maxLevel,
-    SaveResultDelegate: WritingSaveResultDelegate,
+    requests: "WRITING",
   },
   speaking: {
     Scheduler: SpeakingScheduler,
     // Speaking goes as far as writing does.
     maxLevel: config.writing.maxLevel,
-    SaveResultDelegate: SpeakingSaveResultDelegate,
+    requests: "SPEAKING",
   },
 } as const;

@@ -1,30 +1,13 @@
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { LearningType } from "@/core/enums/LearningType";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { SkillCountsDelegate } from "./SkillCountsDelegate";
-import { SpacedRepetitionSaveResultDelegate } from "./SpacedRepetitionSaveResultDelegate";
-import { SpeakingSaveResultDelegate } from "./SpeakingSaveResultDelegate";
-import { WritingSaveResultDelegate } from "./WritingSaveResultDelegate";
 
-class WritingCountsDelegate extends SkillCountsDelegate {
-  protected readonly skill = "WRITING";
-}
-
-class SpeakCountsDelegate extends SkillCountsDelegate {
-  protected readonly skill = "SPEAKING";
-}
-
-export class SpacedRepetitionCountsDelegate extends SkillCountsDelegate {
-  protected readonly skill = "SPACED_REPETITION";
-}
-
-/** What games do differently for each skill that they review. */
+/** What games do differently for each skill that they review. Its name in `requests` begins those to the sagas. */
 export const skillTable = {
   [TypeSkillGame.INPUT]: {
     fetch: "inputFetch",
     notEnough: ErrorCode.SPACED_REPETITION__INSUFFICIENT_VOCABULARY,
-    SaveResultDelegate: SpacedRepetitionSaveResultDelegate,
-    CountsDelegate: SpacedRepetitionCountsDelegate,
+    requests: "SPACED_REPETITION",
     lessonType: "spaced-repetition",
     counts: "spacedRepetitionCounts",
     typeGame: "input",
@@ -33,8 +16,7 @@ export const skillTable = {
   [TypeSkillGame.WRITING]: {
     fetch: "writingFetch",
     notEnough: ErrorCode.WRITING__INSUFFICIENT_VOCABULARY,
-    SaveResultDelegate: WritingSaveResultDelegate,
-    CountsDelegate: WritingCountsDelegate,
+    requests: "WRITING",
     lessonType: "writing",
     counts: "writingCounts",
     typeGame: "writing",
@@ -43,8 +25,7 @@ export const skillTable = {
   [TypeSkillGame.SPEAKING]: {
     fetch: "speakFetch",
     notEnough: ErrorCode.SPEAKING__INSUFFICIENT_VOCABULARY,
-    SaveResultDelegate: SpeakingSaveResultDelegate,
-    CountsDelegate: SpeakCountsDelegate,
+    requests: "SPEAKING",
     lessonType: "speaking",
     counts: "speakingCounts",
     typeGame: "speaking",

@@ -1,7 +1,5 @@
-import type { EventBus } from "@/core/events/EventBus";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { SpeakingQuestion, type SpokenResult } from "./SpeakingQuestion";
 import { getScoreBand } from "./speech/getScoreBand";
@@ -15,16 +13,6 @@ export class SpeakGameDelegate extends SpeakingQuestion {
   private numberTry = 0;
   private numberZero = 0;
   private triesAtTerm = 0;
-
-  /** @param onSpeechStart the place to stop what is being read aloud */
-  constructor(
-    eventBus: EventBus,
-    dialogDelegate: DialogDelegate,
-    getLanguageCode: () => string,
-    onSpeechStart: () => void,
-  ) {
-    super(eventBus, dialogDelegate, { getLanguageCode, onSpeechStart });
-  }
 
   override ask(term: string): void {
     super.ask(term);

@@ -9,7 +9,7 @@ import { files } from "@/platform/files";
 import { speechRecognition } from "@/platform/speech-recognition";
 import { setUpSpeechService } from "@/state/speech/getSpeechService";
 import { SpeechServiceSaga } from "@/state/speech/SpeechServiceSaga";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { SpeakingQuestion } from "./SpeakingQuestion";
 
@@ -44,7 +44,7 @@ async function ask({ remote = "", local = "", name = "cloud", isOffline = false 
     isOffline: () => isOffline,
   });
   const onEndSpeakTranscript = jest.fn();
-  const question = new SpeakingQuestion(bus, createFakeDialogs(), {
+  const question = new SpeakingQuestion(createFakeScreen({ eventBus: bus }), {
     getLanguageCode: () => "en",
     getDuration: () => 1,
     onEndSpeakTranscript,

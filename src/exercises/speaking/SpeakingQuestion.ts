@@ -1,7 +1,6 @@
 import { observable, observableRef, runInAction } from "mobx";
-import type { EventBus } from "@/core/events/EventBus";
 import type { Assessment } from "@/platform/speech-service";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { PronunciationMap } from "./getPronunFromMap";
 import { getPronuns } from "./getPronuns";
@@ -38,8 +37,7 @@ export class SpeakingQuestion {
   private attempt = 0;
 
   constructor(
-    private readonly eventBus: EventBus,
-    dialogDelegate: DialogDelegate,
+    private readonly screen: Pick<ScreenTools, "dialogDelegate" | "eventBus">,
     private readonly options: Options,
   ) {
     this.engine = new SpeechEngine({
@@ -49,7 +47,7 @@ export class SpeakingQuestion {
       onSpeechResults: (text, alternatives, _timeOut, assessment) =>
         this.onSpeechResults(this.chooseText(text, alternatives), assessment),
       onOnlyRecorded: options.onEndSpeakTranscript,
-      onRefused: new PermissionGoSettingDelegate(dialogDelegate).showSetting,
+      onRefused: new PermissionGoSettingDelegate(screen.dialogDelegate).showSetting,
     });
   }
 
@@ -110,7 +108,7 @@ export class SpeakingQuestion {
   private async loadPronuns(text: string): Promise<void> {
     // The table is an English one: it would take words of other languages for English ones.
     if (!/^en\b/i.test(this.options.getLanguageCode())) return;
-    const data = await getPronuns(this.eventBus, text);
+    const data = await getPronuns(this.screen.eventBus, text);
     runInAction(() => {
       this.pronunsMap = { ...this.pronunsMap, ...data };
     });

@@ -6,7 +6,7 @@ import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Sign } from "@/ui-framework/controls/Sign";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { ObservableWritingGameStats } from "../play/ObservableWritingGameStats";
+import type { ObservableWritingGameStats } from "../play/ObservableSkillGameStats";
 import { gameViewStrings } from "./gameViewStrings";
 import { stage } from "./stage";
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 import { Platform } from "@/core/config/Platform";
 import { lifecycle } from "@/platform/lifecycle";
-import type { ObservableScaleXCommand } from "../commands/ObservableScaleXCommand";
+import type { ObservableScaleXCommand } from "../commands/ObservableCommandList";
 import type { TimedScreen } from "../play/TimerDelegate";
 import { gameViewStrings } from "./gameViewStrings";
 import { stage } from "./stage";

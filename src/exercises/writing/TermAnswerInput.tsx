@@ -14,9 +14,8 @@ import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { onPaper } from "../stage/onPaper";
 import { stage } from "../stage/stage";
-import { lacksOnly } from "./lacksOnly";
 import { ShowText } from "./ShowText";
-import { WrongAnswerNote } from "./WrongAnswerNote";
+import { lacksOnly, WrongAnswerNote } from "./WrongAnswerNote";
 
 interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   testID?: string;

@@ -1,8 +1,12 @@
+import { diffChars } from "diff";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { gameViewStrings } from "../stage/gameViewStrings";
 import { stage } from "../stage/stage";
 import { isBeginningOf } from "./isBeginningOf";
-import { lacksOnly } from "./lacksOnly";
+
+/** Whether all that was typed belongs there: then nothing can be marked in it. */
+export const lacksOnly = (text: string, textCorrect: string): boolean =>
+  diffChars(text.trim(), textCorrect, { ignoreCase: true }).every(({ removed }) => !removed);
 
 interface Props {
   text: string;

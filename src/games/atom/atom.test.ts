@@ -1,19 +1,16 @@
 import { runInAction } from "mobx";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { EventBus } from "@/core/events/EventBus";
-import { Observer } from "@/core/observer/Observer";
 import { createFake } from "@/core/testing/createFake";
+import { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import type { BatchCallbacks } from "../framework/fetching/TermBatchDelegate";
-import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
-import { AtomShellType } from "./AtomShellType";
-import type { AtomBoard } from "./board/AtomBoard";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { type TermBatch, TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import { AtomShellDelegate } from "./board/AtomBoardDelegate";
-import { flightTime } from "./board/flightTime";
-import { ObservableAtomPlayScreen } from "./models/ObservableAtomPlayScreen";
-import { ObservableAtomQuestion } from "./models/ObservableAtomQuestion";
+import { flightTime } from "./board/AtomParticleDelegate";
+import { AtomShellType, ObservableAtomPlayScreen } from "./board/ObservableAtomPlayScreen";
 import { AtomPlayScreenDelegate } from "./play/AtomPlayScreenDelegate";
 import { AtomQuestionIterator } from "./play/AtomQuestionIterator";
 
@@ -27,31 +24,25 @@ const createTerm = (text: string, meaning: string) =>
     definitions: [{ definitionId: text, meaning, definitionStatus: DefinitionStatus.ACTIVE }],
   }) as unknown as SavedTerm;
 
-function openGame(terms: readonly SavedTerm[], noMoreVocabulary = true) {
-  const questions = new AtomQuestionIterator(terms);
-  const board: AtomBoard = new ObservableAtomPlayScreen({
-    question: new ObservableAtomQuestion(...questions.next()),
-    noMoreVocabulary,
-  });
+function openGame(firstVocabularyBatch: readonly SavedTerm[], noMoreVocabulary = true) {
+  const board = new ObservableAtomPlayScreen();
   board.screenLayout.update(400, 800);
   const opened: ScreenName[] = [];
-  const fetches: BatchCallbacks[] = [];
-  const batches = new TermBatchDelegate(createFake(EventBus), { existingCurrentSetId: "en" }, "ATOM");
-  jest.spyOn(batches, "fetch").mockImplementation(async (callbacks) => void fetches.push(callbacks));
-  const delegate = new AtomPlayScreenDelegate(board, questions, {
-    observer: new Observer(),
-    batches,
-    dialogDelegate: createFakeDialogs(),
-    navigatorDelegate: {
-      showLightBox: (name: ScreenName) => void opened.push(name),
-      dismissScreen: () => {},
+  const fetches: ((batch: TermBatch) => void)[] = [];
+  jest
+    .spyOn(TermBatchDelegate.prototype, "fetch")
+    .mockImplementation(() => new Promise((resolve) => fetches.push(resolve)));
+  const delegate = new AtomPlayScreenDelegate(
+    createFakeScreen({
+      passedProps: { firstVocabularyBatch, noMoreVocabulary, startGame: () => {} },
+      observableScreen: board,
+      navigatorDelegate: createFakeNavigator({ showLightBox: (name) => void opened.push(name) }),
+    }),
+    {
+      learningTimerDelegate: createFake(LearningTimerDelegate),
+      speaker: createFake(GameSpeaker, { readsAloud: () => false }),
     },
-    learningTimerDelegate: { startTimer: () => {}, stopTimer: () => {} },
-    speaker: { readsAloud: () => false },
-    playCorrect: () => {},
-    playGameWin: () => {},
-    startGame: () => {},
-  } as unknown as ConstructorParameters<typeof AtomPlayScreenDelegate>[2]);
+  );
   delegate.initializeShellsAndParticles();
   delegate.autoMoveParticlesOnOriginPositionChange();
   const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
@@ -142,7 +133,8 @@ test("a game that runs out of words waits for the next ones", async () => {
   expect(board.gameState).toMatchObject({ waitingForFetching: true, showResult: false });
   // Not asked for again while the answer is on its way.
   expect(fetches).toHaveLength(1);
-  fetches[0]?.onFetchSucceeded([dove], true);
+  fetches[0]?.({ vocabularyList: [dove], noMore: true, total: 2 });
+  await wait(0);
   expect(board.question.answer).toBe("dove");
   expect(board.gameState.waitingForFetching).toBe(false);
 });

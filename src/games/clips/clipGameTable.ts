@@ -4,6 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { IconPicture, PictureSource } from "@/core/theme/PictureSource";
+import type { ClipEntries } from "@/video/progress/GameEntry";
 import { clipStrings } from "./clipStrings";
 import type { ClipGameName } from "./frame/ClipGameParams";
 
@@ -100,3 +101,7 @@ export const clipGameTable: readonly ClipGame[] = [
     isWhole: true,
   },
 ];
+
+/** The first game of the clip that is not finished yet, other than the one that was just played. */
+export const findNextGame = (entries: ClipEntries, played?: ClipGame): ClipGame | undefined =>
+  clipGameTable.find((game) => game !== played && !entries[game.type]?.isFinish);

@@ -4,27 +4,28 @@ import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { until } from "@/core/testing/until";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { VideoConverter } from "@/state/terms/VideoConverter";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { VideoConverter } from "@/video/catalogue/VideoConverter";
 import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { toClip } from "@/video/clip-book/toClip";
+import { WatchedVideoDelegate } from "@/video/detail/WatchedVideoDelegate";
 import type { GameEntry } from "@/video/progress/GameEntry";
-import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { createCutClip } from "./cut/createCutClip";
 import { openClip } from "./cut/openClip";
-import { ObservableClipQuestionScreen } from "./frame/ObservableClipQuestionScreen";
+import { ObservableClipQuestionScreen } from "./frame/ObservableClipGameScreen";
 import {
   ActiveListeningScreenDelegate,
   ObservableActiveListeningScreen,
 } from "./listening/ActiveListeningScreenDelegate";
-import type { ProgressGameParams } from "./progress/ProgressGameParams";
 import {
   ObservableProgressGameScreen,
+  type ProgressGameParams,
   ProgressGameScreenDelegate,
 } from "./progress/ProgressGameScreenDelegate";
 import {
@@ -180,12 +181,8 @@ test("a clip comes out of its book as it was cut", async () => {
   }));
   const video = { _id: "v", title: "Counting", image: "a.png", dialogLines };
   const cut = createCutClip(video, { start: 1, end: 2 }, "Rain, [again]");
-  await new Promise<void>((onAddSucceeded, onAddFailed) =>
-    book.addCutClip(cut, video.title, { onAddSucceeded, onAddFailed }),
-  );
-  const clips = await new Promise<Parameters<typeof toClip>[1][]>((resolve) =>
-    book.loadClipbookById("v", resolve),
-  );
+  await book.addCutClip(cut, video.title);
+  const clips = (await book.loadClipbookById("v"))!;
   const { clipStart, clipEnd, isCutClip, firstLine, ...facts } = cut;
   expect(clips).toMatchObject([facts]);
   expect(toClip({ videoId: "v", videoDetail: video }, clips[0]!)).toMatchObject({
@@ -262,6 +259,7 @@ test("a written line earns all at the first try, half at the second, then nothin
 });
 
 test("every way out of the question about a long video leads to the game that was chosen", async () => {
+  jest.spyOn(WatchedVideoDelegate.prototype, "open").mockResolvedValue(200);
   const { bus, rootStore } = await openVideoApp(server);
   const dialogLines = Array.from({ length: 40 }, (_, seq) => ({
     seq,
@@ -271,20 +269,24 @@ test("every way out of the question about a long video leads to the game that wa
   }));
   const videoDetail = { _id: "v", title: "Long", image: "a.png", duration: 400, dialogLines };
   const choose = (testID: string) => {
-    const [navigator, dialogs] = [createFakeNavigator(), createFakeDialogs()];
+    const [navigatorDelegate, dialogDelegate] = [createFakeNavigator(), createFakeDialogs()];
+    const passedProps = { videoId: "v", videoDetail, isCut: false };
+    const observableScreen = new ObservableProgressGameScreen(passedProps);
     const delegate = new ProgressGameScreenDelegate(
-      new ObservableProgressGameScreen({ videoId: "v", videoDetail, isCut: false }),
-      async () => 200,
-      navigator,
-      dialogs,
-      new VideoGameProgressDelegate(bus),
-      new ClipBookDelegate(bus, rootStore.setStore, rootStore.userStore),
+      createFakeScreen({
+        eventBus: bus,
+        rootStore,
+        passedProps,
+        observableScreen,
+        navigatorDelegate,
+        dialogDelegate,
+      }),
     );
     delegate.selectGame(ProgressGameType.WRITE);
-    dialogs.showChoiceDialog.mock.lastCall?.[0].buttonList
+    dialogDelegate.showChoiceDialog.mock.lastCall?.[0].buttonList
       ?.find((button) => button.testID === testID)
       ?.onPress?.();
-    return navigator.push;
+    return navigatorDelegate.push;
   };
   const start = (clip: object) => [
     ScreenName.GAME_START_SCREEN,

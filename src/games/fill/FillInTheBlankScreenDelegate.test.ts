@@ -1,27 +1,18 @@
-import { runInAction } from "mobx";
+import { autorun, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { Grade } from "@/core/enums/Grade";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
+import { isBeginningOf } from "@/exercises/writing/isBeginningOf";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
 import { type GameOptions, startSkillGame } from "../framework/testing/startSkillGame";
-import { createFillModel, FillInTheBlankQuestionIterator, fillRules } from "./FillInTheBlankScreen";
-import { FillInTheBlankScreenDelegate } from "./FillInTheBlankScreenDelegate";
+import { fillGame, ObservableFillInTheBlankGameState } from "./FillInTheBlankScreenDelegate";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
-const startPlay = (options?: GameOptions) =>
-  startSkillGame(
-    {
-      rules: fillRules,
-      createModel: createFillModel,
-      createDelegate: (screen, tools) =>
-        new FillInTheBlankScreenDelegate(screen, tools, fillRules, new FillInTheBlankQuestionIterator()),
-    },
-    options,
-  );
+const startPlay = (options?: GameOptions) => startSkillGame(fillGame, options);
 
 test("a right answer that nobody has handed in counts when the time runs out", async () => {
   const { delegate, gameState, gameStats, runOutOfTime } = await startPlay();
@@ -110,4 +101,45 @@ test.each([
 ])("a term of %d words has its time", (count, { timeMaxPoint, timePerQuestion }) => {
   const term = Array(count).fill("word").join(" ");
   expect(getTimeForTerm(term, "fillInTheBlank")).toEqual({ timeMaxPoint, timePerQuestion });
+});
+
+function ask(term: string) {
+  const clues = { transcript: "", meaning: "", audio_f: "", audio_m: "" };
+  const currentQuestion = { questionId: "1", vocabularyTerm: term, ...clues };
+  const state = new ObservableFillInTheBlankGameState({ started: true, currentQuestion });
+  return Object.assign(state, { remainingTime: 9000, currentHint: "a hint" });
+}
+
+test.each([
+  ["ICE", true, false],
+  ["  ", true, false],
+  ["cream", false, false],
+  [" ice cream ", true, true],
+  ["Ice-cream!", false, true],
+  ["ice creams", false, false],
+])("of ice cream, %j is the beginning: %s, and the whole: %s", (answer, isBeginning, isWhole) => {
+  const state = ask("ice cream");
+  state.currentAnswer = answer;
+  expect([isBeginningOf(state.getAnswer, answer), state.isCurrentAnswerCorrect]).toEqual([
+    isBeginning,
+    isWhole,
+  ]);
+});
+
+test("a restart forgets the question and what was wrong in one step, and keeps the countdown's commands", () => {
+  const state = ask("ice");
+  const { timerCommandList } = state;
+  state.currentAnswer = "i";
+  state.numFalseHitEnter.set("1", 2);
+  const seen: unknown[] = [];
+  const stop = autorun(() =>
+    seen.push([state.getAnswer, state.currentAnswer, state.numFalseHitEnter.size, state.remainingTime]),
+  );
+  state.reset(5000);
+  stop();
+  expect(seen).toEqual([
+    ["ice", "i", 1, 9000],
+    ["", "", 0, 5000],
+  ]);
+  expect(state).toMatchObject({ timerCommandList, currentHint: "a hint" });
 });

@@ -1,10 +1,86 @@
-import { runInAction } from "mobx";
+import { action, computed, type ObservableMap, observable, observableRef, runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { compareTextWriting } from "@/core/text/compareTextWriting";
+import { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { type AskedTerm, askTerm } from "../framework/play/askTerm";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
+import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
+import { TermQueue } from "../framework/play/TermQueue";
 import { findSynonyms } from "./findSynonyms";
-import type { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
-import type { ObservableFillInTheBlankScreen } from "./ObservableFillInTheBlankScreen";
+
+const rules: SkillGameRules<ScreenName.FILL_IN_THE_BLANK_SCREEN> = {
+  screenName: ScreenName.FILL_IN_THE_BLANK_SCREEN,
+  section: "fillInTheBlank",
+  mode: ModeMixGame.FILL_IN_THE_BLANK,
+  skill: TypeSkillGame.WRITING,
+  needsClue: true,
+  hasClips: true,
+  countsEveryAnswer: true,
+  names: { start: "start_fillInTheBlank", finish: "fill in the blank", points: "fillInTheBlank" },
+  maxLength: 300,
+};
+
+interface ObservableFillInTheBlankQuestion extends AskedTerm {
+  /** Other words with the meaning that is shown. They are not wanted, but no mistake. */
+  answersMore?: readonly string[];
+}
+
+/** Asks for a term to be written, by its meaning or by a sentence that lacks it. */
+class FillInTheBlankQuestionIterator extends TermQueue<ObservableFillInTheBlankQuestion> {
+  protected createQuestion(term: GameTerm): ObservableFillInTheBlankQuestion {
+    return observable({ ...askTerm(term), answersMore: undefined }, undefined, { deep: false });
+  }
+}
+
+/** The running state of a game with typed answers. */
+export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<ObservableFillInTheBlankQuestion> {
+  /** The answer's field is to take the focus. */
+  @observable accessor shouldAutoFocus = false;
+  /** Asks the view to fade the question out; the view clears it when that is done, and the game waits for that. */
+  @observable accessor shouldRunFadeOutAnimation = false;
+  @observable accessor currentAnswer = "";
+  @observable accessor currentHint = "";
+  /** Wrong answers handed in, by term: they lower its points. */
+  @observableRef accessor numFalseHitEnter: ObservableMap<string, number> = observable.map();
+  /** How answers are compared. */
+  @observable accessor langCode = "en";
+  @observable accessor multiLine = false;
+
+  @action override reset(remainingTime: number): void {
+    super.reset(remainingTime);
+    this.currentAnswer = "";
+    this.shouldRunFadeOutAnimation = false;
+    this.langCode = "en";
+    this.multiLine = false;
+    this.numFalseHitEnter = observable.map();
+  }
+
+  /** The expected answer. */
+  get getAnswer(): string {
+    return this.currentQuestion?.vocabularyTerm ?? "";
+  }
+
+  @computed get isCurrentAnswerCorrect(): boolean {
+    return compareTextWriting(this.currentAnswer, this.getAnswer, this.langCode);
+  }
+}
+
+class ObservableFillInTheBlankGameStats extends ObservableSkillGameStats {
+  protected readonly game = "fillInTheBlank";
+}
+
+export class ObservableFillInTheBlankScreen extends ObservableSpokenGameScreen<
+  ObservableFillInTheBlankGameState,
+  ObservableFillInTheBlankGameStats
+> {}
 
 /** A written answer may be mended: mistakes cost points, and only the clock takes a heart. */
 export class FillInTheBlankScreenDelegate extends SkillGameDelegate<
@@ -49,7 +125,7 @@ export class FillInTheBlankScreenDelegate extends SkillGameDelegate<
 
   protected askNext(isRetry: boolean): ObservableFillInTheBlankQuestion | undefined {
     this.screen.gameState.currentAnswer = "";
-    this.screen.gameState.langCode = this.tools.stores.setStore.existingCurrentSet.learningLanguageCode;
+    this.screen.gameState.langCode = this.tools.rootStore.setStore.existingCurrentSet.learningLanguageCode;
     return this.questions[isRetry ? "nextIncorrect" : "next"]();
   }
 
@@ -91,3 +167,20 @@ export class FillInTheBlankScreenDelegate extends SkillGameDelegate<
     return numFalseHitEnter.get(currentQuestion?.questionId ?? "") ?? 0;
   }
 }
+
+export const fillGame: SkillGameLogic<
+  ObservableFillInTheBlankScreen,
+  FillInTheBlankScreenDelegate,
+  ScreenName.FILL_IN_THE_BLANK_SCREEN
+> = {
+  rules,
+  createModel: ({ selectedCategoryNames }) =>
+    new ObservableFillInTheBlankScreen({
+      rules,
+      gameState: new ObservableFillInTheBlankGameState(),
+      gameStats: new ObservableFillInTheBlankGameStats(),
+      selectedCategoryNames,
+    }),
+  createDelegate: (screen, tools) =>
+    new FillInTheBlankScreenDelegate(screen, tools, rules, new FillInTheBlankQuestionIterator()),
+};

@@ -1,47 +1,49 @@
 import { observable } from "mobx";
+import { RequestError } from "@/core/actions/RequestError";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Grade } from "@/core/enums/Grade";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
+import type { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
 import { ENGLISH } from "@/database/testing/createLearner";
-import { type GradeList, ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
-import { GradeSelectionMenuDelegate } from "./list/GradeSelectionMenuDelegate";
-import { ObservableReviewGradeScreen } from "./list/ObservableReviewGradeScreen";
-import { ReviewGradeScreenDelegate } from "./list/ReviewGradeScreenDelegate";
-import { createGradeSheet } from "./sheet/createGradeSheet";
+import { ObservableReviewGradeScreen, ReviewGradeScreenDelegate } from "./list/ReviewGradeScreenDelegate";
 import { GradeSaveDelegate } from "./sheet/GradeSaveDelegate";
-import type { GradeSheet } from "./sheet/GradeSheet";
+import { GradeSheet } from "./sheet/GradeSheet";
 
 const { POOR, GOOD, SUPERB } = Grade;
 
 const rootStore = {
   setStore: { existingCurrentSetId: ENGLISH, existingCurrentSet: { getSetting: () => undefined } },
   userStore: new ObservableUserStore(),
-} as unknown as Pick<RootStores, "setStore" | "userStore">;
+};
 
-const createModel = (
-  terms: ReadonlyMap<string, SavedTerm>,
-  lists = new ObservableGradeListState(observable.map()),
-) =>
-  new ObservableReviewGradeScreen(
-    terms,
-    false,
-    lists,
-    observable.map(),
-    observable.map(),
-    observable.map(),
-    observable.map(),
-  );
+type Params = ParamsOf<ScreenName.REVIEW_GRADE_SCREEN>;
 
-const createSaver = (dialogs = createFakeRequestDialogs()) => new GradeSaveDelegate(dialogs);
+const play = { lessonType: "spaced-repetition", initialInterval: 24 } as const;
+
+function openList(eventBus: EventBus, params: Partial<Params>, navigatorDelegate = createFakeNavigator()) {
+  const passedProps: Params = {
+    ...play,
+    vocabularyList: new Map(),
+    originalGradeList: new Map(),
+    isReview: false,
+    onSaveSucceeded() {},
+    ...params,
+  };
+  const observableScreen = new ObservableReviewGradeScreen(passedProps);
+  const screen = createFakeScreen({ eventBus, rootStore, passedProps, observableScreen, navigatorDelegate });
+  return { observableScreen, navigatorDelegate, delegate: new ReviewGradeScreenDelegate(screen) };
+}
 
 test("a corrected grade counts from the level before the play, and is stored when the list is left", async () => {
   const learner = await signInLearner(...reviewSagas);
@@ -49,40 +51,28 @@ test("a corrected grade counts from the level before the play, and is stored whe
   const terms = await Promise.all([first, second].map(learner.getTerm));
   const vocabularyList = new Map(terms.map((term) => [term!.vocabularyId, term!]));
   const before = vocabularyList.get(first)!.level;
-  const grades = observable.map([
-    [first, GOOD],
-    [second, GOOD],
-  ] as const);
-  const nextReviews = observable.map();
-  const sheet = createGradeSheet(
-    { eventBus: learner.bus, rootStore },
-    "spaced-repetition",
-    24,
-    vocabularyList,
-    grades as never,
-    nextReviews,
-  );
-  const untouched = nextReviews.get(second);
   const left = Promise.withResolvers<void>();
   const onSaveSucceeded = jest.fn();
-  const delegate = new ReviewGradeScreenDelegate(
-    createModel(vocabularyList),
-    [{ sheet }],
-    { onSaveSucceeded } as never,
-    createSaver(),
-    { show: (_: Grade, onSelect: (grade: Grade) => void) => onSelect(SUPERB) } as never,
-    createFakeNavigator({ dismissScreen: left.resolve }),
-    new Observer(),
+  const originalGradeList = new Map([
+    [first, GOOD],
+    [second, GOOD],
+  ]);
+  const { delegate, observableScreen, navigatorDelegate } = openList(
     learner.bus,
+    { vocabularyList, originalGradeList, onSaveSucceeded },
+    createFakeNavigator({ dismissScreen: left.resolve }),
   );
-  const afterGood = nextReviews.get(first).nextLevel;
-  delegate.showGradeSelectionMenu(first, sheet);
-  const { nextLevel } = nextReviews.get(first);
+  const { allNextReviewData: nextReviews } = observableScreen;
+  const untouched = nextReviews.get(second);
+  const afterGood = nextReviews.get(first)!.nextLevel;
+  delegate.showGradeSelectionMenu(first, delegate.sheets[0]!.sheet);
+  navigatorDelegate.showSelectionMenu.mock.calls[0]![0].items.get(SUPERB)!.onPress();
+  const { nextLevel } = nextReviews.get(first)!;
   expect(nextLevel).toBeGreaterThan(afterGood);
   expect(nextReviews.get(second)).toBe(untouched);
   expect((await learner.getTerm(first))!.level).toBe(before);
 
-  delegate.leave();
+  void delegate.leave();
   await left.promise;
   expect((await learner.getTerm(first))!.level).toBe(nextLevel);
   // Grades that stay are not stored anew: the time of their review would move.
@@ -98,39 +88,19 @@ test("a play of several skills lists every term as it is stored now, skipped one
   const { bus, getTerm, models, userDb } = await signInLearner(...reviewSagas);
   const terms = new Map<string, SavedTerm>();
   for (const id of ["plum", "apple", "pear"]) terms.set(id, { ...(await getTerm(id))!, level: 9 });
-  const lists = new ObservableGradeListState(observable.map());
-  lists.gradeWritingList.set("pear", POOR);
-  lists.gradeInputList.set("apple", SUPERB);
-  const createSheet = (type: "writing" | "spaced-repetition", grades: GradeList) =>
-    createGradeSheet({ eventBus: bus, rootStore }, type, 24, terms, grades, observable.map());
-  const navigator = createFakeNavigator();
   const open = () =>
-    new ReviewGradeScreenDelegate(
-      createModel(terms, lists),
-      [
-        { skill: "writing", sheet: createSheet("writing", lists.gradeWritingList) },
-        { skill: "input", sheet: createSheet("spaced-repetition", lists.gradeInputList) },
-      ],
-      {
-        lessonType: "spaced-repetition",
-        initialInterval: 24,
-        vocabularyList: terms,
-        originalGradeList: new Map(),
-        isReview: false,
-        onSaveSucceeded() {},
-      },
-      createSaver(),
-      createFake(GradeSelectionMenuDelegate),
-      navigator,
-      new Observer(),
-      bus,
-    );
-  const delegate = open();
+    openList(bus, {
+      vocabularyList: terms,
+      originalGradeWritingList: new Map([["pear", POOR]]),
+      originalGradeInputList: new Map([["apple", SUPERB]]),
+    });
+  const { delegate, observableScreen } = open();
+  const { gradeListState: lists } = observableScreen;
   expect(delegate.terms.map(({ vocabularyId }) => vocabularyId)).toEqual(["apple", "pear", "plum"]);
   expect(lists).toMatchObject({ numOfPoor: 1, numOfGood: 0, numOfSuperb: 1 });
 
   const log = jest.spyOn(RemoteLogger, "logEvent");
-  for (const opened of [delegate, open()]) opened.logExcellentTerms();
+  for (const opened of [delegate, open().delegate]) opened.logExcellentTerms();
   expect(log.mock.calls).toEqual([["kest_word_excel", { skill: "input" }]]);
 
   await userDb.transaction((transaction) =>
@@ -148,37 +118,29 @@ test("a play of several skills lists every term as it is stored now, skipped one
   expect(lists.numOfPoor).toBe(0);
 });
 
-test("when a skill cannot be stored, nobody is told of a success, and the rest can be saved again", () => {
+test("when a skill cannot be stored, nobody is told of a success, and the rest can be saved again", async () => {
   const dialogs = createFakeRequestDialogs();
-  const saver = createSaver(dialogs);
-  const onSaved = jest.fn();
-  let isBroken = true;
-  const createSheet = () => ({
-    save: jest.fn<void, Parameters<GradeSheet["save"]>>((callbacks) =>
-      isBroken ? callbacks.onSaveFailed({}) : callbacks.onSaveSucceeded(),
-    ),
-  });
-  const speaking = createSheet();
-  const writing = createSheet();
-  const sheets = [speaking, writing] as unknown as GradeSheet[];
-  saver.save(sheets, onSaved);
-  expect([writing.save, onSaved].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  const saver = new GradeSaveDelegate(dialogs);
+  const [speaking, writing] = [createFake(GradeSheet), createFake(GradeSheet)];
+  speaking.save.mockRejectedValueOnce(new RequestError({ errorCode: ErrorCode.GENERAL__NETWORK_ERROR }));
+  expect(await saver.save([speaking, writing])).toBe(false);
+  expect(writing.save).not.toHaveBeenCalled();
   expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
-  isBroken = false;
-  saver.save(sheets, onSaved);
-  expect([writing.save, onSaved].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(await saver.save([speaking, writing])).toBe(true);
+  expect(writing.save).toHaveBeenCalledTimes(1);
 });
 
+const createSheet = (changes: Partial<ConstructorParameters<typeof GradeSheet>[1]>) =>
+  new GradeSheet(createFakeScreen({ rootStore }), {
+    ...play,
+    vocabularyList: new Map(),
+    grades: observable.map(),
+    nextReviews: observable.map(),
+    ...changes,
+  });
+
 test("pressing a grade that was there before leaves nothing to save", () => {
-  const grades = observable.map([["apple", POOR]]);
-  const sheet = createGradeSheet(
-    { eventBus: {} as never, rootStore },
-    "speaking",
-    24,
-    new Map(),
-    grades,
-    observable.map(),
-  );
+  const sheet = createSheet({ grades: observable.map<string, Grade>([["apple", POOR]]) });
   sheet.setGrade("apple", GOOD);
   expect(sheet.isChanged).toBe(true);
   sheet.setGrade("apple", POOR);
@@ -188,16 +150,15 @@ test("pressing a grade that was there before leaves nothing to save", () => {
 test.each([
   [4, "in 16 hours"],
   [24, "in 4 days"],
-])("where level 1 waits %d hours, a new word that is known at once comes back %s", (interval, time) => {
-  const term = { vocabularyId: "plum", level: 0, lastLearnedAt: null } as SavedTerm;
-  const nextReviews = observable.map();
-  createGradeSheet(
-    { eventBus: {} as never, rootStore },
-    "spaced-repetition",
-    interval,
-    new Map([["plum", term]]),
-    observable.map([["plum", SUPERB]]) as GradeList,
-    nextReviews,
-  );
-  expect(nextReviews.get("plum")).toEqual({ nextLevel: 3, nextReviewTime: time });
-});
+])(
+  "where level 1 waits %d hours, a new word that is known at once comes back %s",
+  (initialInterval, time) => {
+    const term = { vocabularyId: "plum", level: 0, lastLearnedAt: null } as SavedTerm;
+    const { nextReviews } = createSheet({
+      initialInterval,
+      vocabularyList: new Map([["plum", term]]),
+      grades: observable.map<string, Grade>([["plum", SUPERB]]),
+    });
+    expect(nextReviews.get("plum")).toEqual({ nextLevel: 3, nextReviewTime: time });
+  },
+);

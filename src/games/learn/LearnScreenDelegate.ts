@@ -1,56 +1,66 @@
 import { computed, observable, observableRef, runInAction } from "mobx";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
 import { type Game, gameTable } from "@/exercises/gameTable";
 import type { GameScreenName } from "@/exercises/play/GameScreenName";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { getOfferedGames } from "../getOfferedGames";
-import type { InAppRatingDelegate } from "./InAppRatingDelegate";
+import { InAppRatingDelegate } from "./InAppRatingDelegate";
 
 type Names = readonly string[] | undefined;
+
+export interface LearnParams {
+  /** Absent: all word books. */
+  selectedCategoryNames?: Names;
+  /** The game that opens in the place of this screen. */
+  modeGame?: ModeMixGame;
+}
+
+export class ObservableLearnScreen extends ObservableScreen {
+  /** Undefined: all word books. */
+  @observableRef accessor selectedCategoryNames: Names;
+  /** The game that was asked for is on its way: the list would only flash by. */
+  @observable accessor isOpening = false;
+}
 
 /** Who has played so many rounds to their end in one go knows what they think of the app. */
 const PLAYS_BEFORE_RATING = 3;
 
 /** Gives way to the game that was asked for. Without one, it offers them all. */
 export class LearnScreenDelegate {
-  /** Undefined: all word books. */
-  @observableRef accessor selectedCategoryNames: Names;
-  /** The game that was asked for is on its way: the list would only flash by. */
-  @observable accessor isOpening = false;
+  private readonly inAppRatingDelegate: InAppRatingDelegate;
   private finishedPlays = 0;
 
-  constructor(
-    observer: Observer,
-    private readonly setStore: Pick<ObservableSetStore, "currentSet" | "currentSetId">,
-    private readonly inAppRatingDelegate: Pick<InAppRatingDelegate, "autoShow">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    selectedCategoryNames: Names,
-    private readonly modeGame: ModeMixGame | undefined,
-  ) {
-    this.selectedCategoryNames = selectedCategoryNames;
+  constructor(private readonly screen: OpenScreen<LearnParams, ObservableLearnScreen>) {
+    const { observableScreen, observer, passedProps, rootStore } = screen;
+    const { globalVarStore, setStore } = rootStore;
+    const setCategories = (names: Names) =>
+      runInAction(() => {
+        observableScreen.selectedCategoryNames = names;
+      });
+    this.inAppRatingDelegate = new InAppRatingDelegate(screen);
+    if (globalVarStore.dataStorage.isAllWb !== true) setCategories(passedProps.selectedCategoryNames);
     observer.reaction(
       () => setStore.currentSetId,
-      () => {
-        // The word books were those of the other language.
-        this.selectedCategoryNames = undefined;
-      },
+      // The word books were those of the other language.
+      () => setCategories(undefined),
     );
   }
 
   @computed get games(): readonly Game[] {
-    return getOfferedGames(getFeatureSettings(this.setStore.currentSet));
+    return getOfferedGames(getFeatureSettings(this.screen.rootStore.setStore.currentSet));
   }
 
   readonly start = (): void => {
-    const game = gameTable.find(({ mode }) => mode !== undefined && mode === this.modeGame);
+    const { navigatorDelegate, observableScreen, passedProps } = this.screen;
+    const { modeGame } = passedProps;
+    const game = gameTable.find(({ mode }) => mode !== undefined && mode === modeGame);
     if (!game) return;
     this.setOpening(true);
-    this.navigatorDelegate.replace(game.screenName, this.getGameParams(this.selectedCategoryNames), {
+    navigatorDelegate.replace(game.screenName, this.getGameParams(observableScreen.selectedCategoryNames), {
       onFailed: () => this.setOpening(false),
       onClosed: this.offerRating,
     });
@@ -58,19 +68,20 @@ export class LearnScreenDelegate {
 
   readonly openGame = (
     screenName: GameScreenName,
-    selectedCategoryNames = this.selectedCategoryNames,
-  ): void => this.navigatorDelegate.push(screenName, this.getGameParams(selectedCategoryNames));
+    selectedCategoryNames = this.screen.observableScreen.selectedCategoryNames,
+  ): void => this.screen.navigatorDelegate.push(screenName, this.getGameParams(selectedCategoryNames));
 
   /** For a learner who is back from the games. */
   readonly offerRating = (): void => {
     if (this.finishedPlays >= PLAYS_BEFORE_RATING) this.inAppRatingDelegate.autoShow("practice");
   };
 
-  readonly showHelp = (): void => this.navigatorDelegate.push(ScreenName.SPACED_REPETITION_FAQ_SCREEN);
+  readonly showHelp = (): void => this.screen.navigatorDelegate.push(ScreenName.SPACED_REPETITION_FAQ_SCREEN);
 
-  readonly openSettings = (): void => this.navigatorDelegate.push(ScreenName.GAME_COMMON_SETTINGS_SCREEN);
+  readonly openSettings = (): void =>
+    this.screen.navigatorDelegate.push(ScreenName.GAME_COMMON_SETTINGS_SCREEN);
 
-  readonly back = (): void => this.navigatorDelegate.dismissScreen();
+  readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   private getGameParams(selectedCategoryNames: Names): SkillGameParams {
     return {
@@ -86,7 +97,7 @@ export class LearnScreenDelegate {
 
   private setOpening(isOpening: boolean): void {
     runInAction(() => {
-      this.isOpening = isOpening;
+      this.screen.observableScreen.isOpening = isOpening;
     });
   }
 }

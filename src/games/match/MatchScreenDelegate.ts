@@ -12,7 +12,6 @@ import { ObservableSkillGameScreen } from "@/exercises/play/ObservableSkillGameS
 import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
-import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
@@ -79,25 +78,20 @@ export class MatchScreenDelegate extends SkillGameDelegate<
     this.loseHeart(false);
   }
 
-  protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
-    const start = (others: readonly GameTerm[] = []) => {
-      this.questions.setOthers(others);
-      super.prepareQuestions(terms, done);
-    };
+  /** A single term needs others to choose from, none of which means the same. */
+  protected override async prepareQuestions(terms: readonly GameTerm[]): Promise<void> {
     const [first] = terms;
-    if (!first || terms.length > 1) {
-      start();
-      return;
-    }
-    const meanings = getMeanings(first);
+    const others = first && terms.length === 1 ? await this.fetchOtherTerms() : [];
+    const meanings = first ? getMeanings(first) : [];
     const fits = (term: GameTerm) => {
-      const others = getMeanings(term);
+      const own = getMeanings(term);
       const isShort = term.wordPhrase.length <= config.match.MAX_LENGTH_CHAR;
-      return isShort && others.length > 0 && !others.some((meaning) => isMeaningOf(meaning, meanings));
+      return isShort && own.length > 0 && !own.some((meaning) => isMeaningOf(meaning, meanings));
     };
-    fetchOtherTerms(this.tools.fetchVocabularyDelegate, (others) =>
-      start(others.filter((term) => term.vocabularyId !== first.vocabularyId && fits(term))),
+    this.questions.setOthers(
+      others.filter((term) => term.vocabularyId !== first?.vocabularyId && fits(term)),
     );
+    await super.prepareQuestions(terms);
   }
 
   private succeed(pair: MatchPair): void {

@@ -1,13 +1,63 @@
+import { observable } from "mobx";
 import { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { shuffle } from "@/core/utils/shuffle";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { type AskedTerm, askTerm } from "../framework/play/askTerm";
 import type { QuestionQueue } from "../framework/play/TermQueue";
 import { AnswerPool } from "../multi/AnswerPool";
-import { MixQuestion } from "./MixQuestion";
+import { createSpeakQuestion } from "../speak/createSpeakQuestion";
 import { type MixMode, mixKinds } from "./mixKinds";
-import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
-import { TypeMixGame } from "./TypeMixGame";
+
+enum TypeMixGame {
+  QUESTION = 0,
+  DEFINITION = 1,
+  REARRANGE = 5,
+  VIDEO = 2,
+  SPEAK = 3,
+}
+
+/** One way to ask for one term. */
+interface ObservableMixGameQuestions {
+  vocabulary: GameTerm;
+  type: TypeMixGame;
+  mode: MixMode;
+}
+
+/** A question that any of the games' views can ask. */
+export interface MixQuestion extends AskedTerm {
+  mode: MixMode;
+  vocabularyId: string;
+  /** The answers to choose from, in the order shown. */
+  randomAnswers: readonly string[];
+  /** The letters to build the term with. */
+  words: readonly string[];
+  /** Other words with the meaning that is shown. They are not wanted, but no mistake. */
+  answersMore?: readonly string[];
+}
+
+/** Follows a term's id, so that the term can hold one grade for each kind of question. */
+const prefixIdGrade = (mode: ModeMixGame): string => `_${mode}`;
+
+function createQuestion(
+  { vocabulary, type, mode }: ObservableMixGameQuestions,
+  answers: AnswerPool,
+): MixQuestion {
+  const asked =
+    mode === ModeMixGame.SPEAK
+      ? createSpeakQuestion(vocabulary)
+      : askTerm(vocabulary, type !== TypeMixGame.DEFINITION, type !== TypeMixGame.QUESTION);
+  const question: MixQuestion = {
+    ...asked,
+    questionId: asked.questionId + prefixIdGrade(mode),
+    vocabularyId: asked.questionId,
+    mode,
+    randomAnswers: mode === ModeMixGame.MULTIPLE_CHOICE ? answers.mixIn(vocabulary) : [],
+    words: mode === ModeMixGame.WORD_CONSTRUCTOR ? answers.mixLetters(vocabulary) : [],
+    answersMore: [],
+  };
+  return observable(question, undefined, { deep: false });
+}
 
 const { MULTIPLE_CHOICE, WORD_CONSTRUCTOR, FILL_IN_THE_BLANK, SPEAK } = ModeMixGame;
 
@@ -60,7 +110,7 @@ export class MixGameQuestionIterator implements QuestionQueue {
   next(isRetry: boolean): MixQuestion | undefined {
     if (isRetry && this.current) this.planned.push(this.current);
     this.current = this.planned.shift();
-    return this.current && new MixQuestion(this.current, this.answers);
+    return this.current && createQuestion(this.current, this.answers);
   }
 
   /** What is still ahead asks for no speaking; a mistake that would have come back doesn't either. */

@@ -1,62 +1,38 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { columnWidths, corners } from "@/core/theme/measures";
+import type { TermClipDelegate } from "@/exercises/clips/TermClipDelegate";
 import { gameStrings } from "@/exercises/gameStrings";
 import { LetterBoard } from "@/exercises/letters/LetterBoard";
-import { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
 import { SpeakScreen } from "@/exercises/speaking/question/SpeakScreen";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
+import { stage } from "@/exercises/stage/stage";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
-import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { VideoPlayer } from "@/video/player/VideoPlayer";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
-import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { ClueCard } from "../framework/views/ClueCard";
 import { MultiAnswerButtons } from "../multi/MultiAnswerButtons";
-import { AnswerClip } from "./AnswerClip";
-import { MixGameScreenDelegate, type MixGameScreenModel } from "./MixGameScreenDelegate";
-import type { MixQuestion } from "./MixQuestion";
-import { mixRules } from "./mixRules";
-import { ObservableMixGameGameStats } from "./ObservableMixGameGameStats";
+import { type MixGameScreenDelegate, mixGame, type ObservableMixGameScreen } from "./MixGameScreenDelegate";
 
-export const createMixModel = ({ selectedCategoryNames }: SkillGameParams): MixGameScreenModel =>
-  new ObservableSpokenGameScreen({
-    rules: mixRules,
-    gameState: new ObservableWordConstructorGameState<MixQuestion>(),
-    gameStats: new ObservableMixGameGameStats(),
-    selectedCategoryNames,
-  });
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MIX_GAME_SCREEN]: SkillGameParams;
+  }
+}
 
-type Props = PlayViewProps<MixGameScreenModel, MixGameScreenDelegate>;
-
-/** Each question looks as it does in its own game. */
-const MixPlayView = observer(function MixPlayView(props: Props) {
-  const { screen, delegate, layout } = props;
-  const { currentQuestion, checking } = screen.gameState;
-  if (!currentQuestion) return null;
-  if (delegate.termClipDelegate.clip) return <AnswerClip delegate={delegate.termClipDelegate} />;
-  if (currentQuestion.mode === ModeMixGame.SPEAK)
-    return (
-      <SpeakScreen
-        layout={layout}
-        question={currentQuestion}
-        speakGameDelegate={delegate.speakGameDelegate}
-        isLocked={checking}
-        onListen={delegate.listen}
-        onNext={delegate.submitSpeech}
-        onSkip={delegate.skipSpeech}
-      />
-    );
-  return (
-    <QuestionHalves
-      layout={layout}
-      question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
-      answer={<Answer {...props} />}
-    />
-  );
-});
+interface Props {
+  screen: ObservableMixGameScreen;
+  delegate: MixGameScreenDelegate;
+}
 
 const Answer = observer(function Answer({ screen, delegate }: Props) {
   const { gameState } = screen;
@@ -97,17 +73,73 @@ const Answer = observer(function Answer({ screen, delegate }: Props) {
   }
 });
 
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.MIX_GAME_SCREEN]: SkillGameParams;
-  }
-}
+/** The scene in which the term is said, with its line. */
+const AnswerClip = observer(function AnswerClip({ delegate }: { delegate: TermClipDelegate }) {
+  const { clip, player, close } = delegate;
+  if (!clip) return null;
+  return (
+    <View testID="TERM_CLIP" style={styles.scene}>
+      <VideoPlayer player={player} source={clip} title={clip.title} style={styles.picture} />
+      <DefaultText kind="title" style={styles.line}>
+        {clip.line.transcript}
+      </DefaultText>
+      <Button
+        testID="CLOSE_CLIP_BTN"
+        kind="text"
+        size={ButtonSize.LARGE}
+        text={gameViewStrings.goOn}
+        onPress={close}
+      />
+    </View>
+  );
+});
 
+/** Each question looks as it does in its own game. */
 export const MixGameScreenContainer = defineSkillGame({
-  rules: mixRules,
+  ...mixGame,
   getTexts: () => ({ name: gameStrings.mixName, description: gameStrings.mixDesc }),
   settingsScreen: ScreenName.MIX_GAME_SETTINGS_SCREEN,
-  createModel: createMixModel,
-  createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
-  playView: MixPlayView,
+  playView: ({ screen, delegate, layout }) => {
+    const { currentQuestion, checking } = screen.gameState;
+    if (!currentQuestion) return null;
+    if (delegate.termClipDelegate.clip) return <AnswerClip delegate={delegate.termClipDelegate} />;
+    if (currentQuestion.mode === ModeMixGame.SPEAK)
+      return (
+        <SpeakScreen
+          layout={layout}
+          question={currentQuestion}
+          speakGameDelegate={delegate.speakGameDelegate}
+          isLocked={checking}
+          onListen={delegate.listen}
+          onNext={delegate.submitSpeech}
+          onSkip={delegate.skipSpeech}
+        />
+      );
+    return (
+      <QuestionHalves
+        layout={layout}
+        question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
+        answer={<Answer screen={screen} delegate={delegate} />}
+      />
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  scene: {
+    flex: 1,
+    width: "100%",
+    maxWidth: columnWidths.reading,
+    alignSelf: "center",
+    justifyContent: "center",
+    gap: 16,
+  },
+  picture: {
+    width: "100%",
+    aspectRatio: 16 / 9,
+    flexShrink: 1,
+    borderRadius: corners.card,
+    overflow: "hidden",
+  },
+  line: { color: stage.text, textAlign: "center" },
 });

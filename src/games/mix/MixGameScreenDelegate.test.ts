@@ -4,22 +4,13 @@ import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import type { Question } from "@/ui-framework/delegates/Question";
 import { type GameOptions, startSkillGame } from "../framework/testing/startSkillGame";
 import { planQuestions } from "./MixGameQuestionIterator";
-import { createMixModel } from "./MixGameScreen";
-import { MixGameScreenDelegate } from "./MixGameScreenDelegate";
-import { mixRules } from "./mixRules";
+import { mixGame } from "./MixGameScreenDelegate";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
 async function startMix(options?: GameOptions) {
-  const game = await startSkillGame(
-    {
-      rules: mixRules,
-      createModel: createMixModel,
-      createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
-    },
-    options,
-  );
+  const game = await startSkillGame(mixGame, options);
   const { delegate, gameState } = game;
   const { wordConstructorDelegate: letters, speakGameDelegate } = delegate;
   const answerRight = async () => {
@@ -106,11 +97,10 @@ test("words of all skills are played together, and a skill in which a word isn't
 test("who can't speak now is asked for nothing more to say, and can still finish", async () => {
   const dialogs: Question[] = [];
   const game = await startSkillGame({
-    rules: mixRules,
-    createModel: createMixModel,
+    ...mixGame,
     createDelegate: (screen, tools) => {
       Object.assign(tools.dialogDelegate, { confirm: dialogs.push.bind(dialogs) });
-      return new MixGameScreenDelegate(screen, tools);
+      return mixGame.createDelegate(screen, tools);
     },
   });
   const { delegate, gameState, gameStats } = game;

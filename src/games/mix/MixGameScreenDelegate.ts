@@ -1,13 +1,16 @@
 import { observable, observableRef, runInAction } from "mobx";
-import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import type { Grade } from "@/core/enums/Grade";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { CodedError } from "@/core/utils/CodedError";
+import { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
 import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDelegate";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { isSkillDue } from "@/exercises/skills/isSkillDue";
 import { skillTable } from "@/exercises/skills/skillTable";
 import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
@@ -15,30 +18,46 @@ import { isSpeechSkipped } from "@/exercises/speaking/skip/isSpeechSkipped";
 import { speechRecognition } from "@/platform/speech-recognition";
 import { getSpeechService } from "@/state/speech/getSpeechService";
 import { findSynonyms } from "../fill/findSynonyms";
-import type { FetchVocabularyDelegate } from "../framework/fetching/FetchVocabularyDelegate";
-import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
+import type { FetchChoice } from "../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { frameworkStrings } from "../framework/frameworkStrings";
-import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import type { SkillGameTools } from "../framework/play/createSkillGameTools";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
+import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
-import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import { getMixedGames } from "../settings/mix/getMixedGames";
 import { MixGameSettingsDelegate } from "../settings/mix/MixGameSettingsDelegate";
 import { getSpeakPoints } from "../speak/getSpeakPoints";
 import { skipSpeech } from "../speak/skipSpeech";
-import { MixGameQuestionIterator } from "./MixGameQuestionIterator";
-import type { MixQuestion } from "./MixQuestion";
+import { MixGameQuestionIterator, type MixQuestion } from "./MixGameQuestionIterator";
 import { mixKinds } from "./mixKinds";
-import { mixRules } from "./mixRules";
-import type { ObservableMixGameGameStats } from "./ObservableMixGameGameStats";
 
-export type MixGameScreenModel = ObservableSpokenGameScreen<
+const rules: SkillGameRules<ScreenName.MIX_GAME_SCREEN> = {
+  screenName: ScreenName.MIX_GAME_SCREEN,
+  // Points and times go by the kind of each question.
+  section: "mixGame",
+  mode: ModeMixGame.MIX_GAME,
+  skill: TypeSkillGame.INPUT,
+  needsClue: true,
+  hasClips: true,
+  names: { start: "mixgame", finish: "mixGame", points: "mixgame" },
+};
+
+class ObservableMixGameGameStats extends ObservableSkillGameStats {
+  protected readonly game = "mixGame";
+  /** The full points of the questions asked so far: each kind has its own. */
+  @observable accessor totalMaxPointAll = 0;
+
+  override get totalScore(): number {
+    return this.totalMaxPointAll;
+  }
+}
+
+export class ObservableMixGameScreen extends ObservableSpokenGameScreen<
   ObservableWordConstructorGameState<MixQuestion>,
   ObservableMixGameGameStats
->;
-
-type FetchChoice = Parameters<FetchVocabularyDelegate["inputFetch"]>;
+> {}
 
 /** A few terms are enough: each is asked for in several ways. */
 const MOST_TERMS = 5;
@@ -46,7 +65,7 @@ const MOST_TERMS = 5;
 /** Asks for the same few terms in several ways, and reviews all skills. */
 export class MixGameScreenDelegate extends SkillGameDelegate<
   MixQuestion,
-  MixGameScreenModel,
+  ObservableMixGameScreen,
   MixGameQuestionIterator
 > {
   readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
@@ -59,31 +78,29 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   /** The questions asked in this play, and how often the time of each has run out. */
   private readonly timeUps = new Map<string, number>();
 
-  constructor(screen: MixGameScreenModel, tools: SkillGameTools) {
-    const { stores, eventBus, dialogDelegate, speaker } = tools;
+  constructor(screen: ObservableMixGameScreen, tools: SkillGameTools) {
+    const { rootStore } = tools;
     const getKinds = () => {
-      const { dataStorage } = stores.globalVarStore;
+      const { dataStorage } = rootStore.globalVarStore;
       const chosen = getMixedGames(dataStorage);
       // Nobody has to skip a quarter of the game because their device can't hear, or they can't speak now.
       const canSpeak =
-        (speechRecognition.isAvailable(stores.setStore.existingCurrentSet.learningLanguageCode) ||
+        (speechRecognition.isAvailable(rootStore.setStore.existingCurrentSet.learningLanguageCode) ||
           getSpeechService() !== undefined) &&
         !isSpeechSkipped(dataStorage);
       const possible = canSpeak ? chosen : chosen.filter((id) => id !== "speak");
       return possible.length > 0 ? possible : chosen;
     };
-    const gameCommonSettingsDelegate = new MixGameSettingsDelegate(stores.setStore);
-    super(screen, { ...tools, gameCommonSettingsDelegate }, mixRules, new MixGameQuestionIterator(getKinds));
-    this.speakGameDelegate = new SpeakGameDelegate(
-      eventBus,
-      dialogDelegate,
-      () => this.languageCode,
-      speaker.stop,
-    );
+    const gameCommonSettingsDelegate = new MixGameSettingsDelegate(rootStore.setStore);
+    super(screen, { ...tools, gameCommonSettingsDelegate }, rules, new MixGameQuestionIterator(getKinds));
+    this.speakGameDelegate = new SpeakGameDelegate(tools, {
+      getLanguageCode: () => this.languageCode,
+      onSpeechStart: tools.speaker.stop,
+    });
   }
 
   get languageCode(): string {
-    return this.tools.stores.setStore.existingCurrentSet.learningLanguageCode;
+    return this.tools.rootStore.setStore.existingCurrentSet.learningLanguageCode;
   }
 
   readonly handleSelectAnswer = (answer: string, index: number): void => {
@@ -216,47 +233,27 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   }
 
   /** Terms that are due for any of the chosen skills. */
-  protected override fetchTerms(
-    ...[priority, interval, names, limit, isPlayNotPoint, ...rest]: FetchChoice
-  ): void {
-    const [callbacks, ...filters] = rest;
-    const { fetchVocabularyDelegate } = this.tools;
+  protected override async fetchTerms(choice: FetchChoice): Promise<GameTerm[]> {
     const kinds = this.questions.getKinds();
     const skills = Object.values(mixKinds)
       .filter(({ id }) => kinds.includes(id))
       .map(({ skill }) => skill);
     const found = new Map<string, GameTerm>();
-    const fetch = ([skill = this.rules.skill, ...others]: readonly TypeSkillGame[]): void => {
-      const { fetch: way, notEnough } = skillTable[skill];
-      const onFetchSucceeded = (terms: readonly GameTerm[], noMore = true) => {
-        for (const term of terms)
-          if (found.size < limit && !found.has(term.vocabularyId)) found.set(term.vocabularyId, term);
-        if (found.size < limit && others.length > 0) fetch(others);
-        else callbacks.onFetchSucceeded([...found.values()], noMore);
-      };
-      const onFetchFailed = (failure: Failure) => {
-        if (found.size > 0 || (failure.errorCode === notEnough && others.length > 0)) onFetchSucceeded([]);
-        else if (failure.errorCode !== notEnough) callbacks.onFetchFailed(failure);
-        else callbacks.onFetchFailed({ ...failure, errorCode: skillTable[this.rules.skill].notEnough });
-      };
-      fetchVocabularyDelegate[way](
-        priority,
-        interval,
-        names,
-        limit,
-        isPlayNotPoint,
-        { ...callbacks, onFetchSucceeded, onFetchFailed },
-        ...filters,
-      );
-    };
-    fetch([...new Set(skills)]);
-  }
-
-  protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
-    fetchOtherTerms(this.tools.fetchVocabularyDelegate, (others) => {
-      this.questions.setAllAnswer([...terms, ...others]);
-      super.prepareQuestions(terms, done);
-    });
+    let isEmpty = false;
+    for (const skill of new Set(skills)) {
+      if (found.size >= choice.limit) break;
+      const { fetch, notEnough } = skillTable[skill];
+      try {
+        for (const term of await this.tools.fetchVocabularyDelegate[fetch](choice))
+          if (found.size < choice.limit && !found.has(term.vocabularyId)) found.set(term.vocabularyId, term);
+        isEmpty = false;
+      } catch (caught) {
+        isEmpty = toFailure(caught).errorCode === notEnough;
+        if (found.size === 0 && !isEmpty) throw caught;
+      }
+    }
+    if (found.size === 0 && isEmpty) throw new CodedError(skillTable[this.rules.skill].notEnough);
+    return [...found.values()];
   }
 
   protected askNext(isRetry: boolean): MixQuestion | undefined {
@@ -369,3 +366,19 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     });
   }
 }
+
+export const mixGame: SkillGameLogic<
+  ObservableMixGameScreen,
+  MixGameScreenDelegate,
+  ScreenName.MIX_GAME_SCREEN
+> = {
+  rules,
+  createModel: ({ selectedCategoryNames }) =>
+    new ObservableMixGameScreen({
+      rules,
+      gameState: new ObservableWordConstructorGameState(),
+      gameStats: new ObservableMixGameGameStats(),
+      selectedCategoryNames,
+    }),
+  createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
+};

@@ -1,7 +1,46 @@
-import { mixLetters } from "@/exercises/letters/mixLetters";
+import { normalizeText } from "@/core/text/normalizeText";
+import { shuffle } from "@/core/utils/shuffle";
+import { splitLetters } from "@/exercises/letters/splitLetters";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import { mixAnswers } from "./mixAnswers";
+
+/** A short term comes with letters too many, so that it has to be looked for. */
+const FEWEST = 6;
+const LATIN = /\p{Script=Latin}/u;
+
+const listLetters = (text: string): string[] =>
+  splitLetters(text).flatMap((character) => (character.isLetter ? [character.text] : []));
+
+/** The letters to build a term with. Those too many come from other terms, and look as if they belonged there. */
+function mixLetters(term: string, others: readonly string[]): string[] {
+  const letters = listLetters(term);
+  const missing = FEWEST - letters.length;
+  if (missing <= 0) return shuffle(letters);
+  const own = new Set(letters.map(normalizeText));
+  const isLatin = LATIN.test(term);
+  const spare = new Set(others.flatMap(listLetters).map(normalizeText));
+  const added = [...spare].filter((letter) => !own.has(letter) && LATIN.test(letter) === isLatin);
+  // Among small letters the "I" would give itself away.
+  const isCapital = isLatin && term === term.toUpperCase();
+  const dressed = shuffle(added).map((letter) => (isCapital ? letter.toUpperCase() : letter));
+  return shuffle([...letters, ...dressed.slice(0, missing)]);
+}
+
+const ANSWERS = 4;
+
+/**
+ * The right answer among wrong ones. No two of them read alike.
+ *
+ * @param spare fill up what is missing
+ */
+export function mixAnswers(right: string, wrong: readonly string[], spare: readonly string[] = []): string[] {
+  const answers = new Map([[normalizeText(right), right]]);
+  for (const answer of [...shuffle(wrong), ...shuffle(spare)]) {
+    const key = normalizeText(answer);
+    if (answers.size < ANSWERS && key && !answers.has(key)) answers.set(key, answer);
+  }
+  return shuffle([...answers.values()]);
+}
 
 /** The learner's words, from which games draw what is wrong. */
 export class AnswerPool {

@@ -5,11 +5,15 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
 import { AnswerButton } from "@/exercises/stage/AnswerButton";
-import { ProcessPoll } from "@/exercises/stage/ProcessPoll";
-import type { ObservableMultiQuestion } from "./ObservableMultiQuestion";
+
+interface ChoiceQuestion {
+  vocabularyTerm: string;
+  /** In the order shown. */
+  randomAnswers: readonly string[];
+}
 
 interface Props {
-  gameState: ObservableSkillGameState<ObservableMultiQuestion>;
+  gameState: ObservableSkillGameState<ChoiceQuestion>;
   /** Two to a row, where there is no height for a row each. */
   inPairs?: boolean;
   onAnswerPressed(answer: string, index: number): void;
@@ -19,7 +23,7 @@ type Mark = { isRight: boolean; duration: number };
 
 /** The judged answers by their place. They go with their question. */
 interface Marks {
-  question?: ObservableMultiQuestion;
+  question?: ChoiceQuestion;
   byIndex: Readonly<Record<number, Mark>>;
 }
 
@@ -65,7 +69,7 @@ export const MultiAnswerButtons = observer(function MultiAnswerButtons(props: Pr
 
   const { currentQuestion } = gameState;
   if (!currentQuestion) return null;
-  const { randomAnswers, vocabularyTerm, isPoll, showResultPoll, dataResultPoll } = currentQuestion;
+  const { randomAnswers, vocabularyTerm } = currentQuestion;
   return (
     <View style={[styles.list, inPairs ? styles.pairs : undefined]}>
       {randomAnswers.map((answer, index) => (
@@ -78,11 +82,7 @@ export const MultiAnswerButtons = observer(function MultiAnswerButtons(props: Pr
           mark={marks.question === currentQuestion ? marks.byIndex[index] : undefined}
           disabled={gameState.checking}
           onPress={() => onAnswerPressed(answer, index)}
-        >
-          {isPoll && showResultPoll.get() ? (
-            <ProcessPoll percent={Number(dataResultPoll[index]) || 0} />
-          ) : null}
-        </AnswerButton>
+        />
       ))}
     </View>
   );

@@ -2,17 +2,10 @@ import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { MultiQuestionIterator } from "./MultiQuestionIterator";
-import { createMultiModel, multiRules } from "./MultiScreen";
-import { MultiScreenDelegate } from "./MultiScreenDelegate";
+import { multiGame } from "./MultiScreenDelegate";
 
 async function startPlay() {
-  const game = await startSkillGame({
-    rules: multiRules,
-    createModel: createMultiModel,
-    createDelegate: (screen, tools) =>
-      new MultiScreenDelegate(screen, tools, multiRules, new MultiQuestionIterator()),
-  });
+  const game = await startSkillGame(multiGame);
   const answer = (isRight: boolean) => {
     const { randomAnswers = [], vocabularyTerm } = game.gameState.currentQuestion ?? {};
     const index = randomAnswers.findIndex((text) => (text === vocabularyTerm) === isRight);

@@ -1,17 +1,75 @@
 import { runInAction } from "mobx";
-import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
-import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+import type { SkillQuestion } from "@/exercises/play/SkillGameModel";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { askTerm } from "../framework/play/askTerm";
+import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
-import type { MultiQuestionIterator } from "./MultiQuestionIterator";
-import type { ObservableMultiQuestion } from "./ObservableMultiQuestion";
-import type { ObservableMultiScreen } from "./ObservableMultiScreen";
+import { TermQueue } from "../framework/play/TermQueue";
+import { AnswerPool } from "./AnswerPool";
 
-export type MultiScreenModel = ObservableMultiScreen<ObservableSkillGameState<ObservableMultiQuestion>>;
+const rules: SkillGameRules<ScreenName.MULTI_SCREEN> = {
+  screenName: ScreenName.MULTI_SCREEN,
+  section: "multi",
+  mode: ModeMixGame.MULTIPLE_CHOICE,
+  skill: TypeSkillGame.INPUT,
+  needsClue: true,
+  hasClips: true,
+  names: { start: "multi", finish: "multiple choice", points: "multi" },
+};
+
+interface ObservableMultiQuestion extends SkillQuestion {
+  /** What the question shows; empty when it shows the sentence. */
+  correctMeaning: string;
+  /** In the order shown. */
+  randomAnswers: readonly string[];
+}
+
+/** Asks for a term by its meaning or by a sentence that lacks it. */
+class MultiQuestionIterator extends TermQueue<
+  ObservableMultiQuestion,
+  [withContext: boolean, withDefinition: boolean]
+> {
+  private pool = new AnswerPool();
+
+  /** The words that wrong answers are drawn from. */
+  setAllAnswer(terms: readonly GameTerm[]): void {
+    this.pool = new AnswerPool(terms);
+  }
+
+  /** One answer alone is no choice. */
+  override addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
+    super.addVocabularyToQueueAndShuffle(terms.filter((term) => this.pool.mixIn(term).length > 1));
+  }
+
+  protected createQuestion(
+    term: GameTerm,
+    withContext: boolean,
+    withDefinition: boolean,
+  ): ObservableMultiQuestion {
+    const { meaning, ...asked } = askTerm(term, withContext, withDefinition);
+    return { ...asked, correctMeaning: meaning, randomAnswers: this.pool.mixIn(term) };
+  }
+}
+
+class ObservableMultiGameStats extends ObservableSkillGameStats {
+  protected readonly game = "multi";
+}
+
+export class ObservableMultiScreen extends ObservableSpokenGameScreen<
+  ObservableSkillGameState<ObservableMultiQuestion>,
+  ObservableMultiGameStats
+> {}
 
 export class MultiScreenDelegate extends SkillGameDelegate<
   ObservableMultiQuestion,
-  MultiScreenModel,
+  ObservableMultiScreen,
   MultiQuestionIterator
 > {
   readonly handleSelectAnswer = (answer: string, index: number): void => {
@@ -40,13 +98,6 @@ export class MultiScreenDelegate extends SkillGameDelegate<
     this.showAnswerAndFail();
   }
 
-  protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
-    fetchOtherTerms(this.tools.fetchVocabularyDelegate, (others) => {
-      this.questions.setAllAnswer([...terms, ...others]);
-      super.prepareQuestions(terms, done);
-    });
-  }
-
   private showAnswerAndFail(): void {
     const { gameState } = this.screen;
     const { randomAnswers = [], vocabularyTerm = "" } = gameState.currentQuestion ?? {};
@@ -56,3 +107,17 @@ export class MultiScreenDelegate extends SkillGameDelegate<
     this.handleAnswerInCorrect();
   }
 }
+
+export const multiGame: SkillGameLogic<ObservableMultiScreen, MultiScreenDelegate, ScreenName.MULTI_SCREEN> =
+  {
+    rules,
+    createModel: ({ selectedCategoryNames }) =>
+      new ObservableMultiScreen({
+        rules,
+        gameState: new ObservableSkillGameState(),
+        gameStats: new ObservableMultiGameStats(),
+        selectedCategoryNames,
+      }),
+    createDelegate: (screen, tools) =>
+      new MultiScreenDelegate(screen, tools, rules, new MultiQuestionIterator()),
+  };

@@ -1,29 +1,24 @@
-import { observable, runInAction } from "mobx";
-import { config } from "@/core/config/config";
+import { runInAction } from "mobx";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
-import { Observer } from "@/core/observer/Observer";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
 import type { ParamsFor } from "@/ui-framework/containers/ScreenParams";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
-import { ObservableGradedResult } from "../framework/models/ObservableGradedResult";
 import type { QuizTerm } from "./formatQuizTerms";
-import { ObservableQuizMultipleChoiceScreen } from "./models/ObservableQuizMultipleChoiceScreen";
-import { ObservableQuizScreen } from "./models/ObservableQuizScreen";
-import { MultipleChoiceFormDelegate } from "./multiple-choice/MultipleChoiceFormDelegate";
 import { MultipleChoiceQuestionIterator } from "./multiple-choice/MultipleChoiceQuestionIterator";
-import { ObservableMultipleChoiceFormState } from "./multiple-choice/ObservableMultipleChoiceFormState";
-import { QuizMultipleChoiceScreenDelegate } from "./multiple-choice/QuizMultipleChoiceScreenDelegate";
-import { QuizScreenDelegate } from "./start/QuizScreenDelegate";
-import { ObservableWritingFormState } from "./writing/ObservableWritingFormState";
-import { ObservableWritingResult } from "./writing/ObservableWritingResult";
-import { type QuizWritingModel, QuizWritingScreenDelegate } from "./writing/QuizWritingScreenDelegate";
-import { WritingFormDelegate } from "./writing/WritingFormDelegate";
-import { WritingQuestionIterator } from "./writing/WritingQuestionIterator";
+import {
+  ObservableQuizMultipleChoiceScreen,
+  QuizMultipleChoiceScreenDelegate,
+} from "./multiple-choice/QuizMultipleChoiceScreenDelegate";
+import { ObservableQuizScreen, QuizScreenDelegate } from "./start/QuizScreenDelegate";
+import { ObservableQuizWritingScreen, QuizWritingScreenDelegate } from "./writing/QuizWritingScreenDelegate";
 
 const terms: QuizTerm[] = [
   ["apple", "quả táo"],
@@ -46,44 +41,36 @@ test.each([
   ["no words", "learned", ["Poems"], "startWritingQuiz", undefined],
 ] as const)("a quiz asks for %s", async (_, vocabularyPool, categories, start, expected) => {
   const { bus } = await signInLearner(...reviewSagas);
+  const existingCurrentSet = {
+    getSetting: (name: SetExtraDataName) =>
+      name === SetExtraDataName.QUIZ_VOCABULARY_POOL ? vocabularyPool : undefined,
+  };
   const opened = new Promise<unknown>((resolve) => {
-    const delegate = new QuizScreenDelegate(new ObservableQuizScreen(categories), {
-      eventBus: bus,
-      observer: new Observer(),
-      setStore: { existingCurrentSetId: ENGLISH },
-      quizSettingsDelegate: {
-        getCurrentSettings: () => ({ vocabularyPool, multipleChoiceQuizSize: 5, writingQuizSize: 5 }),
-      },
-      requestDialogs: {
-        showWaiting: () => {},
-        dismiss: (then?: () => void) => then?.(),
-        showEnd: () => resolve(undefined),
-      },
-      navigatorDelegate: {
-        push: (_name: ScreenName, { vocabularyList }: { vocabularyList: QuizTerm[] }) =>
-          resolve(vocabularyList.map(({ vocabularyId }) => vocabularyId).sort()),
-      },
-    } as unknown as ConstructorParameters<typeof QuizScreenDelegate>[1]);
+    const delegate = new QuizScreenDelegate(
+      createFakeScreen({
+        eventBus: bus,
+        rootStore: { setStore: { existingCurrentSetId: ENGLISH, existingCurrentSet } },
+        observableScreen: new ObservableQuizScreen(categories),
+        dialogDelegate: createFakeDialogs({ show: () => resolve(undefined) }),
+        navigatorDelegate: createFakeNavigator({
+          push: (_, { vocabularyList }: { vocabularyList: QuizTerm[] }) =>
+            resolve(vocabularyList.map(({ vocabularyId }) => vocabularyId).sort()),
+        }),
+      }),
+    );
     delegate[start]();
   });
   expect(await opened).toEqual(expected);
 });
 
 test("every pick of multiple choice is an attempt, and a new quiz waits until the old one has gone", () => {
-  const observer = new Observer();
-  const questions = new MultipleChoiceQuestionIterator(terms, []);
-  const formState = new ObservableMultipleChoiceFormState(questions.current(), 0, 3, [], null);
-  const result = new ObservableGradedResult(config.quiz.gradeScale, 0, 0);
-  const screen = new ObservableQuizMultipleChoiceScreen(formState, result, observable.box(false));
-  screen.screenState = ScreenState.MOUNTED;
   const startAgain = jest.fn();
+  const passedProps = { vocabularyList: terms, others: [], startMultipleChoiceQuiz: startAgain };
+  const screen = new ObservableQuizMultipleChoiceScreen(passedProps);
+  const { multipleChoiceFormState: formState, multipleChoiceResult: result } = screen;
+  screen.screenState = ScreenState.MOUNTED;
   const delegate = new QuizMultipleChoiceScreenDelegate(
-    observer,
-    questions,
-    screen,
-    new MultipleChoiceFormDelegate(observer, formState, result),
-    { dismissScreen: () => {} },
-    startAgain,
+    createFakeScreen({ passedProps, observableScreen: screen }),
   );
   const endAnimation = () =>
     runInAction(() => {
@@ -137,37 +124,30 @@ test("no meaning of a word is offered as wrong, and few words get wrong answers 
 
 test("the writing quiz tells apart what was known, what took a hint and what was skipped", async () => {
   jest.useFakeTimers();
-  const observer = new Observer();
-  const questions = new WritingQuestionIterator([
-    ...terms,
-    { ...terms[0]!, vocabularyId: "lime", vocabularyTerm: "lime" },
-  ]);
-  const formState = new ObservableWritingFormState(questions.current(), 4, true);
-  let runOutOfTime = () => {};
-  const writingResult = new ObservableWritingResult();
-  const shouldShowResult = observable.box(false);
+  const lime = { ...terms[0]!, vocabularyId: "lime", vocabularyTerm: "lime" };
+  const vocabularyList = [...terms, lime];
+  const settings = { writingAutoShowKeyboard: true, writingHighlightOnError: true };
+  const screen = new ObservableQuizWritingScreen(vocabularyList, settings);
+  const { writingFormState: formState, writingResult, shouldShowResult } = screen;
   const sheets: ParamsFor<ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET>[] = [];
   const navigatorDelegate = createFakeNavigator({
     showLightBox: (_, sheet: (typeof sheets)[number]) => void sheets.push(sheet),
   });
   const delegate = new QuizWritingScreenDelegate(
-    { writingFormState: formState, writingResult, shouldShowResult } as unknown as QuizWritingModel,
-    questions,
-    new WritingFormDelegate(observer, formState, writingResult, async () => []),
-    {
-      observer,
-      timerDelegate: {
-        stopTimer: () => {},
-        stopAndResetTimer: () => {},
-        startTimer: ({ onTimeUp }: { onTimeUp(): void }) => {
-          runOutOfTime = onTimeUp;
-        },
-      },
-      speaker: new GameSpeaker(createSilentSpeaker(), { existingCurrentSet: { learningLanguageCode: "en" } }),
+    createFakeScreen({
+      passedProps: { vocabularyList, startWritingQuiz: () => {} },
+      rootStore: { userStore: { settings: { gameSettings: {} } } },
+      observableScreen: screen,
       navigatorDelegate,
-      startWritingQuiz: () => {},
-    } as unknown as ConstructorParameters<typeof QuizWritingScreenDelegate>[3],
+    }),
+    new GameSpeaker(createSilentSpeaker(), { existingCurrentSet: { learningLanguageCode: "en" } }),
   );
+  delegate.startTimer();
+  const runOutOfTime = () =>
+    runInAction(() => {
+      const countdown = formState.timerCommandList.commands.findLast(({ kind }) => kind === "scaleX");
+      if (countdown) countdown.state = "completed";
+    });
   const getTerm = () => formState.currentQuestion.testingVocabulary.vocabularyTerm;
   const goOn = async () => {
     await jest.advanceTimersByTimeAsync(5000);

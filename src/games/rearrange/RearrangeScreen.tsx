@@ -1,107 +1,100 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { isRightToLeft } from "@/core/text/isRightToLeft";
 import { corners } from "@/core/theme/measures";
 import { gameStrings } from "@/exercises/gameStrings";
-import { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { HintPointsHeader } from "@/exercises/stage/HintPointsHeader";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
-import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
-import type { PlayViewProps } from "../framework/play/PlayViewProps";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { QuestionCard } from "../framework/views/QuestionCard";
-import { ObservableRearrangeGameStats } from "./ObservableRearrangeGameStats";
 import { RearrangeItem } from "./RearrangeItem";
-import { RearrangeScreenDelegate, type RearrangeScreenModel } from "./RearrangeScreenDelegate";
-import { rearrangeRules } from "./rearrangeRules";
+import { rearrangeGame } from "./RearrangeScreenDelegate";
 
-export const createRearrangeModel = ({ selectedCategoryNames }: SkillGameParams): RearrangeScreenModel =>
-  new ObservableSpokenGameScreen({
-    rules: rearrangeRules,
-    gameState: new ObservableRearrangeGameState(),
-    gameStats: new ObservableRearrangeGameStats(),
-    selectedCategoryNames,
-  });
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.REARRANGE_GAME]: SkillGameParams;
+  }
+}
 
-const RearrangePlayView = observer(function RearrangePlayView(
-  props: PlayViewProps<RearrangeScreenModel, RearrangeScreenDelegate>,
-) {
-  const { screen, delegate, layout } = props;
-  const { gameState } = screen;
-  const { currentQuestion, currentAnswerOrder, checking, showCorrectAnswer, isComplete } = gameState;
-  const { onPressQuestion, onPressAnswer, showHint, hintsLeft } = delegate.rearrangeDelegate;
-  if (!currentQuestion) return null;
-  const { randomAnswers, correctAnswers, meaning, transcript } = currentQuestion;
-  const isOneWord = correctAnswers.join("") === transcript;
-  return (
-    <QuestionHalves
-      layout={layout}
-      clips={delegate.termClipDelegate}
-      question={
-        <QuestionCard
-          label={isOneWord ? gameStrings.constructorDesc : gameStrings.rearrangeDesc}
-          text={meaning}
-          onListen={delegate.speakContext}
-        />
-      }
-      answer={
-        <>
-          <View
-            testID="ANSWER_ORDER"
-            style={[styles.pieces, styles.answer, isRightToLeft(transcript) ? styles.fromRight : undefined]}
-          >
-            {currentAnswerOrder.map((index, place) => (
-              <RearrangeItem
-                key={index}
-                testID={`PLACED_${randomAnswers[index]}`}
-                text={randomAnswers[index] ?? ""}
-                isRight={checking ? gameState.isPlaceCorrect(place) : undefined}
-                disabled={checking}
-                onPress={() => onPressAnswer(place)}
-              />
-            ))}
-          </View>
-          {showCorrectAnswer ? (
-            <RightAnswer text={transcript} />
-          ) : (
-            <View style={styles.pieces}>
-              {randomAnswers.map((text, index) => (
+export const RearrangeScreenContainer = defineSkillGame({
+  ...rearrangeGame,
+  getTexts: () => ({ name: gameStrings.rearrangeName, description: gameStrings.rearrangeDesc }),
+  settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
+  playView: ({ screen: { gameState }, delegate, layout }) => {
+    const { currentQuestion, currentAnswerOrder, checking, showCorrectAnswer, isComplete } = gameState;
+    const { onPressQuestion, onPressAnswer, showHint, hintsLeft } = delegate.rearrangeDelegate;
+    if (!currentQuestion) return null;
+    const { randomAnswers, correctAnswers, meaning, transcript } = currentQuestion;
+    const isOneWord = correctAnswers.join("") === transcript;
+    return (
+      <QuestionHalves
+        layout={layout}
+        clips={delegate.termClipDelegate}
+        question={
+          <QuestionCard
+            label={isOneWord ? gameStrings.constructorDesc : gameStrings.rearrangeDesc}
+            text={meaning}
+            onListen={delegate.speakContext}
+          />
+        }
+        answer={
+          <>
+            <View
+              testID="ANSWER_ORDER"
+              style={[styles.pieces, styles.answer, isRightToLeft(transcript) ? styles.fromRight : undefined]}
+            >
+              {currentAnswerOrder.map((index, place) => (
                 <RearrangeItem
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice in a sentence
                   key={index}
-                  testID={`PIECE_${text}`}
-                  text={text}
-                  isTaken={currentAnswerOrder.includes(index)}
+                  testID={`PLACED_${randomAnswers[index]}`}
+                  text={randomAnswers[index] ?? ""}
+                  isRight={checking ? gameState.isPlaceCorrect(place) : undefined}
                   disabled={checking}
-                  onPress={() => onPressQuestion(index)}
+                  onPress={() => onPressAnswer(place)}
                 />
               ))}
             </View>
-          )}
-        </>
-      }
-      footer={
-        <View style={styles.row}>
-          <HintPointsHeader hint={hintsLeft} disabled={checking} chooseHint={showHint} />
-          <Button
-            testID="CHECK_BTN"
-            size={ButtonSize.X_LARGE}
-            text={gameViewStrings.check}
-            disabled={!isComplete || checking}
-            style={styles.check}
-            onPress={delegate.check}
-          />
-        </View>
-      }
-    />
-  );
+            {showCorrectAnswer ? (
+              <RightAnswer text={transcript} />
+            ) : (
+              <View style={styles.pieces}>
+                {randomAnswers.map((text, index) => (
+                  <RearrangeItem
+                    // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice in a sentence
+                    key={index}
+                    testID={`PIECE_${text}`}
+                    text={text}
+                    isTaken={currentAnswerOrder.includes(index)}
+                    disabled={checking}
+                    onPress={() => onPressQuestion(index)}
+                  />
+                ))}
+              </View>
+            )}
+          </>
+        }
+        footer={
+          <View style={styles.row}>
+            <HintPointsHeader hint={hintsLeft} disabled={checking} chooseHint={showHint} />
+            <Button
+              testID="CHECK_BTN"
+              size={ButtonSize.X_LARGE}
+              text={gameViewStrings.check}
+              disabled={!isComplete || checking}
+              style={styles.check}
+              onPress={delegate.check}
+            />
+          </View>
+        }
+      />
+    );
+  },
 });
 
 const styles = StyleSheet.create({
@@ -117,19 +110,4 @@ const styles = StyleSheet.create({
   fromRight: { flexDirection: "row-reverse" },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   check: { flex: 1 },
-});
-
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.REARRANGE_GAME]: SkillGameParams;
-  }
-}
-
-export const RearrangeScreenContainer = defineSkillGame({
-  rules: rearrangeRules,
-  getTexts: () => ({ name: gameStrings.rearrangeName, description: gameStrings.rearrangeDesc }),
-  settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
-  createModel: createRearrangeModel,
-  createDelegate: (screen, tools) => new RearrangeScreenDelegate(screen, tools),
-  playView: RearrangePlayView,
 });

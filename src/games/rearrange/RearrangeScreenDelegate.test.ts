@@ -1,18 +1,12 @@
 import { config } from "@/core/config/config";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { createRearrangeModel } from "./RearrangeScreen";
-import { RearrangeScreenDelegate } from "./RearrangeScreenDelegate";
-import { rearrangeRules } from "./rearrangeRules";
+import { rearrangeGame } from "./RearrangeScreenDelegate";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
 test("pieces are put in order, taken back and hinted at, and a mistake asks again", async () => {
-  const { delegate, gameState, gameStats, goOn } = await startSkillGame({
-    rules: rearrangeRules,
-    createModel: createRearrangeModel,
-    createDelegate: (screen, tools) => new RearrangeScreenDelegate(screen, tools),
-  });
+  const { delegate, gameState, gameStats, goOn } = await startSkillGame(rearrangeGame);
   const { rearrangeDelegate } = delegate;
   const { currentAnswerOrder } = gameState;
   const { questionId, randomAnswers } = gameState.currentQuestion!;

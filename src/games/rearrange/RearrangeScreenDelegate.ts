@@ -1,20 +1,33 @@
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { shuffle } from "@/core/utils/shuffle";
 import { splitLetters } from "@/exercises/letters/splitLetters";
-import type { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
+import { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
 import type { ObservableRearrangeQuestion } from "@/exercises/rearrange/ObservableRearrangeQuestion";
 import { RearrangeDelegate } from "@/exercises/rearrange/RearrangeDelegate";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { askTerm } from "../framework/play/askTerm";
+import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
-import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import { TermQueue } from "../framework/play/TermQueue";
 import { getClues } from "../framework/texts/getClues";
 import { getSentences } from "../framework/texts/getSentences";
-import type { ObservableRearrangeGameStats } from "./ObservableRearrangeGameStats";
-import { rearrangeRules } from "./rearrangeRules";
+
+const rules: SkillGameRules<ScreenName.REARRANGE_GAME> = {
+  screenName: ScreenName.REARRANGE_GAME,
+  section: "rearrange",
+  mode: ModeMixGame.REARRANGE,
+  skill: TypeSkillGame.INPUT,
+  hasClips: true,
+  names: { start: "rearranger", finish: "rearrange", points: "rearrange" },
+  maxLength: config.rearrange.MAX_LENGTH_CHAR,
+};
 
 interface Pieces {
   /** What they make. */
@@ -62,20 +75,20 @@ function shuffleApart(pieces: readonly string[]): string[] {
     : shuffled;
 }
 
-export type RearrangeScreenModel = ObservableSpokenGameScreen<
+class ObservableRearrangeGameStats extends ObservableSkillGameStats {
+  protected readonly game = "rearrange";
+}
+
+export class ObservableRearrangeScreen extends ObservableSpokenGameScreen<
   ObservableRearrangeGameState,
   ObservableRearrangeGameStats
->;
+> {}
 
 export class RearrangeScreenDelegate extends SkillGameDelegate<
   ObservableRearrangeQuestion,
-  RearrangeScreenModel
+  ObservableRearrangeScreen
 > {
   readonly rearrangeDelegate = new RearrangeDelegate(this.screen.gameState);
-
-  constructor(screen: RearrangeScreenModel, tools: SkillGameTools) {
-    super(screen, tools, rearrangeRules, new RearrangeQuestionIterator());
-  }
 
   readonly check = (): void =>
     this.rearrangeDelegate.handleSelectAnswer(
@@ -108,3 +121,20 @@ export class RearrangeScreenDelegate extends SkillGameDelegate<
     this.presentQuestion(this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioRearrange);
   }
 }
+
+export const rearrangeGame: SkillGameLogic<
+  ObservableRearrangeScreen,
+  RearrangeScreenDelegate,
+  ScreenName.REARRANGE_GAME
+> = {
+  rules,
+  createModel: ({ selectedCategoryNames }) =>
+    new ObservableRearrangeScreen({
+      rules,
+      gameState: new ObservableRearrangeGameState(),
+      gameStats: new ObservableRearrangeGameStats(),
+      selectedCategoryNames,
+    }),
+  createDelegate: (screen, tools) =>
+    new RearrangeScreenDelegate(screen, tools, rules, new RearrangeQuestionIterator()),
+};

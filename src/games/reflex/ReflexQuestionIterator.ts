@@ -1,10 +1,23 @@
+import { observable } from "mobx";
 import { normalizeText } from "@/core/text/normalizeText";
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { getRandomInt } from "../framework/getRandomInt";
-import { ObservableReflexQuestion } from "./ObservableReflexQuestion";
+
+/** The meaning shown is right when it equals the term's own. */
+export class ObservableReflexQuestion {
+  @observable accessor vocabularyTerm: string;
+  @observable accessor randomMeaning: string;
+  @observable accessor correctMeaning: string;
+
+  constructor(vocabularyTerm: string, randomMeaning: string, correctMeaning: string) {
+    this.vocabularyTerm = vocabularyTerm;
+    this.randomMeaning = randomMeaning;
+    this.correctMeaning = correctMeaning;
+  }
+}
 
 const parser = new VocabularyExtraFieldParser();
 /** In characters: what is read at a glance. */

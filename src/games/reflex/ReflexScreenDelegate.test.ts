@@ -1,53 +1,61 @@
 import { config } from "@/core/config/config";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Observer } from "@/core/observer/Observer";
+import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import { ENGLISH } from "@/database/testing/createLearner";
-import { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
-import { createReflexModel } from "./createReflexModel";
-import { ObservableReflexQuestion } from "./ObservableReflexQuestion";
-import { ReflexQuestionIterator } from "./ReflexQuestionIterator";
-import { getReflexTime, isReflexAnswerCorrect, ReflexScreenDelegate } from "./ReflexScreenDelegate";
+import { ObservableReflexQuestion, ReflexQuestionIterator } from "./ReflexQuestionIterator";
+import {
+  getReflexTime,
+  isReflexAnswerCorrect,
+  ObservableReflexScreen,
+  ReflexScreenDelegate,
+} from "./ReflexScreenDelegate";
+
+afterEach(() => jest.restoreAllMocks());
 
 async function createGame(categoryName: string) {
   const { bus } = await signInLearner(...reviewSagas);
-  const observer = new Observer();
-  const screen = createReflexModel([categoryName]);
+  const screen = new ObservableReflexScreen([categoryName]);
   const events: string[] = [];
   const log = (event: string) => () => void events.push(event);
-  const batches = new TermBatchDelegate(bus, { existingCurrentSetId: ENGLISH }, "REFLEX");
+  jest.spyOn(soundEffects, "playGameWin").mockImplementation(log("won"));
   const lightBoxes: [ScreenName, Record<string, unknown>][] = [];
-  const delegate = new ReflexScreenDelegate(screen, new ReflexQuestionIterator(), {
-    observer,
-    batches,
-    timerDelegate: new TimerDelegate(observer, screen, () => true),
-    dialogDelegate: createFakeDialogs({ showWaiting: log("waiting") }),
-    requestDialogs: { showWaiting: () => {}, showEnd: log("no terms"), showFailure: log("failure") },
-    navigatorDelegate: {
-      showLightBox: (name: ScreenName, props: Record<string, unknown>) => lightBoxes.push([name, props]),
-      mergeOptions: () => {},
-    },
-    learningTimerDelegate: {
-      startTimer: () => {},
-      stopTimer: () => {},
-      pauseTimer: () => {},
-      resumeTimer: () => {},
-    },
-    playGameWin: log("won"),
-  } as unknown as ConstructorParameters<typeof ReflexScreenDelegate>[2]);
+  const delegate = new ReflexScreenDelegate(
+    createFakeScreen({
+      eventBus: bus,
+      rootStore: { setStore: { existingCurrentSetId: ENGLISH } },
+      observableScreen: screen,
+      dialogDelegate: createFakeDialogs({
+        showWaiting: (_, onClose) => {
+          // The dialog of a game under way leaves it when it is closed.
+          if (onClose) events.push("waiting");
+        },
+        show: log("no terms"),
+        showFailedDialog: log("failure"),
+      }),
+      navigatorDelegate: createFakeNavigator({
+        showLightBox: (name, props: Record<string, unknown>) => void lightBoxes.push([name, props]),
+      }),
+    }),
+    createFake(LearningTimerDelegate),
+  );
   const { gameState } = screen;
   const answer = (isRight: boolean) => {
     const isYes = isReflexAnswerCorrect(gameState.currentQuestion!, "YES") === isRight;
     delegate.handleSelectAnswer(isYes ? "YES" : "NO");
   };
-  return { delegate, batches, screen, gameState, events, lightBoxes, answer };
+  return { delegate, screen, gameState, events, lightBoxes, answer };
 }
 
 test("a game is won when every word was right", async () => {
@@ -107,18 +115,19 @@ test("the game is over when the time runs out", async () => {
 });
 
 test("a game whose next words can't be fetched tries once more, and ends with what was asked", async () => {
-  const { delegate, batches, screen, gameState, events, answer } = await createGame("Fruit");
-  const fetch = jest.spyOn(batches, "fetch");
+  const fetch = jest.spyOn(TermBatchDelegate.prototype, "fetch");
+  const { delegate, screen, gameState, events, answer } = await createGame("Fruit");
   const term = (id: string) => ({ vocabularyId: id, vocabularyText: id, definitions: [] }) as never;
-  fetch.mockImplementation(async ({ onFetchSucceeded }) => onFetchSucceeded([term("a")], false));
+  fetch.mockResolvedValue({ vocabularyList: [term("a")], noMore: false, total: 1 });
   delegate.startGame();
   await until(() => gameState.currentQuestion !== undefined);
-  fetch.mockImplementation(async ({ onFetchFailed }) => onFetchFailed({} as never));
+  fetch.mockRejectedValue(new Error("No connection"));
   answer(true);
+  await until(() => gameState.showResult);
   expect(events).toEqual(["waiting", "won"]);
   expect(gameState).toMatchObject({ showResult: true, waitingForFetching: false });
-  // The first batch, one after the answer, and two while the learner waits.
-  expect(fetch).toHaveBeenCalledTimes(4);
+  // The first batch, one after the answer, and one more while the learner waits.
+  expect(fetch).toHaveBeenCalledTimes(3);
   expect(screen.gameStats.indexQuestion).toBe(1);
 });
 

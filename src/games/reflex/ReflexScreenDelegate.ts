@@ -1,35 +1,71 @@
-import { runInAction } from "mobx";
-import type { Failure } from "@/core/actions/Failure";
+import { action, observable, observableRef, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
 import { gameStrings } from "@/exercises/gameStrings";
-import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import type { BatchedPlay, TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
+import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
+import { type BatchedPlay, type TermBatch, TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
+import { ObservableGradedResult } from "../framework/models/ObservableGradedResult";
 import { showCantPlayDialog } from "../framework/play/showCantPlayDialog";
-import type { ReflexScreenModel } from "./createReflexModel";
-import type { ObservableReflexQuestion } from "./ObservableReflexQuestion";
-import type { ReflexQuestionIterator } from "./ReflexQuestionIterator";
+import { type ObservableReflexQuestion, ReflexQuestionIterator } from "./ReflexQuestionIterator";
 
 export type ReflexAnswer = "YES" | "NO";
 
-interface Tools {
-  observer: Observer;
-  batches: TermBatchDelegate;
-  timerDelegate: TimerDelegate;
-  dialogDelegate: DialogDelegate;
-  requestDialogs: RequestDialogs;
-  navigatorDelegate: NavigatorDelegate;
-  learningTimerDelegate: LearningTimerDelegate;
-  playGameWin(): void;
+class ObservableReflexGameState {
+  @observable accessor started = false;
+  /** The game is over. */
+  @observable accessor showResult = false;
+  /** Milliseconds left for the question. */
+  @observable accessor remainingTime = config.reflex.timePerQuestion;
+  @observable accessor waitingForFetching = false;
+  @observableRef accessor currentQuestion: ObservableReflexQuestion | undefined;
+  /** Of the countdown bar. It stays through restarts, so that commands already given are still run. */
+  readonly timerCommandList = new ObservableCommandList();
+
+  @action reset(): void {
+    this.started = false;
+    this.showResult = false;
+    this.remainingTime = config.reflex.timePerQuestion;
+    this.waitingForFetching = false;
+    this.currentQuestion = undefined;
+  }
+}
+
+class ObservableReflexGameStats {
+  @observable accessor score = 0;
+  /** Questions answered so far. */
+  @observable accessor indexQuestion = 0;
+  /** At least 1, so that it can be divided by. */
+  @observable accessor total = 1;
+
+  @action reset(total = 1): void {
+    this.score = 0;
+    this.indexQuestion = 0;
+    this.total = Math.max(total, 1);
+  }
+}
+
+export class ObservableReflexScreen extends ObservableScreen {
+  readonly gameState = new ObservableReflexGameState();
+  readonly gameStats = new ObservableReflexGameStats();
+  readonly result = new ObservableGradedResult(config.reflex.gradeScale);
+  readonly observableLearningTimer = new ObservableLearningTimer();
+  @observable accessor noMoreVocabulary = false;
+
+  /** @param selectedCategoryNames undefined: the whole word book */
+  constructor(readonly selectedCategoryNames?: readonly string[]) {
+    super();
+  }
 }
 
 /** Milliseconds that a character takes to be read, after the first look. Chinese says more with each. */
@@ -55,39 +91,50 @@ export class ReflexScreenDelegate {
   /** Counts the games, so that terms fetched for an earlier one don't come into the next. */
   private play = 0;
 
-  constructor(
-    private readonly screen: ReflexScreenModel,
-    private readonly questions: ReflexQuestionIterator,
-    private readonly tools: Tools,
-  ) {}
+  private readonly questions = new ReflexQuestionIterator();
+  private readonly batches: TermBatchDelegate;
+  private readonly timerDelegate: TimerDelegate;
+  private readonly requestDialogs: RequestDialogs;
 
-  readonly startGame = (): void => {
-    const { batches, requestDialogs } = this.tools;
+  constructor(
+    private readonly screen: OpenScreen<object, ObservableReflexScreen>,
+    private readonly learningTimerDelegate: LearningTimerDelegate,
+  ) {
+    const { dialogDelegate, observableScreen, observer } = screen;
+    this.batches = new TermBatchDelegate(screen, "REFLEX");
+    // It is played against the clock, whatever the learner has chosen for other games.
+    this.timerDelegate = new TimerDelegate(observer, observableScreen, () => true);
+    this.requestDialogs = new RequestDialogs(dialogDelegate);
+  }
+
+  readonly startGame = async (): Promise<void> => {
+    const { batches, requestDialogs } = this;
+    const { selectedCategoryNames } = this.screen.observableScreen;
     const play = ++this.play;
-    const ifCurrent =
-      <Values extends unknown[]>(effect: (...values: Values) => void) =>
-      (...values: Values) => {
-        if (play === this.play) effect(...values);
-      };
+    const isCurrent = () => play === this.play;
     RemoteLogger.logEvent("kest_game_start", { where: "review", game: "reflex" });
-    batches.prepareFetch(this.screen.selectedCategoryNames, {
-      onPreparing: ifCurrent(() => requestDialogs.showWaiting(strings.Preparing_wait)),
-      onPrepareSucceeded: ifCurrent(() =>
-        batches.fetch({
-          onFetchSucceeded: ifCurrent(this.begin),
-          onFetchFailed: ifCurrent(this.showFailure),
-        }),
-      ),
-      onPrepareFailed: ifCurrent(this.showFailure),
-    });
+    let batch: TermBatch;
+    try {
+      await batches.prepareFetch(selectedCategoryNames, () => {
+        if (isCurrent()) requestDialogs.showWaiting(strings.Preparing_wait);
+      });
+      if (!isCurrent()) return;
+      batch = await batches.fetch();
+    } catch (caught) {
+      if (!isCurrent()) return;
+      batches.clearFetch();
+      requestDialogs.showFailure(toFailure(caught));
+      return;
+    }
+    if (isCurrent()) this.begin(batch);
   };
 
   readonly handleSelectAnswer = (answer: ReflexAnswer): void => {
-    const { gameState, gameStats, result } = this.screen;
+    const { gameState, gameStats, result } = this.screen.observableScreen;
     const { currentQuestion } = gameState;
     if (!currentQuestion || !this.isAsking) return;
     this.isAsking = false;
-    this.tools.timerDelegate.stopTimer();
+    this.timerDelegate.stopTimer();
     const isRight = isReflexAnswerCorrect(currentQuestion, answer);
     runInAction(() => {
       gameStats.indexQuestion++;
@@ -100,17 +147,16 @@ export class ReflexScreenDelegate {
       this.gameOver(gameStrings.wrongAnswer);
       return;
     }
-    this.tools.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
+    this.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
     this.next();
   };
 
   readonly pause = (): void => {
-    const { timerDelegate, learningTimerDelegate, navigatorDelegate } = this.tools;
     if (!this.isAsking) return;
     this.isAsking = false;
-    timerDelegate.stopTimer();
-    learningTimerDelegate.pauseTimer();
-    navigatorDelegate.showLightBox(ScreenName.REFLEX_PAUSED_SCREEN, {
+    this.timerDelegate.stopTimer();
+    this.learningTimerDelegate.pauseTimer();
+    this.screen.navigatorDelegate.showLightBox(ScreenName.REFLEX_PAUSED_SCREEN, {
       continue: this.continue,
       restart: this.restart,
       quit: this.quit,
@@ -118,89 +164,83 @@ export class ReflexScreenDelegate {
   };
 
   readonly restart = (): void => {
-    const { screen, tools } = this;
+    const { dialogDelegate, observableScreen } = this.screen;
     this.clearGame();
     runInAction(() => {
-      tools.timerDelegate.stopAndResetTimer(config.reflex.timePerQuestion);
-      screen.gameState.reset(false, false, config.reflex.timePerQuestion, false);
-      screen.gameStats.reset(0, 0, 1);
-      screen.result.reset();
+      this.timerDelegate.stopAndResetTimer(config.reflex.timePerQuestion);
+      observableScreen.gameState.reset();
+      observableScreen.gameStats.reset();
+      observableScreen.result.reset();
     });
     this.questions.reset();
-    tools.dialogDelegate.dismiss(this.startGame);
+    dialogDelegate.dismiss(this.startGame);
   };
 
   readonly quit = (): void => {
-    const { dialogDelegate, navigatorDelegate } = this.tools;
+    const { dialogDelegate, navigatorDelegate } = this.screen;
     this.clearGame();
     dialogDelegate.dismiss(() => navigatorDelegate.dismissScreen());
   };
 
   /** Nothing of the game goes on after this. */
   clearGame(): void {
-    const { timerDelegate, learningTimerDelegate, batches } = this.tools;
     this.play++;
     this.isAsking = false;
-    timerDelegate.stopTimer();
-    learningTimerDelegate.stopTimer();
-    batches.clearFetch();
+    this.timerDelegate.stopTimer();
+    this.learningTimerDelegate.stopTimer();
+    this.batches.clearFetch();
   }
 
-  private readonly begin = (terms: SavedTerm[], noMore: boolean, total = terms.length): void => {
-    const { screen, questions, tools } = this;
-    questions.addVocabularyToQueueAndShuffle(terms);
+  private begin({ vocabularyList, noMore, total }: TermBatch): void {
+    const { questions, screen } = this;
+    const { dialogDelegate, navigatorDelegate, observableScreen } = screen;
+    questions.addVocabularyToQueueAndShuffle(vocabularyList);
     runInAction(() => {
-      screen.noMoreVocabulary = noMore;
+      observableScreen.noMoreVocabulary = noMore;
     });
     if (questions.getNumberOfQuestionLeft() === 0) {
-      showCantPlayDialog(tools.requestDialogs);
-      tools.batches.clearFetch();
+      showCantPlayDialog(this.requestDialogs);
+      this.batches.clearFetch();
       return;
     }
-    tools.dialogDelegate.dismiss(() => {
+    dialogDelegate.dismiss(() => {
       // A swipe that was meant for an answer must not end the game.
-      tools.navigatorDelegate.mergeOptions({ popGesture: false });
+      navigatorDelegate.mergeOptions({ popGesture: false });
       runInAction(() => {
-        screen.gameStats.reset(0, 0, total);
-        screen.gameState.started = true;
+        observableScreen.gameStats.reset(total);
+        observableScreen.gameState.started = true;
       });
       this.next();
     });
-  };
-
-  private readonly showFailure = (failure: Failure): void => {
-    this.tools.batches.clearFetch();
-    this.tools.requestDialogs.showFailure(failure);
-  };
+  }
 
   private next(): void {
-    const { screen, questions } = this;
-    const { learningTimerDelegate, timerDelegate } = this.tools;
+    const { batches, questions } = this;
+    const { observableScreen } = this.screen;
     if (questions.getNumberOfQuestionLeft() === 0) {
-      if (screen.noMoreVocabulary) this.finish();
-      else this.tools.batches.showWaitingLightBox(this.batchedPlay);
+      if (observableScreen.noMoreVocabulary) this.finish();
+      else batches.showWaitingLightBox(this.batchedPlay);
       return;
     }
     const question = questions.next();
     runInAction(() => {
-      screen.gameState.currentQuestion = question;
+      observableScreen.gameState.currentQuestion = question;
     });
-    learningTimerDelegate.startTimer();
-    timerDelegate.stopAndResetTimer(question && getReflexTime(question));
+    this.learningTimerDelegate.startTimer();
+    this.timerDelegate.stopAndResetTimer(question && getReflexTime(question));
     this.startCountdown();
   }
 
   private readonly continue = (): void => {
-    const { dialogDelegate, learningTimerDelegate } = this.tools;
-    dialogDelegate.dismiss();
-    learningTimerDelegate.resumeTimer();
+    this.screen.dialogDelegate.dismiss();
+    this.learningTimerDelegate.resumeTimer();
     this.startCountdown();
   };
 
   private startCountdown(): void {
     const { play } = this;
     this.isAsking = true;
-    this.tools.timerDelegate.startTimer({
+    this.timerDelegate.startTimer({
       onTimeUp: () => {
         if (play === this.play) this.gameOver(gameStrings.timeIsUp);
       },
@@ -208,10 +248,9 @@ export class ReflexScreenDelegate {
   }
 
   private get batchedPlay(): BatchedPlay {
-    const { screen, questions } = this;
+    const { questions } = this;
     return {
-      screen,
-      dialogDelegate: this.tools.dialogDelegate,
+      screen: this.screen.observableScreen,
       getNumberOfQuestionLeft: () => questions.getNumberOfQuestionLeft(),
       addVocabularyToQueue: (terms) => questions.addVocabularyToQueueAndShuffle(terms),
       next: () => this.next(),
@@ -220,29 +259,29 @@ export class ReflexScreenDelegate {
   }
 
   private gameOver(title: string): void {
-    const { screen, tools } = this;
-    const { vocabularyTerm = "", correctMeaning = "" } = screen.gameState.currentQuestion ?? {};
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { gameState, gameStats, result } = observableScreen;
+    const { vocabularyTerm = "", correctMeaning = "" } = gameState.currentQuestion ?? {};
     this.clearGame();
     runInAction(() => {
-      screen.result.incorrectAttempts++;
+      result.incorrectAttempts++;
     });
-    tools.navigatorDelegate.showLightBox(ScreenName.REFLEX_GAME_OVER_SCREEN, {
+    navigatorDelegate.showLightBox(ScreenName.REFLEX_GAME_OVER_SCREEN, {
       title,
       answer: formatString(gameStrings.wordMeans, vocabularyTerm, correctMeaning),
-      score: screen.gameStats.score,
+      score: gameStats.score,
       restart: this.restart,
       quit: this.quit,
     });
   }
 
   private finish(): void {
-    const { timerDelegate, learningTimerDelegate, playGameWin } = this.tools;
     runInAction(() => {
-      this.screen.gameState.showResult = true;
+      this.screen.observableScreen.gameState.showResult = true;
     });
     RemoteLogger.logEvent("kest_game_finish", { where: "review", game: "reflex" });
-    timerDelegate.stopTimer();
-    learningTimerDelegate.stopTimer();
-    playGameWin();
+    this.timerDelegate.stopTimer();
+    this.learningTimerDelegate.stopTimer();
+    soundEffects.playGameWin();
   }
 }

@@ -15,11 +15,11 @@ export const reviewScreens: ScreenContainerTable = {
   [ScreenName.WRITING_LESSON_SCREEN]: async () =>
     (await import("./writing/WritingLessonScreen")).WritingLessonScreenContainer,
   [ScreenName.SPACED_REPETITION_FAQ_SCREEN]: async () =>
-    (await import("./faq/SpacedRepetitionFAQScreen")).SpacedRepetitionFAQScreenContainer,
+    (await import("./faq/reviewFaqScreens")).SpacedRepetitionFAQScreenContainer,
   [ScreenName.FLASHCARD_LISTENING_FAQ_SCREEN]: async () =>
-    (await import("./faq/FlashcardListeningFAQScreen")).FlashcardListeningFAQScreenContainer,
+    (await import("./faq/reviewFaqScreens")).FlashcardListeningFAQScreenContainer,
   [ScreenName.WRITING_FAQ_SCREEN]: async () =>
-    (await import("./faq/WritingFAQScreen")).WritingFAQScreenContainer,
+    (await import("./faq/reviewFaqScreens")).WritingFAQScreenContainer,
   [ScreenName.LIGHT_BOX_REVIEW_GRADE_TOOLTIP]: async () =>
     (await import("./tooltip/LightBoxReviewGradeTooltip")).LightBoxReviewGradeTooltipContainer,
 };

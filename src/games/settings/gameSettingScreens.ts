@@ -16,11 +16,11 @@ export const gameSettingScreens: ScreenContainerTable = {
   [ScreenName.SPACED_REPETITION_SETTINGS_SCREEN]: async () =>
     (await import("./flashcards/SpacedRepetitionSettingsScreen")).SpacedRepetitionSettingsScreenContainer,
   [ScreenName.SPACED_REPETITION_SETTINGS_REVIEW_SCREEN]: async () =>
-    (await import("./flashcards/SpacedRepetitionReviewSetting")).SpacedRepetitionReviewSettingContainer,
+    (await import("./strategy/strategyScreens")).SpacedRepetitionReviewSettingContainer,
   [ScreenName.FLASHCARD_LISTENING_SETTINGS_SCREEN]: async () =>
     (await import("./listening/FlashcardListeningSettingsScreen")).FlashcardListeningSettingsScreenContainer,
   [ScreenName.FLASHCARD_LISTENING_SETTINGS_REVIEW_SCREEN]: async () =>
-    (await import("./listening/FlashcardListeningReviewSetting")).FlashcardListeningReviewSettingContainer,
+    (await import("./strategy/strategyScreens")).FlashcardListeningReviewSettingContainer,
   [ScreenName.WRITING_SETTINGS_SCREEN]: async () =>
     (await import("./writing/WritingSettingsScreen")).WritingSettingsScreenContainer,
   [ScreenName.LIGHT_BOX_CHARACTER_KEYBOARD_SCREEN]: async () =>

@@ -16,15 +16,17 @@ import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRep
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { FeatureSettingsResolver, GameCommonSettingsResolver } from "@/validation/settingRecords";
 import { QuizSettingsDelegate } from "../quiz/settings/QuizSettingsDelegate";
 import { createRecordKeeper } from "./form/createRecordKeeper";
-import { GameSettingsScreenDelegate } from "./form/GameSettingsScreenDelegate";
-import { ObservableSettingsScreen } from "./form/ObservableSettingsScreen";
-import type { SettingsKeeper } from "./form/SettingsKeeper";
+import {
+  GameSettingsScreenDelegate,
+  ObservableSettingsScreen,
+  type SettingsKeeper,
+} from "./form/GameSettingsScreenDelegate";
 import { toggleGame } from "./mix/ChooseGame";
 import { MixGameSettingsDelegate } from "./mix/MixGameSettingsDelegate";
 import { describeButtons } from "./review/createReviewRows";
@@ -54,12 +56,15 @@ function openScreen<Settings extends object>(
 ) {
   const { bus } = createTestCore({ publicSagas: [() => new FakeSetSaga()] });
   const keeper = createKeeper(bus);
-  const dialogs = createFakeRequestDialogs();
+  const dialogs = createFakeDialogs();
   const dismissScreen = jest.fn();
-  const screen = new ObservableSettingsScreen(keeper.getCurrentSettings());
-  const navigator = createFakeNavigator({ dismissScreen });
-  const saveDelegate = new SettingSaveDelegate(bus, dialogs, navigator);
-  const delegate = new GameSettingsScreenDelegate(screen, keeper, saveDelegate, navigator);
+  const screen = createFakeScreen({
+    eventBus: bus,
+    observableScreen: new ObservableSettingsScreen(keeper.getCurrentSettings()),
+    dialogDelegate: dialogs,
+    navigatorDelegate: createFakeNavigator({ dismissScreen }),
+  });
+  const delegate = new GameSettingsScreenDelegate(screen, keeper);
   const leave = async () => {
     delegate.save();
     await whenIdle();
@@ -79,7 +84,7 @@ test("a failed save keeps the screen and its choices, and the next one stores ju
   delegate.change("limit", 30);
   isBroken = true;
   await leave();
-  expect(dialogs.showNotSaved).toHaveBeenCalledTimes(1);
+  expect(dialogs.confirm).toHaveBeenCalledTimes(1);
   expect(dismissScreen).not.toHaveBeenCalled();
   isBroken = false;
   await leave();
@@ -94,7 +99,7 @@ test("a screen whose save fails can be left without it", async () => {
   delegate.change("limit", 30);
   isBroken = true;
   await leave();
-  dialogs.showNotSaved.mock.calls[0]?.[1]();
+  dialogs.confirm.mock.calls[0]?.[0].onConfirm();
   expect([dismissScreen.mock.calls.length, saved]).toEqual([1, []]);
 });
 

@@ -5,9 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { STATUS } from "@/exercises/speaking/speakingConstants";
 import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { createSpeakModel } from "./SpeakScreen";
-import { SpeakScreenDelegate } from "./SpeakScreenDelegate";
-import { speakRules } from "./speakRules";
+import { speakGame } from "./SpeakScreenDelegate";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => {
@@ -16,11 +14,7 @@ afterEach(() => {
 });
 
 async function startSpeaking() {
-  const game = await startSkillGame({
-    rules: speakRules,
-    createModel: createSpeakModel,
-    createDelegate: (screen, tools) => new SpeakScreenDelegate(screen, tools),
-  });
+  const game = await startSkillGame(speakGame);
   const { speakGameDelegate } = game.delegate;
   const { engine } = speakGameDelegate;
   const say = async (text: string) => {

@@ -1,19 +1,33 @@
 import { runInAction } from "mobx";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
+import { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
-import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import { TermQueue } from "../framework/play/TermQueue";
 import { createSpeakQuestion } from "./createSpeakQuestion";
 import { getSpeakPoints } from "./getSpeakPoints";
-import type { ObservableSpeakGameStats } from "./ObservableSpeakGameStats";
 import { skipSpeech } from "./skipSpeech";
-import { speakRules } from "./speakRules";
+
+const rules: SkillGameRules<ScreenName.SPEAK_SCREEN> = {
+  screenName: ScreenName.SPEAK_SCREEN,
+  section: "speak",
+  mode: ModeMixGame.SPEAK,
+  skill: TypeSkillGame.SPEAKING,
+  hasClips: true,
+  names: { start: "speak", finish: "speak", points: "speak" },
+  countsEveryAnswer: true,
+  isUntimed: true,
+};
 
 class SpeakQuestionIterator extends TermQueue<ObservableSpeakQuestion> {
   protected createQuestion(term: GameTerm): ObservableSpeakQuestion {
@@ -21,30 +35,27 @@ class SpeakQuestionIterator extends TermQueue<ObservableSpeakQuestion> {
   }
 }
 
-export type SpeakScreenModel = ObservableSpokenGameScreen<
+class ObservableSpeakGameStats extends ObservableSkillGameStats {
+  protected readonly game = "speak";
+}
+
+export class ObservableSpeakScreen extends ObservableSpokenGameScreen<
   ObservableSkillGameState<ObservableSpeakQuestion>,
   ObservableSpeakGameStats
->;
+> {}
 
 /** The better a term is said, the more points it earns. The learner decides which try counts. */
-export class SpeakScreenDelegate extends SkillGameDelegate<ObservableSpeakQuestion, SpeakScreenModel> {
-  readonly speakGameDelegate: SpeakGameDelegate;
-
-  constructor(screen: SpeakScreenModel, tools: SkillGameTools) {
-    super(screen, tools, speakRules, new SpeakQuestionIterator());
-    this.speakGameDelegate = new SpeakGameDelegate(
-      tools.eventBus,
-      tools.dialogDelegate,
-      () => tools.stores.setStore.existingCurrentSet.learningLanguageCode,
-      this.beQuiet,
-    );
-  }
-
+export class SpeakScreenDelegate extends SkillGameDelegate<ObservableSpeakQuestion, ObservableSpeakScreen> {
   /** The microphone is to hear nobody but the learner. */
   private readonly beQuiet = (): void => {
     this.tools.speaker.stop();
     this.termClipDelegate.pauseVideo();
   };
+
+  readonly speakGameDelegate = new SpeakGameDelegate(this.tools, {
+    getLanguageCode: () => this.tools.rootStore.setStore.existingCurrentSet.learningLanguageCode,
+    onSpeechStart: this.beQuiet,
+  });
 
   readonly listen = (): void => {
     const { currentQuestion } = this.screen.gameState;
@@ -109,3 +120,17 @@ export class SpeakScreenDelegate extends SkillGameDelegate<ObservableSpeakQuesti
     return getSpeakPoints(score, this.screen.gameStats.isPlayNotPoint);
   }
 }
+
+export const speakGame: SkillGameLogic<ObservableSpeakScreen, SpeakScreenDelegate, ScreenName.SPEAK_SCREEN> =
+  {
+    rules,
+    createModel: ({ selectedCategoryNames }) =>
+      new ObservableSpeakScreen({
+        rules,
+        gameState: new ObservableSkillGameState(),
+        gameStats: new ObservableSpeakGameStats(),
+        selectedCategoryNames,
+      }),
+    createDelegate: (screen, tools) =>
+      new SpeakScreenDelegate(screen, tools, rules, new SpeakQuestionIterator()),
+  };

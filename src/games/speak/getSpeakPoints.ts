@@ -3,17 +3,10 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { calculatePointAnswer } from "@/exercises/points/calculatePointAnswer";
 
 /** The points of a spoken answer: only its score counts, from 0 to 100, and no time. */
-export const getSpeakPoints = (score: number, isPlayNotPoint: boolean): number =>
-  calculatePointAnswer(
-    0,
-    config.speak.scorePerWordFirst,
-    0,
-    0,
-    0,
-    0,
-    ModeMixGame.SPEAK,
-    0,
-    0,
+export const getSpeakPoints = (speakScore: number, isPlayNotPoint: boolean): number =>
+  calculatePointAnswer({
+    mode: ModeMixGame.SPEAK,
+    scorePerWordFirst: config.speak.scorePerWordFirst,
+    speakScore,
     isPlayNotPoint,
-    score,
-  );
+  });

@@ -1,5 +1,5 @@
 import type { GlobalData } from "@/core/store/ObservableGlobalVarStore";
-import { speakMinusTime } from "@/exercises/speaking/skip/speakMinusTime";
+import { speakMinusTime } from "@/exercises/speaking/skip/isSpeechSkipped";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { skipSpeech } from "./skipSpeech";
 
@@ -7,7 +7,7 @@ test("who can't speak now is asked once, until the time is over", () => {
   const dataStorage: GlobalData = {};
   const dialogDelegate = createFakeDialogs({ confirm: ({ onConfirm }) => onConfirm() });
   const eventBus = { publish: ({ payload }: { payload: object }) => Object.assign(dataStorage, payload) };
-  const tools = { dialogDelegate, eventBus, stores: { globalVarStore: { dataStorage } } } as never;
+  const tools = { dialogDelegate, eventBus, rootStore: { globalVarStore: { dataStorage } } } as never;
   const skip = jest.fn();
   skipSpeech(tools, skip);
   skipSpeech(tools, skip);

@@ -1,25 +1,19 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { startSkillGame } from "../framework/testing/startSkillGame";
-import { createWordConstructorModel } from "./WordConstructorScreen";
-import { WordConstructorScreenDelegate } from "./WordConstructorScreenDelegate";
-import { wordConstructorRules } from "./wordConstructorRules";
+import { wordConstructorGame } from "./WordConstructorScreenDelegate";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
 async function startPlay() {
-  const game = await startSkillGame({
-    rules: wordConstructorRules,
-    createModel: createWordConstructorModel,
-    createDelegate: (screen, tools) => new WordConstructorScreenDelegate(screen, tools),
-  });
+  const game = await startSkillGame(wordConstructorGame);
   const { gameState, delegate } = game;
   const letters = delegate.wordConstructorDelegate;
   /** Asks for a term of the test's own. */
   const ask = (term: string, words: string[]) =>
     runInAction(() => {
-      Object.assign(gameState.currentQuestion!, { vocabularyTerm: term, words });
+      gameState.currentQuestion = { ...gameState.currentQuestion!, vocabularyTerm: term, words };
       gameState.resetSession();
     });
   const read = () => gameState.slots.map((key) => (key === undefined ? "_" : gameState.words[key])).join("");

@@ -1,15 +1,36 @@
-import type { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
-import { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
+import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import {
+  type BuiltTerm,
+  ObservableWordConstructorGameState,
+} from "@/exercises/letters/ObservableWordConstructorGameState";
 import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDelegate";
-import { fetchOtherTerms } from "../framework/fetching/fetchOtherTerms";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import { askTerm } from "../framework/play/askTerm";
+import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { type AskedTerm, askTerm } from "../framework/play/askTerm";
+import type { SkillGameLogic } from "../framework/play/SkillGame";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
-import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import { TermQueue } from "../framework/play/TermQueue";
 import { AnswerPool } from "../multi/AnswerPool";
-import type { ObservableWordConstructorScreen } from "./ObservableWordConstructorScreen";
-import { wordConstructorRules } from "./wordConstructorRules";
+
+const rules: SkillGameRules<ScreenName.WORD_CONSTRUCTOR_SCREEN> = {
+  screenName: ScreenName.WORD_CONSTRUCTOR_SCREEN,
+  section: "wordConstructor",
+  mode: ModeMixGame.WORD_CONSTRUCTOR,
+  skill: TypeSkillGame.INPUT,
+  needsClue: true,
+  hasClips: true,
+  countsEveryAnswer: true,
+  names: { start: "guess word", finish: "guess word", points: "wordConstructor" },
+  maxLength: config.wordConstructor.MAX_LENGTH_CHAR,
+  usesTermLength: true,
+};
+
+type ObservableWordConstructorQuestion = AskedTerm & BuiltTerm;
 
 /** Asks for a term to be built from its letters. */
 class WordConstructorQuestionIterator extends TermQueue<ObservableWordConstructorQuestion> {
@@ -26,45 +47,31 @@ class WordConstructorQuestionIterator extends TermQueue<ObservableWordConstructo
   }
 
   protected createQuestion(term: GameTerm): ObservableWordConstructorQuestion {
-    const { questionId, vocabularyTerm, transcript, meaning, audio_f, audio_m } = askTerm(term);
-    return new ObservableWordConstructorQuestion(
-      questionId,
-      vocabularyTerm,
-      "",
-      transcript,
-      this.pool.mixLetters(term),
-      meaning,
-      audio_f,
-      audio_m,
-    );
+    return { ...askTerm(term), words: this.pool.mixLetters(term) };
   }
 }
 
-export type WordConstructorScreenModel = ObservableWordConstructorScreen<ObservableWordConstructorGameState>;
+class ObservableWordConstructorGameStats extends ObservableSkillGameStats {
+  protected readonly game = "wordConstructor";
+}
+
+export class ObservableWordConstructorScreen extends ObservableSpokenGameScreen<
+  ObservableWordConstructorGameState<ObservableWordConstructorQuestion>,
+  ObservableWordConstructorGameStats
+> {}
 
 export class WordConstructorScreenDelegate extends SkillGameDelegate<
   ObservableWordConstructorQuestion,
-  WordConstructorScreenModel,
+  ObservableWordConstructorScreen,
   WordConstructorQuestionIterator
 > {
   readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
-
-  constructor(screen: WordConstructorScreenModel, tools: SkillGameTools) {
-    super(screen, tools, wordConstructorRules, new WordConstructorQuestionIterator());
-  }
 
   readonly onSubmit = (): void => {
     if (!this.screen.gameState.isComplete) return;
     if (this.isAnswered) this.handleAnswerCorrect();
     else this.handleAnswerInCorrect();
   };
-
-  protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
-    fetchOtherTerms(this.tools.fetchVocabularyDelegate, (others) => {
-      this.questions.setAllAnswer([...terms, ...others]);
-      super.prepareQuestions(terms, done);
-    });
-  }
 
   protected askNext(isRetry: boolean): ObservableWordConstructorQuestion | undefined {
     return this.questions[isRetry ? "nextIncorrect" : "next"]();
@@ -84,3 +91,20 @@ export class WordConstructorScreenDelegate extends SkillGameDelegate<
     return { count: usedHint, weight: usedHint > 1 ? 2 : 1 };
   }
 }
+
+export const wordConstructorGame: SkillGameLogic<
+  ObservableWordConstructorScreen,
+  WordConstructorScreenDelegate,
+  ScreenName.WORD_CONSTRUCTOR_SCREEN
+> = {
+  rules,
+  createModel: ({ selectedCategoryNames }) =>
+    new ObservableWordConstructorScreen({
+      rules,
+      gameState: new ObservableWordConstructorGameState(),
+      gameStats: new ObservableWordConstructorGameStats(),
+      selectedCategoryNames,
+    }),
+  createDelegate: (screen, tools) =>
+    new WordConstructorScreenDelegate(screen, tools, rules, new WordConstructorQuestionIterator()),
+};

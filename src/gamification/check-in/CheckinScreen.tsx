@@ -10,7 +10,6 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { CoinDelegate } from "../coins/CoinDelegate";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
 import { CheckInDay } from "./CheckInDay";
@@ -24,23 +23,29 @@ const SHOWN_TRANSACTIONS = 10;
 const HALF = 5;
 
 /** The ten days of the check-in, today's coins, and where the last ones came from. */
-const CheckinScreen = observer(function CheckinScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { loading, hasFailed } = observableScreen;
-  return (
-    <CoinPage screen={props} title={coinStrings.checkInTitle}>
-      {loading ? (
-        <StateView kind="loading" onAction={screenDelegate.fetchCoinHistory} />
-      ) : hasFailed ? (
-        <StateView kind="error" onAction={screenDelegate.fetchCoinHistory} />
-      ) : (
-        <>
-          <Cycle {...props} />
-          <Transactions {...props} />
-        </>
-      )}
-    </CoinPage>
-  );
+export const CheckinScreenContainer = defineScreen({
+  name: ScreenName.CHECK_IN_SCREEN,
+  model: ({ rootStore }) => new ObservableCheckinScreen(rootStore.userStore.currentUser?.checkedIn ?? false),
+  delegate: (screen) => new CheckinScreenDelegate(screen),
+  view: (screen) => {
+    const { observableScreen, screenDelegate } = screen;
+    const { loading, hasFailed } = observableScreen;
+    return (
+      <CoinPage screen={screen} title={coinStrings.checkInTitle}>
+        {loading ? (
+          <StateView kind="loading" onAction={screenDelegate.fetchCoinHistory} />
+        ) : hasFailed ? (
+          <StateView kind="error" onAction={screenDelegate.fetchCoinHistory} />
+        ) : (
+          <>
+            <Cycle {...screen} />
+            <Transactions {...screen} />
+          </>
+        )}
+      </CoinPage>
+    );
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.fetchCoinHistory(),
 });
 
 const Cycle = observer(function Cycle({ observableScreen, screenDelegate }: Props) {
@@ -116,13 +121,4 @@ const styles = StyleSheet.create({
   texts: { gap: 4 },
   text: { textAlign: "center" },
   days: { flexDirection: "row", gap: 4 },
-});
-
-export const CheckinScreenContainer = defineScreen({
-  name: ScreenName.CHECK_IN_SCREEN,
-  model: ({ rootStore }) => new ObservableCheckinScreen(rootStore.userStore.currentUser?.checkedIn ?? false),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate }) =>
-    new CheckinScreenDelegate(observableScreen, new CoinDelegate(eventBus), navigatorDelegate),
-  view: CheckinScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.fetchCoinHistory(),
 });

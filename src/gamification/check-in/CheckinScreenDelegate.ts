@@ -1,10 +1,10 @@
 import { observable, observableRef, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showToast } from "@/ui-framework/messages/messages";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import type { CoinDelegate } from "../coins/CoinDelegate";
 import { coinStrings } from "../coins/coinStrings";
 import type { CoinHistory } from "../service/learningAnswers";
 
@@ -39,56 +39,53 @@ export class ObservableCheckinScreen extends ObservableScreen {
 }
 
 export class CheckinScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableCheckinScreen,
-    private readonly coinDelegate: CoinDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableCheckinScreen>) {}
 
-  readonly fetchCoinHistory = (): void => {
-    const { observableScreen } = this;
+  readonly fetchCoinHistory = async (): Promise<void> => {
+    const { eventBus, observableScreen } = this.screen;
     this.change({ hasFailed: false });
-    this.coinDelegate.fetchCoinHistory({
-      onSucceeded: ({ currentDay, checkedIn, transactions, checkInCoins = [] }) =>
-        this.change({
-          loading: false,
-          currentDay: currentDay % observableScreen.maxDay,
-          isCheckedIn: checkedIn,
-          latestTransactions: transactions,
-          coins: checkInCoins,
-        }),
-      onFailed: () => this.change({ loading: false, hasFailed: true }),
-    });
+    try {
+      const history = await eventBus.request(ActionType.COIN__GET_HISTORY);
+      this.change({
+        loading: false,
+        currentDay: history.currentDay % observableScreen.maxDay,
+        isCheckedIn: history.checkedIn,
+        latestTransactions: history.transactions,
+        coins: history.checkInCoins ?? [],
+      });
+    } catch {
+      this.change({ loading: false, hasFailed: true });
+    }
   };
 
-  readonly checkIn = (): void => {
-    const { observableScreen } = this;
-    if (observableScreen.isCheckingIn || observableScreen.isCheckedIn) return;
-    const isFirst = !observableScreen.latestTransactions.some(({ activity }) => activity === "check_in");
+  readonly checkIn = async (): Promise<void> => {
+    const { eventBus, observableScreen } = this.screen;
+    const { isCheckingIn, isCheckedIn, latestTransactions } = observableScreen;
+    if (isCheckingIn || isCheckedIn) return;
+    const isFirst = !latestTransactions.some(({ activity }) => activity === "check_in");
     this.change({ isCheckingIn: true });
-    this.coinDelegate.checkIn({
-      onSucceeded: ({ point = 0 }) => {
-        soundEffects.playGoodReward();
-        const { currentDay: indexAnimation } = observableScreen;
-        this.change({ isCheckingIn: false, isCheckedIn: true, indexAnimation });
-        this.fetchCoinHistory();
-        if (isFirst && point > 0) this.explainCoins(point);
-      },
-      onFailed: () => {
-        this.change({ isCheckingIn: false });
-        showToast(coinStrings.checkInFailed);
-      },
-    });
+    const answer = await eventBus.request(ActionType.COIN__CHECK_IN).catch(() => undefined);
+    if (!answer) {
+      this.change({ isCheckingIn: false });
+      showToast(coinStrings.checkInFailed);
+      return;
+    }
+    soundEffects.playGoodReward();
+    const { currentDay: indexAnimation } = observableScreen;
+    this.change({ isCheckingIn: false, isCheckedIn: true, indexAnimation });
+    void this.fetchCoinHistory();
+    const { point = 0 } = answer;
+    if (isFirst && point > 0) this.explainCoins(point);
   };
 
   private explainCoins(point: number): void {
-    const { navigatorDelegate } = this;
+    const { navigatorDelegate } = this.screen;
     const learnMore = () => navigatorDelegate.push(ScreenName.HOW_TO_USE_COIN);
     const earnCoin = () => navigatorDelegate.push(ScreenName.HOW_TO_GET_COIN);
     navigatorDelegate.showLightBox(ScreenName.LEARN_COIN_SCREEN, { point, learnMore, earnCoin });
   }
 
   private change(changes: Partial<ObservableCheckinScreen>): void {
-    runInAction(() => Object.assign(this.observableScreen, changes));
+    runInAction(() => Object.assign(this.screen.observableScreen, changes));
   }
 }

@@ -16,17 +16,19 @@ const PROFILE_TAB = 4;
 export const HowToGetCoinScreenContainer = defineScreen({
   name: ScreenName.HOW_TO_GET_COIN,
   view: (screen) => {
-    const { props, navigatorDelegate } = screen;
-    const { currentUser } = props.rootStore.userStore;
+    const { rootStore, navigatorDelegate } = screen;
+    const { currentUser } = rootStore.userStore;
     const goToTab = (currentTabIndex: number) => {
       navigatorDelegate.resetToRoot();
       Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: { currentTabIndex } });
     };
-    const { isReviewUnpaid } = props.rootStore.learningInfoStore.learningState;
+    const { isReviewUnpaid } = rootStore.learningInfoStore.learningState;
     const claimReview = () =>
-      screen.screenFactory
-        .createDialogDelegate()
-        .showGiftLightBox(CoinActivity.RATE_APP, strings.weRespectAllResponds, strings.yourReviewDesc);
+      navigatorDelegate.showLightBox(ScreenName.GIFT_LIGHT_BOX_SCREEN, {
+        coinActivity: CoinActivity.RATE_APP,
+        title: strings.weRespectAllResponds,
+        description: strings.yourReviewDesc,
+      });
     const { checkedIn, userCompletedProfile } = currentUser ?? {};
     return (
       <CoinPage screen={screen} title={strings.howToGetCoin}>

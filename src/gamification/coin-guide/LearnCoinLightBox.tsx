@@ -9,7 +9,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoinAmount } from "../coins/CoinAmount";
@@ -30,12 +29,12 @@ export const LearnCoinLightBoxContainer = defineLightBox({
   name: ScreenName.LEARN_COIN_SCREEN,
   view: (screen) => {
     const { surface, text, secondaryText } = usePalette();
-    const { passedProps, navigatorDelegate, props } = screen;
+    const { passedProps, navigatorDelegate, rootStore } = screen;
     const { point, learnMore, earnCoin: getCoin } = passedProps;
     const close = (then?: () => void) => navigatorDelegate.dismissLightBox(then);
     return (
       <LightBoxFrame
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         isTouchable={false}
         containerStyle={styles.container}
         innerStyle={styles.inner}
@@ -48,7 +47,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
           contentContainerStyle={styles.content}
         >
           <View style={styles.bar}>
-            <CoinAmount coin={props.rootStore.userStore.currentUser?.coin ?? 0} size={16} />
+            <CoinAmount coin={rootStore.userStore.currentUser?.coin ?? 0} size={16} />
             <IconButton testID="CLOSE_BTN" icon="x" label={strings.Close} onPress={() => close()} />
           </View>
           <EarnedCoins point={point} color={text} />

@@ -13,7 +13,7 @@ import { CoinAmount } from "./CoinAmount";
 interface Props {
   screen: Pick<
     OpenScreen<object, ObservableScreen, unknown>,
-    "props" | "observableScreen" | "navigatorDelegate"
+    "rootStore" | "observableScreen" | "navigatorDelegate"
   >;
   title: string;
   children: ReactNode;
@@ -21,7 +21,7 @@ interface Props {
 
 /** A screen about coins: it has its own bar, which shows the balance. */
 export const CoinPage = observer(function CoinPage({ screen, title, children }: Props) {
-  const { props, observableScreen, navigatorDelegate } = screen;
+  const { rootStore, observableScreen, navigatorDelegate } = screen;
   const { page } = usePalette();
   const margin = getPageMargin(observableScreen.screenLayout.width);
   return (
@@ -36,7 +36,7 @@ export const CoinPage = observer(function CoinPage({ screen, title, children }: 
         left={<BackButton onPress={() => navigatorDelegate.dismissScreen()} />}
         right={
           <View style={styles.balance}>
-            <CoinAmount testID="COIN_BALANCE" coin={props.rootStore.userStore.currentUser?.coin ?? 0} />
+            <CoinAmount testID="COIN_BALANCE" coin={rootStore.userStore.currentUser?.coin ?? 0} />
           </View>
         }
       />

@@ -8,14 +8,45 @@ import { inOrder, serve } from "@/core/saga/serve";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { redact } from "@/core/utils/redact";
 import { LearningService } from "../service/LearningService";
-import type { BuyFreezeAnswer, CheckInAnswer, CoinAnswer, CoinHistory } from "../service/learningAnswers";
 import {
+  type BuyFreezeAnswer,
   BuyFreezeResolver,
+  type CheckInAnswer,
   CheckInResolver,
+  type CoinAnswer,
   CoinAnswerResolver,
+  type CoinHistory,
   CoinHistoryResolver,
 } from "../service/learningAnswers";
-import { type AddCoinPayload, coinQueries, hasFailed } from "./coinQueries";
+
+interface AddCoinPayload {
+  activity: CoinActivity;
+  /** The level that was reached, for `CoinActivity.LEVEL_UP`: each is paid once. */
+  level?: number;
+  /** The day whose goal was reached, for `CoinActivity.GET_STREAK`: today, unless it is named. */
+  dayNum?: string;
+}
+
+const hasFailed = (answer: unknown) => Boolean((answer as { error?: unknown } | null)?.error);
+
+/** What the coin service is asked. Of a failed history or purchase nothing is left but that it failed. */
+const coinQueries = {
+  async getCoinHistoryQuery(service: LearningService): Promise<unknown> {
+    const answer = await service.request("get", "coin/history");
+    return hasFailed(answer) ? { error: true } : answer;
+  },
+
+  addCoinQuery: (service: LearningService, { activity, dayNum }: AddCoinPayload): Promise<unknown> =>
+    service.request("post", "coin/add", { activity, dayNum }),
+
+  levelUpQuery: (service: LearningService, { level }: AddCoinPayload): Promise<unknown> =>
+    service.request("post", "coin/level-up", { level }),
+
+  async buyStreakFreezeQuery(service: LearningService): Promise<unknown> {
+    const answer = await service.request("post", "coin/buy-freeze");
+    return hasFailed(answer) ? { error: true } : answer;
+  },
+};
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {

@@ -1,16 +1,19 @@
+import { ActionType } from "@/core/actions/ActionType";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { until } from "@/core/testing/until";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
-import { GiftLightBoxScreenDelegate } from "../gift/GiftLightBoxScreenDelegate";
-import { type GiftProps, ObservableGiftLightBox } from "../gift/ObservableGiftLightBox";
+import {
+  GiftLightBoxScreenDelegate,
+  type GiftProps,
+  ObservableGiftLightBox,
+} from "../gift/GiftLightBoxScreenDelegate";
 import { KestStoreScreenDelegate, ObservableKestStoreScreen } from "../store/KestStoreScreenDelegate";
 import { startLearner } from "../testing/startLearner";
-import { CoinDelegate } from "./CoinDelegate";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -21,29 +24,23 @@ afterAll(() => server.close());
 let learner = 0;
 async function start() {
   const phone = await startLearner(server, await server.signUp(`saver${learner++}@example.com`));
-  const coinDelegate = new CoinDelegate(phone.bus);
   const getCoin = () => phone.rootStore.userStore.currentUser?.coin;
-  return { ...phone, coinDelegate, getCoin };
+  return { ...phone, getCoin };
 }
 type Phone = Awaited<ReturnType<typeof start>>;
 
 function openGift(phone: Phone, gift: Partial<GiftProps>) {
-  const model = new ObservableGiftLightBox({
-    coinActivity: CoinActivity.FILL_UP_PROFILE,
-    title: "",
-    description: "",
-    ...gift,
-  });
+  const passedProps = { coinActivity: CoinActivity.FILL_UP_PROFILE, title: "", description: "", ...gift };
+  const model = new ObservableGiftLightBox(passedProps);
   const dismissLightBox = jest.fn();
-  const navigator = createFakeNavigator({ dismissLightBox });
-  const { rootStore, coinDelegate, learningInfoDelegate } = phone;
   const delegate = new GiftLightBoxScreenDelegate(
-    model,
-    rootStore,
-    navigator,
-    coinDelegate,
-    learningInfoDelegate,
-    gift.onClose,
+    createFakeScreen({
+      eventBus: phone.bus,
+      rootStore: phone.rootStore,
+      passedProps,
+      observableScreen: model,
+      navigatorDelegate: createFakeNavigator({ dismissLightBox }),
+    }),
   );
   return { model, dismissLightBox, delegate };
 }
@@ -100,32 +97,19 @@ test("a freeze is bought with enough coins only, and everybody sees the new bala
   const phone = await start();
   const model = new ObservableKestStoreScreen(0);
   const store = new KestStoreScreenDelegate(
-    model,
-    phone.rootStore,
-    createFakeDialogs(),
-    phone.coinDelegate,
-    () => {},
+    createFakeScreen({ eventBus: phone.bus, rootStore: phone.rootStore, observableScreen: model }),
   );
-  const buy = async () => {
-    const answer = new Promise((resolve) => {
-      const end = phone.bus.subscribe(({ action }) => {
-        if (!/^COIN__BUY_FREEZE_STREAK_(SUCCEEDED|FAILED)$/.test(action.type)) return;
-        end();
-        resolve(action.type);
-      });
-    });
-    store.buyFreezeStreak();
-    await answer;
-  };
-  await buy();
+  await store.buyFreezeStreak();
   expect(model).toMatchObject({ loading: false, numFreezeStreak: 0 });
 
-  for (const earn of [phone.coinDelegate.fillUpProfile, phone.coinDelegate.rateApp])
-    await new Promise((resolve) => earn({ addCoinSucceeded: resolve }));
+  const earn = (activity: CoinActivity, level?: number) =>
+    phone.ask(ActionType.COIN__ADD, { activity, level });
+  await earn(CoinActivity.FILL_UP_PROFILE);
+  await earn(CoinActivity.RATE_APP);
   await phone.start();
   await phone.play(5000);
   await phone.whenSent();
-  await new Promise((resolve) => phone.coinDelegate.levelUp({ level: 2, addCoinSucceeded: resolve }));
-  await buy();
+  await earn(CoinActivity.LEVEL_UP, 2);
+  await store.buyFreezeStreak();
   expect([model.numFreezeStreak, phone.state.frozenGem, phone.getCoin()]).toEqual([1, 1, 0]);
 });

@@ -2,13 +2,14 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { CoinActivity } from "@/core/enums/CoinActivity";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { until } from "@/core/testing/until";
 import { lifecycle } from "@/platform/lifecycle/index.node";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { startLearner } from "../testing/startLearner";
 import { LearningDayDelegate } from "./LearningDayDelegate";
@@ -28,33 +29,36 @@ afterEach(() => {
 
 async function open(phone: Awaited<ReturnType<typeof startLearner>>) {
   close();
-  const dialogs = { showGiftLightBox: jest.fn(), showPopupFreezeStreakLightBox: jest.fn() };
+  const opened: [ScreenName, object?][] = [];
+  const showLightBox = (name: ScreenName, props?: object) => void opened.push([name, props]);
   const observer = new Observer();
   const day = new LearningDayDelegate(
-    phone.bus,
-    observer,
-    phone.rootStore,
-    createFakeDialogs(dialogs),
-    createFakeNavigator(),
+    createFakeScreen({
+      eventBus: phone.bus,
+      observer,
+      rootStore: phone.rootStore,
+      navigatorDelegate: createFakeNavigator({ showLightBox }),
+    }),
   );
   close = () => {
     day.stop();
     observer.unsubscribeAll();
   };
   await day.start();
-  const getNews = () => dialogs.showPopupFreezeStreakLightBox.mock.calls.map(([, ...facts]) => facts);
-  return { phone, gift: dialogs.showGiftLightBox, getNews };
+  const list = (wanted: ScreenName) => opened.flatMap(([name, props]) => (name === wanted ? [props] : []));
+  const getGifts = () => list(ScreenName.GIFT_LIGHT_BOX_SCREEN);
+  const getNews = () => list(ScreenName.LIGHT_BOX_FREEZE_STREAK);
+  return { phone, getGifts, getNews };
 }
 const openFirst = async () => open(await startLearner(server, await server.signUp("learner@example.com")));
 
 test("a goal reached offline brings its coins when the connection is back, once", async () => {
-  const { phone, gift } = await openFirst();
+  const { phone, getGifts } = await openFirst();
   phone.rootStore.networkStore.isConnected = false;
   await phone.play(1600);
   phone.bus.publish(createAction(ActionType.NETWORK__CONNECTION_CHANGED, { isConnected: true }));
-  await until(() => gift.mock.calls.length > 0);
-  const text = expect.any(String);
-  expect(gift.mock.calls).toEqual([[CoinActivity.GET_STREAK, text, text, undefined, 10, true]]);
+  await until(() => getGifts().length > 0);
+  expect(getGifts()).toMatchObject([{ coinActivity: CoinActivity.GET_STREAK, coin: 10, notCallApi: true }]);
 
   await phone.play(100);
   await phone.whenSent();
@@ -69,7 +73,7 @@ test("a goal reached offline is paid although the app is next online on a later 
 
   server.wait(DAY);
   const later = await open(await phone.reopen());
-  await until(() => later.gift.mock.calls.length > 0);
+  await until(() => later.getGifts().length > 0);
   expect([later.phone.state.unpaidDays, later.phone.rootStore.userStore.currentUser?.coin]).toEqual([[], 10]);
 });
 
@@ -99,7 +103,7 @@ test("the day after the first goal brings a freeze; its use and the streak's end
   server.wait(DAY);
   jest.useFakeTimers({ now: Date.now() + DAY * 1000, advanceTimers: true });
   const second = await open(await phone.reopen());
-  expect([second.getNews(), second.phone.state.frozenGem]).toEqual([[[false, true]], 1]);
+  expect([second.getNews(), second.phone.state.frozenGem]).toMatchObject([[{ isIntro: true }], 1]);
 
   const third = await open(await phone.reopen());
   for (const count of [1, 2]) {
@@ -108,9 +112,9 @@ test("the day after the first goal brings a freeze; its use and the streak's end
     lifecycle.setState("foreground");
     await until(() => third.getNews().length === count);
   }
-  expect(third.getNews()).toEqual([
-    [false, false, 1, 0, 1],
-    [true, false],
+  expect(third.getNews()).toMatchObject([
+    { numberUseFrozen: 1, numFrozen: 0, curStreak: 1 },
+    { isLost: true },
   ]);
   expect((await open(await phone.reopen())).getNews()).toEqual([]);
 });

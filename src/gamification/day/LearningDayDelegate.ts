@@ -1,23 +1,19 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
+import { createAction } from "@/core/actions/createAction";
+import { CoinActivity } from "@/core/enums/CoinActivity";
 import { on } from "@/core/events/on";
 import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
 import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { lifecycle } from "@/platform/lifecycle";
 import { Navigation } from "@/platform/navigation";
 import { isDayReached } from "@/state/learning-info/isDayKept";
 import type { ObservableUser } from "@/state/user/ObservableUser";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { CoinDelegate } from "../coins/CoinDelegate";
-import { getDayLeft } from "../learning/getDayLeft";
-import { getTimeNow } from "../learning/getTimeNow";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import { LearningStateKeeper } from "../learning/LearningStateKeeper";
+import { getDayLeft, getTimeNow } from "../learning/serverTime";
 import { showGoalGift } from "./showGoalGift";
 import { noteFirstStreak, showStreakNews } from "./showStreakNews";
 
@@ -49,11 +45,6 @@ function followCoins(observer: Observer, keeper: LearningStateKeeper, user: Obse
   );
 }
 
-type Stores = Pick<
-  RootStores,
-  "learningInfoStore" | "userStore" | "globalVarStore" | "networkStore" | "setStore"
->;
-
 /** A menu closes before the screen that it leads to opens: the tabs between the two are no pause. */
 const PAUSE = 500;
 /** The server tells its time in whole seconds: a moment later, the new day has begun for certain. */
@@ -65,7 +56,6 @@ const DAY_TURN = 2000;
  */
 export class LearningDayDelegate {
   readonly learningInfoDelegate: LearningInfoDelegate;
-  private readonly coinDelegate: CoinDelegate;
   private readonly keeper: LearningStateKeeper;
   private subscriptions: (() => void)[] = [];
   private timer: ReturnType<typeof setTimeout> | undefined;
@@ -73,29 +63,28 @@ export class LearningDayDelegate {
   private isDayNew = false;
 
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
-    private readonly rootStore: Stores,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly screen: Pick<
+      ScreenTools,
+      "dialogDelegate" | "eventBus" | "navigatorDelegate" | "observer" | "rootStore"
+    >,
   ) {
-    this.learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, eventBus, rootStore);
-    this.coinDelegate = new CoinDelegate(eventBus);
-    this.keeper = new LearningStateKeeper(rootStore);
+    this.learningInfoDelegate = new LearningInfoDelegate(screen);
+    this.keeper = new LearningStateKeeper(screen.rootStore);
   }
 
   /** Begins the day, and ends when the learner has been told what became of the streak. */
   async start(): Promise<void> {
     const { learningInfoDelegate } = this;
-    const { setStore, networkStore, userStore } = this.rootStore;
+    const { observer, rootStore } = this.screen;
+    const { setStore, networkStore, userStore } = rootStore;
     const user = userStore.existingCurrentUser;
-    const courseSetId = makeSetCourseReview(user.userId);
-    await new Promise<void>((done, fail) => {
-      learningInfoDelegate
-        .init(setStore.currentSet?.setId, courseSetId, done)
-        .then(() => followCoins(this.observer, this.keeper, user))
-        .catch(fail);
-    });
+    const isCurrent = await learningInfoDelegate.init(
+      setStore.currentSet?.setId,
+      makeSetCourseReview(user.userId),
+      () => followCoins(observer, this.keeper, user),
+    );
+    // Nothing may follow once the learner has left: this never ends then, like the request of a closed screen.
+    if (!isCurrent) return new Promise(() => {});
     // Who has no network knows why today's record did not come.
     if (networkStore.isConnected) learningInfoDelegate.onShowCheckMatchDayFalse();
     this.watch();
@@ -109,7 +98,8 @@ export class LearningDayDelegate {
   }
 
   private watch(): void {
-    const { eventBus, observer, keeper, learningInfoDelegate } = this;
+    const { keeper, learningInfoDelegate } = this;
+    const { eventBus, observer, rootStore } = this.screen;
     this.subscriptions = [
       Navigation.subscribe(this.waitForPause),
       lifecycle.subscribe((state) => {
@@ -121,7 +111,7 @@ export class LearningDayDelegate {
       clearTimeout(this.midnight);
       this.midnight = setTimeout(this.checkDay, getDayLeft(getTimeNow(timeServer, timeLocal)) + DAY_TURN);
     });
-    observer.reaction(() => this.rootStore.userStore.settings.goalId, learningInfoDelegate.applyGoal);
+    observer.reaction(() => rootStore.userStore.settings.goalId, learningInfoDelegate.applyGoal);
     observer.reaction(() => keeper.state.checkedDay, this.onNewDay);
     observer.reaction(() => keeper.state.goalCoin, this.waitForPause);
     observer.when(
@@ -140,7 +130,7 @@ export class LearningDayDelegate {
   private readonly onNewDay = (checkedDay: string): void => {
     // Signing out empties the state.
     if (!checkedDay) return;
-    this.coinDelegate.fetchCoinHistory();
+    this.screen.eventBus.publish(createAction(ActionType.COIN__GET_HISTORY));
     this.isDayNew = true;
     this.waitForPause();
   };
@@ -159,20 +149,23 @@ export class LearningDayDelegate {
     if (claims.size === 0) return;
     // A day that the server would not take is gone, and its claim with it.
     keeper.keep({ unpaidDays: [...claims].filter((day) => isDayReached(state.getDailyInfo(day))) });
-    if (localNeedUpdate || !this.rootStore.networkStore.isConnected) return;
-    for (const dayNum of state.unpaidDays)
-      this.coinDelegate.addStreak({
-        dayNum,
-        addCoinSucceeded: ({ point = 0 }) => {
-          if (state !== keeper.state) return;
-          keeper.keep({
-            paidDay: dayNum,
-            unpaidDays: state.unpaidDays.filter((day) => day !== dayNum),
-            goalCoin: state.goalCoin + point,
-          });
-        },
-      });
+    if (localNeedUpdate || !this.screen.rootStore.networkStore.isConnected) return;
+    for (const dayNum of state.unpaidDays) void this.claim(dayNum);
   };
+
+  private async claim(dayNum: string): Promise<void> {
+    const { keeper } = this;
+    const { state } = keeper;
+    const answer = await this.screen.eventBus
+      .request(ActionType.COIN__ADD, { activity: CoinActivity.GET_STREAK, dayNum })
+      .catch(() => undefined);
+    if (!answer || state !== keeper.state) return;
+    keeper.keep({
+      paidDay: dayNum,
+      unpaidDays: state.unpaidDays.filter((day) => day !== dayNum),
+      goalCoin: state.goalCoin + (answer.point ?? 0),
+    });
+  }
 
   private readonly waitForPause = (): void => {
     clearTimeout(this.timer);
@@ -185,13 +178,11 @@ export class LearningDayDelegate {
       this.isDayNew = false;
       await this.showStreakNews();
       this.waitForPause();
-    } else showGoalGift(this.keeper, this.dialogDelegate);
+    } else showGoalGift(this.screen);
   };
 
   private showStreakNews(): Promise<void> {
-    // The news comes over whichever tab is open. A push would open the store in the first one, out of sight.
-    const goToKestStore = () => this.navigatorDelegate.showModal(ScreenName.KEST_STORE_SCREEN);
-    return showStreakNews(this.learningInfoDelegate, this.keeper, this.dialogDelegate, goToKestStore).catch(
+    return showStreakNews(this.learningInfoDelegate, this.keeper, this.screen.navigatorDelegate).catch(
       (failure) => reportFailure(failure, "Streak news"),
     );
   }

@@ -1,6 +1,8 @@
+import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import type { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import type { LearningStateKeeper } from "../learning/LearningStateKeeper";
 import { isEarlierDay } from "./isEarlierDay";
@@ -23,31 +25,25 @@ const isIntroductionDue = async (): Promise<boolean> =>
 export async function showStreakNews(
   learningInfoDelegate: LearningInfoDelegate,
   keeper: LearningStateKeeper,
-  dialogDelegate: DialogDelegate,
-  goToKestStore: () => void,
+  navigatorDelegate: NavigatorDelegate,
 ): Promise<void> {
+  const show = (news: ParamsOf<ScreenName.LIGHT_BOX_FREEZE_STREAK>) =>
+    navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_FREEZE_STREAK, {
+      ...news,
+      // The news comes over whichever tab is open. A push would open the store in the first one, out of sight.
+      changeScreen: () => navigatorDelegate.showModal(ScreenName.KEST_STORE_SCREEN),
+    });
   const isLost = await learningInfoDelegate.checkShowLostStreak();
   const used = await learningInfoDelegate.checkUseFrozenStreak();
   const { state } = keeper;
   keeper.keep({ streakNews: null });
-  if (isLost) {
-    dialogDelegate.showPopupFreezeStreakLightBox(goToKestStore, true, false);
-  } else if (used) {
-    const { numberUseFrozen, numFrozen, curStreak } = used;
-    dialogDelegate.showPopupFreezeStreakLightBox(
-      goToKestStore,
-      false,
-      false,
-      numberUseFrozen,
-      numFrozen,
-      curStreak,
-    );
-  }
+  if (isLost) show({ isLost });
+  else if (used) show(used);
   const isIntro = !isLost && !used && state.lStreak > 0 && (await isIntroductionDue());
   if (!state.freezeGift && (isIntro || state.curStreak > 0)) await learningInfoDelegate.updateFreezeGift();
   // It says that a freeze is theirs, so it waits until that is true.
   if (isIntro && state.freezeGift) {
-    dialogDelegate.showPopupFreezeStreakLightBox(goToKestStore, false, true);
+    show({ isIntro });
     await noteTime(SECOND_DAY_GET_STREAK);
   }
 }

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -8,23 +7,16 @@ import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import { columnWidths } from "@/core/theme/measures";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { paint } from "@/ui-framework/styles/paint";
-import { CoinDelegate } from "../coins/CoinDelegate";
 import { coinStrings } from "../coins/coinStrings";
-import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import { CoinGift } from "./CoinGift";
-import { GiftLightBoxScreenDelegate } from "./GiftLightBoxScreenDelegate";
-import { type GiftProps, ObservableGiftLightBox } from "./ObservableGiftLightBox";
-
-type Props = OpenScreen<GiftProps, ObservableGiftLightBox, GiftLightBoxScreenDelegate>;
+import { GiftLightBoxScreenDelegate, ObservableGiftLightBox } from "./GiftLightBoxScreenDelegate";
 
 /** Only coins that have arrived are celebrated. */
 function getTexts({ title, description, coin, startAnimation, hasFailed }: ObservableGiftLightBox) {
@@ -35,68 +27,76 @@ function getTexts({ title, description, coin, startAnimation, hasFailed }: Obser
 }
 
 /** Coins for something that the learner has done. */
-const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { coin, startAnimation, hasFailed, isAdding } = observableScreen;
-  const { titles, text } = getTexts(observableScreen);
-  const hasCoins = startAnimation && coin > 0;
-  const gift = hasCoins ? <CoinGift coin={coin} /> : null;
-  useEffect(() => {
-    if (!observableScreen.startAnimation) screenDelegate.addCoin();
-  }, [observableScreen, screenDelegate]);
-  const layout = props.observableScreen.screenLayout;
-  const isLow = isLowScreen(layout);
-  return (
-    <LightBoxFrame
-      {...toLightBoxViewProps(props)}
-      isTouchable={false}
-      containerStyle={styles.veil}
-      innerStyle={styles.inner}
-    >
-      <ScrollView
-        testID="GIFT_DIALOG"
-        role="dialog"
-        aria-modal
-        contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}
+export const GiftLightBoxContainer = defineLightBox({
+  name: ScreenName.GIFT_LIGHT_BOX_SCREEN,
+  model: ({ passedProps }) => new ObservableGiftLightBox(passedProps),
+  delegate: (screen) => new GiftLightBoxScreenDelegate(screen),
+  view: (screen) => {
+    const { observableScreen, screenDelegate } = screen;
+    const { coin, startAnimation, hasFailed, isAdding } = observableScreen;
+    const { titles, text } = getTexts(observableScreen);
+    const hasCoins = startAnimation && coin > 0;
+    const gift = hasCoins ? <CoinGift coin={coin} /> : null;
+    useEffect(() => {
+      if (!observableScreen.startAnimation) screenDelegate.addCoin();
+    }, [observableScreen, screenDelegate]);
+    const isLow = isLowScreen(observableScreen.screenLayout);
+    return (
+      <LightBoxFrame
+        {...screen}
+        isTouchable={false}
+        containerStyle={styles.veil}
+        innerStyle={styles.inner}
       >
-        {isLow ? gift : null}
-        <View style={[styles.column, isLow ? undefined : styles.wide]}>
-          <View style={styles.texts}>
-            {titles.map((title) => (
-              <DefaultText key={title} style={[styles.title, styles.light]}>
-                {title}
-              </DefaultText>
-            ))}
-            <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
+        <ScrollView
+          testID="GIFT_DIALOG"
+          role="dialog"
+          aria-modal
+          contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}
+        >
+          {isLow ? gift : null}
+          <View style={[styles.column, isLow ? undefined : styles.wide]}>
+            <View style={styles.texts}>
+              {titles.map((title) => (
+                <DefaultText key={title} style={[styles.title, styles.light]}>
+                  {title}
+                </DefaultText>
+              ))}
+              <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
+            </View>
+            {isLow ? null : gift}
+            {isAdding ? (
+              <ActivityIndicator aria-label={controlStrings.loading} size="large" color={dark.text} />
+            ) : null}
+            {hasFailed ? (
+              <Button
+                testID="TRY_AGAIN_BTN"
+                size={ButtonSize.X_LARGE}
+                text={strings.tryAgain}
+                disabled={isAdding}
+                style={styles.button}
+                onPress={screenDelegate.addCoin}
+              />
+            ) : null}
+            {startAnimation || hasFailed ? (
+              <Button
+                testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
+                kind={hasFailed ? "text" : undefined}
+                size={ButtonSize.X_LARGE}
+                text={hasCoins ? coinStrings.claim : strings.Close}
+                style={styles.button}
+                onPress={screenDelegate.closePopup}
+              />
+            ) : null}
           </View>
-          {isLow ? null : gift}
-          {isAdding ? (
-            <ActivityIndicator aria-label={controlStrings.loading} size="large" color={dark.text} />
-          ) : null}
-          {hasFailed ? (
-            <Button
-              testID="TRY_AGAIN_BTN"
-              size={ButtonSize.X_LARGE}
-              text={strings.tryAgain}
-              disabled={isAdding}
-              style={styles.button}
-              onPress={screenDelegate.addCoin}
-            />
-          ) : null}
-          {startAnimation || hasFailed ? (
-            <Button
-              testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
-              kind={hasFailed ? "text" : undefined}
-              size={ButtonSize.X_LARGE}
-              text={hasCoins ? coinStrings.claim : strings.Close}
-              style={styles.button}
-              onPress={screenDelegate.closePopup}
-            />
-          ) : null}
-        </View>
-      </ScrollView>
-    </LightBoxFrame>
-  );
+        </ScrollView>
+      </LightBoxFrame>
+    );
+  },
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.closePopup();
+    return true;
+  },
 });
 
 const dark = getPalette(Theme.DARK);
@@ -113,24 +113,4 @@ const styles = StyleSheet.create({
   title: { fontSize: 24, lineHeight: 32, fontWeight: "600" },
   text: { fontSize: 18, lineHeight: 24, fontWeight: "600" },
   button: { width: "80%", maxWidth: 239 },
-});
-
-export const GiftLightBoxContainer = defineLightBox({
-  name: ScreenName.GIFT_LIGHT_BOX_SCREEN,
-  model: ({ passedProps }) => new ObservableGiftLightBox(passedProps),
-  delegate: ({ passedProps, eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) => {
-    return new GiftLightBoxScreenDelegate(
-      observableScreen,
-      rootStore,
-      navigatorDelegate,
-      new CoinDelegate(eventBus),
-      new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
-      passedProps.onClose,
-    );
-  },
-  view: GiftLightBoxScreen,
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.closePopup();
-    return true;
-  },
 });

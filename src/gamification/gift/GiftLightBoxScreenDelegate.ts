@@ -1,78 +1,96 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
+import { ActionType } from "@/core/actions/ActionType";
 import { CoinActivity } from "@/core/enums/CoinActivity";
-import type { RootStores } from "@/core/store/RootStores";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { getLevelByExp } from "@/core/tables/levelsExp";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { AddCoinCallbacks, CoinDelegate } from "../coins/CoinDelegate";
-import type { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import { LearningStateKeeper } from "../learning/LearningStateKeeper";
-import type { ObservableGiftLightBox } from "./ObservableGiftLightBox";
+
+export interface GiftProps {
+  coinActivity: CoinActivity;
+  title: string;
+  description: string;
+  onClose?(): void;
+  coin?: number;
+  /** The coins were added before. */
+  notCallApi?: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.GIFT_LIGHT_BOX_SCREEN]: GiftProps;
+  }
+}
+
+export class ObservableGiftLightBox extends ObservableScreen {
+  readonly coinActivity: CoinActivity;
+  readonly title: string;
+  readonly description: string;
+  @observable accessor coin: number;
+  /** The amount is known, so the coins may come in. */
+  @observable accessor startAnimation: boolean;
+  @observable accessor isAdding = false;
+  @observable accessor hasFailed = false;
+
+  constructor({ coinActivity, title, description, coin = 0, notCallApi = false }: GiftProps) {
+    super();
+    this.coinActivity = coinActivity;
+    this.title = title;
+    this.description = description;
+    this.coin = coin;
+    this.startAnimation = notCallApi;
+  }
+}
+
+/** What the coin service pays when it is asked. Other gifts bring what their opener says. */
+const PAID_ACTIVITIES: readonly CoinActivity[] = [
+  CoinActivity.FILL_UP_PROFILE,
+  CoinActivity.GET_STREAK,
+  CoinActivity.LEVEL_UP,
+  CoinActivity.RATE_APP,
+  CoinActivity.VIEW_ADS,
+];
 
 export class GiftLightBoxScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableGiftLightBox,
-    private readonly rootStore: Pick<RootStores, "learningInfoStore" | "userStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly coinDelegate: CoinDelegate,
-    private readonly learningInfoDelegate: LearningInfoDelegate,
-    private readonly onClose?: () => void,
-  ) {}
+  constructor(private readonly screen: OpenScreen<GiftProps, ObservableGiftLightBox>) {}
 
   /** Asks for the coins of the activity. After a failure it can be asked again. */
-  readonly addCoin = (): void => {
-    const { coinDelegate } = this;
-    if (this.observableScreen.isAdding) return;
-    this.change({ isAdding: true });
-    const callbacks: AddCoinCallbacks = {
-      addCoinSucceeded: ({ point = 0 }) => this.showCoin(point),
-      addCoinFailed: () => this.change({ isAdding: false, hasFailed: true }),
-    };
-    switch (this.observableScreen.coinActivity) {
-      case CoinActivity.FILL_UP_PROFILE:
-        coinDelegate.fillUpProfile({
-          ...callbacks,
-          addCoinSucceeded: (answer) => {
-            this.learningInfoDelegate.updateCompletedProfile();
-            callbacks.addCoinSucceeded?.(answer);
-          },
-        });
-        break;
-      case CoinActivity.GET_STREAK:
-        coinDelegate.addStreak(callbacks);
-        break;
-      case CoinActivity.LEVEL_UP: {
-        const { totalPoint } = this.rootStore.learningInfoStore.learningState;
-        coinDelegate.levelUp({ ...callbacks, level: getLevelByExp(totalPoint).id });
-        break;
-      }
-      case CoinActivity.RATE_APP: {
-        // Nobody reviews twice, so the claim must outlast this gift.
-        const keeper = new LearningStateKeeper(this.rootStore);
-        keeper.keep({ isReviewUnpaid: true });
-        coinDelegate.rateApp({
-          ...callbacks,
-          addCoinSucceeded: (answer) => {
-            keeper.keep({ isReviewUnpaid: false });
-            callbacks.addCoinSucceeded?.(answer);
-          },
-        });
-        break;
-      }
-      case CoinActivity.VIEW_ADS:
-        coinDelegate.viewAds(callbacks);
-        break;
-      default:
-        this.showCoin();
+  readonly addCoin = async (): Promise<void> => {
+    const { eventBus, observableScreen, rootStore } = this.screen;
+    const { coinActivity: activity, isAdding } = observableScreen;
+    if (isAdding) return;
+    if (!PAID_ACTIVITIES.includes(activity)) {
+      this.showCoin(observableScreen.coin);
+      return;
     }
+    this.change({ isAdding: true });
+    const keeper = new LearningStateKeeper(rootStore);
+    const request: PayloadOf<ActionType.COIN__ADD> = { activity };
+    if (activity === CoinActivity.LEVEL_UP) request.level = getLevelByExp(keeper.state.totalPoint).id;
+    // Nobody reviews twice, so the claim must outlast this gift.
+    if (activity === CoinActivity.RATE_APP) keeper.keep({ isReviewUnpaid: true });
+    const answer = await eventBus.request(ActionType.COIN__ADD, request).catch(() => undefined);
+    if (!answer) {
+      this.change({ isAdding: false, hasFailed: true });
+      return;
+    }
+    if (activity === CoinActivity.RATE_APP) keeper.keep({ isReviewUnpaid: false });
+    if (activity === CoinActivity.FILL_UP_PROFILE)
+      new LearningInfoDelegate(this.screen).updateCompletedProfile();
+    this.showCoin(answer.point ?? 0);
   };
 
-  readonly closePopup = (): void => this.navigatorDelegate.dismissLightBox(this.onClose);
+  readonly closePopup = (): void =>
+    this.screen.navigatorDelegate.dismissLightBox(this.screen.passedProps.onClose);
 
-  private showCoin(coin = this.observableScreen.coin): void {
+  private showCoin(coin: number): void {
     this.change({ coin, startAnimation: true, isAdding: false, hasFailed: false });
   }
 
   private change(changes: Partial<ObservableGiftLightBox>): void {
-    runInAction(() => Object.assign(this.observableScreen, changes));
+    runInAction(() => Object.assign(this.screen.observableScreen, changes));
   }
 }

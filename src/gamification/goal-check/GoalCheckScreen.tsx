@@ -1,4 +1,3 @@
-import "./GoalCheckProps";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
@@ -13,7 +12,9 @@ import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -24,30 +25,34 @@ import { getWeek } from "../panels/getWeek";
 import { LevelCard } from "../panels/LevelCard";
 import { TodayCard } from "../panels/TodayCard";
 import { WeeklyDetail } from "../panels/WeeklyDetail";
-import type { GoalCheckProps } from "./GoalCheckProps";
-import { GoalCheckScreenDelegate } from "./GoalCheckScreenDelegate";
-import { GoalReplay } from "./GoalReplay";
+import { GoalCheckScreenDelegate, type GoalPage, ObservableGoalCheckScreen } from "./GoalCheckScreenDelegate";
 import { getGoalNews } from "./getGoalNews";
-import { type GoalPage, ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
 
-interface Props {
-  buttonText: string;
-  onPress(): void;
-  children: ReactNode;
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** What the game or lesson does next, once the learner has seen enough. */
+    [ScreenName.GOAL_CHECK_SCREEN]: { onBack?(): void };
+  }
 }
 
+type Props = OpenScreen<
+  ParamsOf<ScreenName.GOAL_CHECK_SCREEN>,
+  ObservableGoalCheckScreen,
+  GoalCheckScreenDelegate
+>;
+
 /** A page that scrolls when it must, above the one button that leads on. */
-function GoalPageFrame({ buttonText, onPress, children }: Props) {
+function GoalPageFrame({ onPress, children }: { onPress(): void; children: ReactNode }) {
   const margin = getPageMargin(useWindowDimensions().width);
   return (
-    <View style={goalPageFrameStyles.page}>
-      <ScrollView contentContainerStyle={[goalPageFrameStyles.content, { paddingHorizontal: margin }]}>
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
         {children}
       </ScrollView>
       <Button
         testID="CONTINUE_BTN"
         size={ButtonSize.X_LARGE}
-        text={buttonText}
+        text={strings.Continue}
         style={{ paddingHorizontal: margin, paddingVertical: 16 }}
         onPress={onPress}
       />
@@ -55,16 +60,11 @@ function GoalPageFrame({ buttonText, onPress, children }: Props) {
   );
 }
 
-const goalPageFrameStyles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { flexGrow: 1, justifyContent: "center", paddingVertical: 16, gap: 16 },
-});
-
 /** The day grows before the learner's eyes, from where they last saw it. */
-const GoalMain = observer(function GoalMain({ rootStore, observableScreen, screenDelegate }: GoalCheckProps) {
+const GoalMain = observer(function GoalMain({ rootStore, observableScreen, screenDelegate }: Props) {
   const { totalPoint } = rootStore.learningInfoStore.learningState;
   return (
-    <GoalPageFrame buttonText={strings.Continue} onPress={screenDelegate.goOn}>
+    <GoalPageFrame onPress={screenDelegate.goOn}>
       <TodayCard day={observableScreen.day} goal={getTodayGoal(rootStore)} isAnimation />
       <LevelCard totalPoint={totalPoint} isAnimation onPress={screenDelegate.navigateToLevelBadgesScreen} />
       <Button
@@ -78,11 +78,11 @@ const GoalMain = observer(function GoalMain({ rootStore, observableScreen, scree
   );
 });
 
-const LevelUpPage = observer(function LevelUpPage({ rootStore, screenDelegate }: GoalCheckProps) {
+const LevelUpPage = observer(function LevelUpPage({ rootStore, screenDelegate }: Props) {
   const { totalPoint } = rootStore.learningInfoStore.learningState;
   const { text, secondaryText } = usePalette();
   return (
-    <GoalPageFrame buttonText={strings.Continue} onPress={screenDelegate.goOn}>
+    <GoalPageFrame onPress={screenDelegate.goOn}>
       <View testID="LEVEL_UP" style={styles.center}>
         <BadgePicture badge={getBadgeByExp(totalPoint)} size={180} />
         <DefaultText kind="display" style={[styles.text, { color: text }]}>
@@ -95,29 +95,24 @@ const LevelUpPage = observer(function LevelUpPage({ rootStore, screenDelegate }:
   );
 });
 
-const styles = StyleSheet.create({
-  center: { alignItems: "center", gap: 8 },
-  text: { textAlign: "center" },
-});
-
 /** Today's goal is reached: another day in a row. */
-const StreakPage = observer(function StreakPage({ rootStore, screenDelegate }: GoalCheckProps) {
+const StreakPage = observer(function StreakPage({ rootStore, screenDelegate }: Props) {
   const { learningInfoStore, userStore } = rootStore;
   const { learningState } = learningInfoStore;
   const { text, secondaryText } = usePalette();
   const { goalReached, streakNews, days } = gamificationStrings;
   const name = userStore.currentUser?.displayName;
   return (
-    <GoalPageFrame buttonText={strings.Continue} onPress={screenDelegate.goOn}>
-      <View testID="DAILY_STREAK_COMPLETE" style={streakPageStyles.center}>
+    <GoalPageFrame onPress={screenDelegate.goOn}>
+      <View testID="DAILY_STREAK_COMPLETE" style={styles.streak}>
         <Picture source={Images.STREAK} width={112} />
         <DefaultText kind="number" style={{ color: text }}>
           {learningState.curStreak}
         </DefaultText>
-        <DefaultText kind="title" style={[streakPageStyles.text, { color: text }]}>
+        <DefaultText kind="title" style={[styles.text, { color: text }]}>
           {days}
         </DefaultText>
-        <DefaultText style={[streakPageStyles.text, { color: secondaryText }]}>
+        <DefaultText style={[styles.text, { color: secondaryText }]}>
           {name ? formatString(streakNews, name) : goalReached}
         </DefaultText>
       </View>
@@ -126,11 +121,6 @@ const StreakPage = observer(function StreakPage({ rootStore, screenDelegate }: G
       </Card>
     </GoalPageFrame>
   );
-});
-
-const streakPageStyles = StyleSheet.create({
-  center: { alignItems: "center", gap: 4 },
-  text: { textAlign: "center" },
 });
 
 const pages = { GOAL: GoalMain, DAILY_STREAK_COMPLETE: StreakPage, LEVEL_UP: LevelUpPage };
@@ -146,18 +136,7 @@ export const GoalCheckScreenContainer = defineScreen({
     if (hasLevelUp) shown.push("LEVEL_UP");
     return new ObservableGoalCheckScreen(shown, lastView);
   },
-  delegate: ({ passedProps, eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) => {
-    const today = rootStore.learningInfoStore.learningState.getCurDailyInfo() ?? {};
-    return new GoalCheckScreenDelegate(
-      observableScreen,
-      eventBus,
-      rootStore,
-      dialogDelegate,
-      navigatorDelegate,
-      new GoalReplay(observableScreen, observableScreen.day, today, getTodayGoal(rootStore)._id),
-      passedProps.onBack,
-    );
-  },
+  delegate: (screen) => new GoalCheckScreenDelegate(screen),
   view: (screen) => {
     const { page } = usePalette();
     const Page = pages[screen.observableScreen.page];
@@ -176,4 +155,12 @@ export const GoalCheckScreenContainer = defineScreen({
     screenDelegate.leave();
     return true;
   },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: "center", paddingVertical: 16, gap: 16 },
+  center: { alignItems: "center", gap: 8 },
+  streak: { alignItems: "center", gap: 4 },
+  text: { textAlign: "center" },
 });

@@ -1,22 +1,39 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
+import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { findTimezone } from "@/state/settings/timezones";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { showGoalGift } from "../day/showGoalGift";
 import { gamificationStrings } from "../gamificationStrings";
-import { getDayLeft } from "../learning/getDayLeft";
-import { getTimeNow } from "../learning/getTimeNow";
-import { LearningStateKeeper } from "../learning/LearningStateKeeper";
+import { getDayLeft, getTimeNow } from "../learning/serverTime";
 import { formatTimeToHour } from "../panels/formatTimeToHour";
-import type { GoalReplay } from "./GoalReplay";
-import type { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
+import { GoalReplay } from "./GoalReplay";
+
+export type GoalPage = "GOAL" | "DAILY_STREAK_COMPLETE" | "LEVEL_UP";
+
+export class ObservableGoalCheckScreen extends ObservableScreen {
+  /** In the order in which they are shown; chosen when the screen opens. */
+  readonly pages: readonly GoalPage[];
+  @observable accessor pageIndex = 0;
+  /** Today as far as the replay has come. */
+  @observableRef accessor day: Partial<DailyInfo>;
+
+  constructor(pages: readonly GoalPage[], start: Partial<DailyInfo>) {
+    super();
+    this.pages = pages;
+    this.day = start;
+  }
+
+  get page(): GoalPage {
+    return this.pages[this.pageIndex] ?? "GOAL";
+  }
+}
 
 const HOUR = 3_600_000;
 
@@ -39,17 +56,14 @@ export function describeDayEnd(timeServer: string, timezone: string): string {
 }
 
 export class GoalCheckScreenDelegate {
+  private readonly replay: GoalReplay;
   private isLeft = false;
 
-  constructor(
-    private readonly observableScreen: ObservableGoalCheckScreen,
-    private readonly eventBus: EventBus,
-    private readonly rootStore: Pick<RootStores, "learningInfoStore" | "userStore">,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly replay: GoalReplay,
-    private readonly onBack?: () => void,
-  ) {}
+  constructor(private readonly screen: OpenScreen<{ onBack?(): void }, ObservableGoalCheckScreen>) {
+    const { observableScreen, rootStore } = screen;
+    const today = rootStore.learningInfoStore.learningState.getCurDailyInfo() ?? {};
+    this.replay = new GoalReplay(observableScreen, today, getTodayGoal(rootStore)._id);
+  }
 
   readonly start = async (): Promise<void> => {
     await this.replay.run();
@@ -59,18 +73,18 @@ export class GoalCheckScreenDelegate {
   /** From here on, only what is reached later is news. */
   readonly setGoalLastView = (): void => {
     if (this.isLeft) return;
-    this.eventBus.publish(createAction(ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL));
+    this.screen.eventBus.publish(createAction(ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL));
   };
 
   readonly navigateToLevelBadgesScreen = (): void => {
-    const { totalPoint } = this.rootStore.learningInfoStore.learningState;
-    this.navigatorDelegate.push(ScreenName.LEVEL_BADGES_SCREEN, { userPoint: totalPoint });
+    const { totalPoint } = this.screen.rootStore.learningInfoStore.learningState;
+    this.screen.navigatorDelegate.push(ScreenName.LEVEL_BADGES_SCREEN, { userPoint: totalPoint });
   };
 
   readonly faqTimeLeft = (): void => {
-    const { timeServer, timeLocal } = this.rootStore.learningInfoStore.learningState;
-    const { timezone } = this.rootStore.userStore.settings;
-    this.dialogDelegate.show({
+    const { timeServer, timeLocal } = this.screen.rootStore.learningInfoStore.learningState;
+    const { timezone } = this.screen.rootStore.userStore.settings;
+    this.screen.dialogDelegate.show({
       title: gamificationStrings.whenDayEnds,
       message: describeDayEnd(getTimeNow(timeServer, timeLocal), timezone),
       showCloseButton: true,
@@ -81,10 +95,9 @@ export class GoalCheckScreenDelegate {
   /** To the next page that has something to tell, and from the last one back to the game or lesson. */
   readonly goOn = (): void => {
     this.replay.finish();
-    const { page, pageIndex } = this.observableScreen;
+    const { page, pageIndex } = this.screen.observableScreen;
     const turn = () => this.turnTo(pageIndex + 1);
-    if (page === "DAILY_STREAK_COMPLETE")
-      showGoalGift(new LearningStateKeeper(this.rootStore), this.dialogDelegate, turn);
+    if (page === "DAILY_STREAK_COMPLETE") showGoalGift(this.screen, turn);
     else turn();
   };
 
@@ -93,17 +106,17 @@ export class GoalCheckScreenDelegate {
     this.replay.finish();
     this.setGoalLastView();
     this.isLeft = true;
-    this.navigatorDelegate.dismissScreen();
-    this.onBack?.();
+    this.screen.navigatorDelegate.dismissScreen();
+    this.screen.passedProps.onBack?.();
   };
 
   private turnTo(pageIndex: number): void {
-    if (pageIndex >= this.observableScreen.pages.length) {
+    if (pageIndex >= this.screen.observableScreen.pages.length) {
       this.leave();
       return;
     }
     runInAction(() => {
-      this.observableScreen.pageIndex = pageIndex;
+      this.screen.observableScreen.pageIndex = pageIndex;
     });
   }
 }

@@ -4,7 +4,6 @@ import { motion } from "@/core/theme/motion";
 import { sleep } from "@/core/utils/sleep";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import type { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
 
 const BEFORE_BONUS = 200;
 const BEFORE_POINTS = 500;
@@ -15,15 +14,16 @@ const GREAT_POINT = GOAL_SETTING[2].target.energy;
 export class GoalReplay {
   private isOver = false;
 
+  /** `model` has the day as it was at the last look. */
   constructor(
-    private readonly observableScreen: ObservableGoalCheckScreen,
-    private readonly last: Partial<DailyInfo>,
+    private readonly model: { day: Partial<DailyInfo> },
     private readonly today: Partial<DailyInfo>,
     private readonly goalId: number,
   ) {}
 
   async run(): Promise<void> {
-    const { last, today } = this;
+    const { today, model } = this;
+    const last = model.day;
     let point = last.point ?? 0;
     for (const { key, quantity, pointBonus, keyCheckIsBonus } of getGoalBonus(this.goalId)) {
       await sleep(BEFORE_BONUS);
@@ -61,7 +61,7 @@ export class GoalReplay {
 
   private show(changes: Partial<DailyInfo>): void {
     runInAction(() => {
-      this.observableScreen.day = { ...this.observableScreen.day, ...changes };
+      this.model.day = { ...this.model.day, ...changes };
     });
   }
 }

@@ -30,3 +30,9 @@ export function getGoalNews(store: ObservableLearningInfoStore): GoalNews {
     lastView,
   };
 }
+
+/** Whether games and lessons show the goal check before they go on. */
+export function isGoalCheckDue(store: ObservableLearningInfoStore): boolean {
+  const { hasStreak, hasLevelUp } = getGoalNews(store);
+  return hasStreak || hasLevelUp;
+}

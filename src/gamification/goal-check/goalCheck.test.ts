@@ -4,11 +4,9 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { sound } from "@/platform/sound/index.node";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { stateStores } from "@/state/stateStores";
-import { describeDayEnd } from "./GoalCheckScreenDelegate";
+import { describeDayEnd, ObservableGoalCheckScreen } from "./GoalCheckScreenDelegate";
 import { GoalReplay } from "./GoalReplay";
-import { getGoalNews, getIsDailyStreak } from "./getGoalNews";
-import { isGoalCheckDue } from "./isGoalCheckDue";
-import { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
+import { getGoalNews, getIsDailyStreak, isGoalCheckDue } from "./getGoalNews";
 
 const today = "2025-06-02";
 
@@ -51,7 +49,7 @@ test("the replay pays each new bonus in turn, and ends with the day as it is", a
   const now = { ...last, point: 900, numGames: 3, isBonusGame: true, numLessions: 1, isBonusLession: true };
   const model = new ObservableGoalCheckScreen(["GOAL"], last);
   const points: unknown[] = [];
-  const replay = new GoalReplay(model, last, now, 0).run();
+  const replay = new GoalReplay(model, now, 0).run();
   for (let time = 0; time < 10_000; time += 100) {
     await jest.advanceTimersByTimeAsync(100);
     if (points.at(-1) !== model.day.point) points.push(model.day.point);

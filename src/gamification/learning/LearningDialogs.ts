@@ -1,7 +1,6 @@
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
 
 /** What a learner is told about the day's record. Only their button closes these dialogs. */
 export class LearningDialogs {
@@ -46,7 +45,7 @@ export class LearningDialogs {
         {
           testID: buttonID,
           text: buttonText,
-          styles: solidDialogButton,
+          type: "save" as const,
           onPress: () => {
             this.dialogDelegate.dismiss();
             onPress?.();

@@ -7,7 +7,7 @@ import { httpClient } from "@/core/request/httpClient";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { startLearner } from "../testing/startLearner";
 import { LearningInfoDelegate } from "./LearningInfoDelegate";
@@ -71,7 +71,7 @@ test("a bonus is paid once a day, and words added on this phone alone are sent w
     if (action.is(LEARNING__UPDATE_LEARNING)) sent.push(action.payload.data.numWords);
   });
   // Other screens have instances of their own, which must not count the words again.
-  new LearningInfoDelegate(createFakeDialogs(), phone.bus, phone.rootStore);
+  new LearningInfoDelegate(createFakeScreen({ eventBus: phone.bus, rootStore: phone.rootStore }));
   const vocabulary = new VocabularyBuilder().build({ vocabularyText: "apple" });
   const added = { vocabulary, storedVocabularyId: vocabulary.vocabularyId };
   const vocabularyList = [vocabulary, vocabulary];

@@ -4,31 +4,22 @@ import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { get } from "@/core/config/remoteSettings";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
-import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { RootStores } from "@/core/store/RootStores";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import type { DailyInfo, UsedFreezes } from "@/state/learning-info/LearningInfo";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { LearningInfoAnswer } from "../service/learningAnswers";
 import { addToDay, type LearningItem } from "./addToDay";
-import { apiGetTimeServer } from "./apiGetTimeServer";
 import { getAllowedPoint, isPlausible } from "./getAllowedPoint";
-import { getStreakNews } from "./getStreakNews";
-import { getTimeNow } from "./getTimeNow";
 import { LearningAnswerDelegate } from "./LearningAnswerDelegate";
 import { LearningDialogs } from "./LearningDialogs";
 import { LearningStateKeeper } from "./LearningStateKeeper";
-import { receiveLearningInfo } from "./receiveLearningInfo";
+import { getStreakNews, receiveLearningInfo } from "./receiveLearningInfo";
+import { apiGetTimeServer, getTimeNow } from "./serverTime";
 import { type LearnedWordStatistics, WordStatisticsDelegate } from "./WordStatisticsDelegate";
-
-type Stores = Pick<
-  RootStores,
-  "learningInfoStore" | "userStore" | "globalVarStore" | "networkStore" | "setStore"
->;
 
 /**
  * The one door through which learning reaches the day's record. Every screen that records activity has an instance
@@ -44,11 +35,8 @@ export class LearningInfoDelegate {
   private readonly answers: LearningAnswerDelegate;
   private readonly words: WordStatisticsDelegate;
 
-  constructor(
-    dialogDelegate: DialogDelegate,
-    private readonly eventBus: EventBus,
-    private readonly rootStore: Stores,
-  ) {
+  constructor(private readonly screen: Pick<ScreenTools, "dialogDelegate" | "eventBus" | "rootStore">) {
+    const { dialogDelegate, eventBus, rootStore } = screen;
     this.keeper = new LearningStateKeeper(rootStore);
     this.dialogs = new LearningDialogs(dialogDelegate);
     this.answers = new LearningAnswerDelegate(
@@ -57,8 +45,8 @@ export class LearningInfoDelegate {
       this.updateLearningDailyInfo,
       this.fetchLearningInfo,
     );
-    this.words = new WordStatisticsDelegate(eventBus, this.keeper, rootStore, (count) => {
-      this.updateDailyInfoType(KeyLearningType.numWords, count, false);
+    this.words = new WordStatisticsDelegate(eventBus, this.keeper, rootStore, (value) => {
+      this.updateDailyInfo([{ key: KeyLearningType.numWords, value }], { replaces: true });
     });
   }
 
@@ -66,10 +54,17 @@ export class LearningInfoDelegate {
     return this.keeper.state;
   }
 
-  /** Starts the day, once for each run of the app: what it subscribes to lasts as long as the screen. */
-  readonly init = async (setId?: string, setIdCourse?: string, done?: () => void): Promise<void> => {
+  /**
+   * Starts the day, once for each run of the app: what it subscribes to lasts as long as the screen. `onLoaded` runs
+   * when the device's own record is there. Ends with the server's, as `fetchLearningInfo` does.
+   */
+  readonly init = async (
+    setId: string | undefined,
+    setIdCourse: string,
+    onLoaded?: () => void,
+  ): Promise<boolean> => {
     this.words.follow(setId, setIdCourse);
-    this.eventBus.subscribe(
+    this.screen.eventBus.subscribe(
       group(
         on(ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED, this.answers.onAnswer),
         on(ActionType.NETWORK__CONNECTION_CHANGED, ({ isConnected }) => {
@@ -88,16 +83,16 @@ export class LearningInfoDelegate {
       ),
     );
     // Before the first check has answered, nothing speaks against a connection.
-    const isOffline = this.rootStore.networkStore.isConnected === false;
+    const isOffline = this.screen.rootStore.networkStore.isConnected === false;
     await this.loadLocalAndSetLearningState(isOffline);
-    if (isOffline) done?.();
-    else void this.fetchLearningInfo(done);
+    onLoaded?.();
+    return isOffline || this.fetchLearningInfo();
   };
 
   /** Moves on to the server's time, and takes the server's state when another day has begun. */
   readonly checkDay = async (): Promise<void> => {
     const { keeper, state } = this;
-    const { networkStore } = this.rootStore;
+    const { networkStore } = this.screen.rootStore;
     const [time] = await Promise.all([networkStore.isConnected ? apiGetTimeServer() : "", keeper.load()]);
     if (state !== this.state) return;
     state.setTimeServer(time || getTimeNow(state.timeServer, state.timeLocal));
@@ -107,8 +102,7 @@ export class LearningInfoDelegate {
   /** Adds to today's record, or replaces its values. A local-only change reaches the server with a later one. */
   readonly updateDailyInfo = async (
     items: readonly LearningItem[],
-    accumulate = true,
-    isLocalOnly = false,
+    { replaces = false, isLocalOnly = false } = {},
   ): Promise<void> => {
     const { keeper, state } = this;
     await this.checkDay();
@@ -116,10 +110,10 @@ export class LearningInfoDelegate {
     if (state !== this.state) return;
 
     const { today } = state;
-    const goal = getTodayGoal(this.rootStore);
+    const goal = getTodayGoal(this.screen.rootStore);
     const studyTime = this.getStudyTime();
     const start = addStudyTime(this.getDay(today), studyTime);
-    const { day, hasBonus, ...totals } = addToDay(start, state, goal, items, accumulate);
+    const { day, hasBonus, ...totals } = addToDay({ today: start, totals: state, goal, items, replaces });
     if (!this.checkMatchPointInDay(day)) {
       this.showOverPoint(false);
       return;
@@ -140,21 +134,22 @@ export class LearningInfoDelegate {
     keeper.save();
     const isSent = !isLocalOnly || hasBonus || get("forceSaveDailyToServer");
     // The total of an unchecked day may hold points that the check would add once more.
-    if (this.rootStore.networkStore.isConnected && isSent && this.isDayChecked)
+    if (this.screen.rootStore.networkStore.isConnected && isSent && this.isDayChecked)
       this.updateLearningDailyInfo(day);
   };
 
   /** Brings a newly chosen goal into today's record. */
   readonly applyGoal = async (): Promise<void> => {
     const day = this.state.getCurDailyInfo();
-    if (day && day.goalPoint !== getTodayGoal(this.rootStore).target.energy) await this.updateDailyInfo([]);
+    if (day && day.goalPoint !== getTodayGoal(this.screen.rootStore).target.energy)
+      await this.updateDailyInfo([]);
   };
 
-  readonly updateDailyInfoType = (key: KeyLearningType, value: number, accumulate?: boolean): Promise<void> =>
-    this.updateDailyInfo([{ key, value }], accumulate);
+  readonly updateDailyInfoType = (key: KeyLearningType, value: number): Promise<void> =>
+    this.updateDailyInfo([{ key, value }]);
 
   readonly updateLearningDailyInfo = (record: DailyInfo): void => {
-    this.eventBus.publish(createAction(ActionType.LEARNING__UPDATE_LEARNING, { data: record }));
+    this.screen.eventBus.publish(createAction(ActionType.LEARNING__UPDATE_LEARNING, { data: record }));
   };
 
   /** Whether the day's points can have been earned with what was done. */
@@ -174,24 +169,25 @@ export class LearningInfoDelegate {
 
   /** Tells that today's record could not be had from the server, if so. */
   readonly onShowCheckMatchDayFalse = (): void => {
-    const { isTokenExpired } = this.rootStore.globalVarStore.data;
+    const { isTokenExpired } = this.screen.rootStore.globalVarStore.data;
     if (isTokenExpired || this.state.checkMatchDay || !get("checkMatchDay")) return;
-    this.dialogs.showMissingDay(() =>
-      this.fetchLearningInfo(() => {
-        if (get("checkForceMatchDay")) this.onShowCheckMatchDayFalse();
-      }),
-    );
+    this.dialogs.showMissingDay(async () => {
+      if ((await this.fetchLearningInfo()) && get("checkForceMatchDay")) this.onShowCheckMatchDayFalse();
+    });
   };
 
-  /** Takes the server's state, and tells the server of the days that it does not know yet. */
-  readonly fetchLearningInfo = async (done?: () => void): Promise<void> => {
+  /**
+   * Takes the server's state, and tells the server of the days that it does not know yet. False when the screen has
+   * closed or the learner has signed out meanwhile.
+   */
+  readonly fetchLearningInfo = async (): Promise<boolean> => {
     const { state } = this;
     await this.keeper.load();
     // The points of a game that is closed meanwhile wait for this answer.
-    const answer = await this.eventBus
+    const answer = await this.screen.eventBus
       .request(ActionType.LEARNING__GET_INFO, null, { outlivesScreen: true })
       .catch(() => undefined);
-    if (state !== this.state) return;
+    if (state !== this.state) return false;
     runInAction(() => {
       if (answer) {
         this.takeLearningInfo(answer.info);
@@ -202,7 +198,7 @@ export class LearningInfoDelegate {
         this.takeFirstView();
       }
     });
-    if (!this.eventBus.isClosed) done?.();
+    return !this.screen.eventBus.isClosed;
   };
 
   /**
@@ -234,12 +230,14 @@ export class LearningInfoDelegate {
     this.words.updateStatistic(statistics);
 
   readonly updateCompletedProfile = (): void => {
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_COMPLETED_PROFILE]: true });
+    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.USER_COMPLETED_PROFILE]: true });
   };
 
   /** Takes the freeze that every learner gets for nothing, and how many there are now. */
   readonly updateFreezeGift = async (): Promise<void> => {
-    const answer = await this.eventBus.request(ActionType.LEARNING__UPDATE_FREE_GIFT).catch(() => undefined);
+    const answer = await this.screen.eventBus
+      .request(ActionType.LEARNING__UPDATE_FREE_GIFT)
+      .catch(() => undefined);
     if (!answer || answer.data.error) return;
     const { userStats: { frozenGem = 0, freezeGift = false } = {}, timeServer } = answer.data;
     runInAction(() => {
@@ -251,7 +249,7 @@ export class LearningInfoDelegate {
 
   private countWords(count: number): void {
     const word = [KeyLearningType.dWords, KeyLearningType.numWords].map((key) => ({ key, value: 1 }));
-    if (count > 0) this.updateDailyInfo(Array(count).fill(word).flat(), true, true);
+    if (count > 0) this.updateDailyInfo(Array(count).fill(word).flat(), { isLocalOnly: true });
   }
 
   /** Whether the server's state has been taken today, and no day lies ahead because a clock was wrong. */
@@ -265,7 +263,7 @@ export class LearningInfoDelegate {
     const { checkedDay, localNeedUpdate } = state;
     state.setTimeServer(answer.timeServer);
     const { today } = state;
-    const goalPoint = getTodayGoal(this.rootStore).target.energy;
+    const goalPoint = getTodayGoal(this.screen.rootStore).target.energy;
     const { info, unsent } = receiveLearningInfo(answer, state.dailyInfos, goalPoint);
     const lastUnsent = unsent.at(-1)?.dayNum ?? "";
     keeper.change({ ...info, checkMatchDay: true, checkedDay: today, localNeedUpdate: lastUnsent });
@@ -289,7 +287,11 @@ export class LearningInfoDelegate {
       for (const dayNum of dayNums) {
         const data = state.getDailyInfo(dayNum);
         if (!data || state !== this.state) return;
-        await this.eventBus.request(ActionType.LEARNING__UPDATE_LEARNING, { data }, { outlivesScreen: true });
+        await this.screen.eventBus.request(
+          ActionType.LEARNING__UPDATE_LEARNING,
+          { data },
+          { outlivesScreen: true },
+        );
       }
     } catch {
       // They stay on the phone for the next start or connection.
@@ -298,9 +300,9 @@ export class LearningInfoDelegate {
 
   /** Goals and levels are celebrated from here on: what was reached before the app was opened is no news. */
   private takeFirstView(): void {
-    const { dailyInfoLastView, totalPointLastView } = this.rootStore.learningInfoStore;
+    const { dailyInfoLastView, totalPointLastView } = this.screen.rootStore.learningInfoStore;
     if (dailyInfoLastView || totalPointLastView) return;
-    this.eventBus.publish(createAction(ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL));
+    this.screen.eventBus.publish(createAction(ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL));
   }
 
   /** The day's record, with whatever it lacks. */

@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 function open(maxTime = 0) {
   const day = { temInput: 0, temSpeak: 0, temWriting: 0, updateDailyInfo: jest.fn(async () => {}) };
   const observer = new Observer();
-  const timer = new ObservableLearningTimer(0, maxTime, LearningType.WRITING);
+  const timer = new ObservableLearningTimer({ learningType: LearningType.WRITING, maxTime });
   const delegate = new LearningTimerDelegate(observer, timer, day);
   const play = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
   return { day, observer, timer, delegate, play };
@@ -54,7 +54,7 @@ test("a screen that is swiped away ends its time and keeps it", () => {
   observer.unsubscribeAll();
   play(100);
   expect(day.temSpeak).toBe(7);
-  expect(day.updateDailyInfo).toHaveBeenCalledWith([], true, true);
+  expect(day.updateDailyInfo).toHaveBeenCalledWith([], { isLocalOnly: true });
 });
 
 test("a text counts as long as it takes to read, up to the limit", () => {
@@ -90,7 +90,8 @@ test("points come with a game for every twenty questions, however few they are",
       ],
     ],
   ]);
-  expect(delegate.checkMatchPoint(500, 10, 50, 0, "match", "review")).toBe(true);
-  expect(delegate.checkMatchPoint(501, 10, 50, 0, "match", "review")).toBe(false);
-  expect(delegate.checkMatchPoint(625, 10, 50, 0.25, "lesson", "course")).toBe(true);
+  const play = { total: 10, pointPerQuestion: 50, game: "match", where: "review" };
+  expect(delegate.checkMatchPoint({ ...play, score: 500 })).toBe(true);
+  expect(delegate.checkMatchPoint({ ...play, score: 501 })).toBe(false);
+  expect(delegate.checkMatchPoint({ ...play, score: 625, bonus: 0.25 })).toBe(true);
 });

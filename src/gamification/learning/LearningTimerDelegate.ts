@@ -17,6 +17,17 @@ const pendingTimes = {
 
 type DayKeeper = Pick<LearningInfoDelegate, (typeof pendingTimes)[LearningType] | "updateDailyInfo">;
 
+interface Score {
+  score: number;
+  /** How many questions there were. */
+  total: number;
+  pointPerQuestion: number;
+  /** The share that a lesson gives on top. */
+  bonus?: number;
+  game: string;
+  where: string;
+}
+
 /**
  * Brings the time and the points of a game, lesson or text into the day's record. The time goes on only while the
  * app is in front, and ends with the screen at the latest.
@@ -61,7 +72,7 @@ export class LearningTimerDelegate {
     const { timer, learningInfoDelegate } = this;
     const unsent = this.handOver(countsInput ? this.limit(timer.totalInputSeconds) : timer.seconds);
     if (isFinal) timer.reset();
-    else if (unsent > 0) learningInfoDelegate.updateDailyInfo([], true, true);
+    else if (unsent > 0) learningInfoDelegate.updateDailyInfo([], { isLocalOnly: true });
   }
 
   /** Gives the day those of the seconds that it does not have yet, and answers how many they are. */
@@ -79,18 +90,8 @@ export class LearningTimerDelegate {
     this.timer.reset();
   }
 
-  /**
-   * Whether a score can have been earned with so many questions; one that cannot is reported.
-   * @param bonus the share that a lesson gives on top
-   */
-  checkMatchPoint(
-    score: number,
-    total: number,
-    pointPerQuestion: number,
-    bonus: number,
-    game: string,
-    where: string,
-  ): boolean {
+  /** Whether a score can have been earned with so many questions; one that cannot is reported. */
+  checkMatchPoint({ score, total, pointPerQuestion, bonus = 0, game, where }: Score): boolean {
     const maxPoint = total * pointPerQuestion * (1 + bonus);
     if (score <= maxPoint) return true;
     RemoteLogger.logEvent("kest_game_not_match_point", { source: game, where, point: score, maxPoint });

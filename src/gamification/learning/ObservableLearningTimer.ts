@@ -1,10 +1,10 @@
 import { action, observable } from "mobx";
-import type { LearningType } from "@/core/enums/LearningType";
+import { LearningType } from "@/core/enums/LearningType";
 
 /** The learning time of one play, lesson or text, in seconds. */
 export class ObservableLearningTimer {
   /** Counted so far. */
-  @observable accessor seconds: number;
+  @observable accessor seconds = 0;
   /** No more than this is counted; 0 sets no limit. */
   @observable accessor maxTime: number;
   /** Under which of the day's learning times it is counted. */
@@ -14,8 +14,7 @@ export class ObservableLearningTimer {
   /** Of the counted seconds, those that the day's record has. */
   recordedSeconds = 0;
 
-  constructor(seconds: number, maxTime: number, learningType: LearningType) {
-    this.seconds = seconds;
+  constructor({ learningType = LearningType.INPUT, maxTime = 0 } = {}) {
     this.maxTime = maxTime;
     this.learningType = learningType;
   }

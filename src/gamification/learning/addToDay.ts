@@ -19,14 +19,17 @@ interface AddedDay extends Totals {
   hasBonus: boolean;
 }
 
+interface Learned {
+  today: DailyInfo;
+  totals: Totals;
+  goal: DailyGoal;
+  items: readonly LearningItem[];
+  /** The values take the place of the day's own. */
+  replaces: boolean;
+}
+
 /** Adds what was learned to a copy of the day, pays the bonuses that it earns, and moves the streak on. */
-export function addToDay(
-  today: DailyInfo,
-  totals: Totals,
-  goal: DailyGoal,
-  items: readonly LearningItem[],
-  accumulate: boolean,
-): AddedDay {
+export function addToDay({ today, totals, goal, items, replaces }: Learned): AddedDay {
   const day: DailyInfo = { ...today, goalPoint: goal.target.energy };
   let { totalPoint, totalAddWords, lStreak } = totals;
 
@@ -38,11 +41,11 @@ export function addToDay(
 
   let bonusPoint = 0;
   for (const { key, value } of items) {
-    const count = accumulate ? Number(day[key] ?? 0) + value : value;
+    const count = replaces ? value : Number(day[key] ?? 0) + value;
     if (key === KeyLearningType.point) setPoint(count);
     else Object.assign(day, { [key]: count });
     // A corrected count is of words that the total has already.
-    if (key === KeyLearningType.numWords && accumulate) totalAddWords += 1;
+    if (key === KeyLearningType.numWords && !replaces) totalAddWords += 1;
     const bonus = getGoalBonus(goal._id).find((entry) => entry.key === key);
     if (bonus && !day[bonus.keyCheckIsBonus] && count >= bonus.quantity) {
       Object.assign(day, { [bonus.keyCheckIsBonus]: true });

@@ -1,7 +1,8 @@
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
-import { isDayReached } from "@/state/learning-info/isDayKept";
-import type { DailyInfo, LearningInfo } from "@/state/learning-info/LearningInfo";
+import { isDayKept, isDayReached } from "@/state/learning-info/isDayKept";
+import type { DailyInfo, LearningInfo, StreakNews } from "@/state/learning-info/LearningInfo";
+import type { ObservableLearningInfoState } from "@/state/learning-info/ObservableLearningInfoState";
 import { addDailyInfo, hasUnsentLearning, mergeDailyInfo } from "./mergeDailyInfo";
 
 /** The server takes no records of earlier days. */
@@ -48,3 +49,17 @@ export function receiveLearningInfo<
 }
 
 const byDay = (one: DailyInfo, other: DailyInfo) => (one.dayNum < other.dayNum ? -1 : 1);
+
+/** What the days from `since` until yesterday have done to the streak, if anything. */
+export function getStreakNews(state: ObservableLearningInfoState, since: string): StreakNews | undefined {
+  const { dailyInfos, today, frozenGem, curStreak } = state;
+  const isNew = (dayNum: string) => since !== "" && dayNum >= since && dayNum < today;
+  const isLost = dailyInfos
+    .filter(isDayKept)
+    .map(({ dayNum }) => getIdByLeftDay(dayNum, 1))
+    .some((next) => isNew(next) && !isDayKept(state.getDailyInfo(next)));
+  if (isLost) return "lost";
+  // A day that was learned offline gets its freeze back.
+  const used = dailyInfos.filter((day) => isNew(day.dayNum) && day.isFrozen && !isDayReached(day));
+  return used.length > 0 ? { numberUseFrozen: used.length, numFrozen: frozenGem, curStreak } : undefined;
+}

@@ -14,36 +14,22 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { BadgePicture } from "../panels/BadgePicture";
 
-interface Props {
-  badge: LevelBadge;
-  /** The learner's points. */
-  number: number;
-}
-
 /** The badge that the learner has now. */
-function AvatarLevelBadges({ badge, number }: Props) {
+function AvatarLevelBadges({ userPoint }: { userPoint: number }) {
   const { text, secondaryText } = usePalette();
+  const badge = getBadgeByExp(userPoint);
   return (
-    <View style={avatarLevelBadgesStyles.header}>
+    <View style={styles.header}>
       <BadgePicture badge={badge} size={151} />
-      <DefaultText
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={[avatarLevelBadgesStyles.name, { color: text }]}
-      >
+      <DefaultText numberOfLines={1} adjustsFontSizeToFit style={[styles.title, { color: text }]}>
         {getStrings(badge.name)}
       </DefaultText>
       <DefaultText kind="listTitle" numberOfLines={1} style={{ color: secondaryText }}>
-        {`${formatNumber(number)} XP`}
+        {`${formatNumber(userPoint)} XP`}
       </DefaultText>
     </View>
   );
 }
-
-const avatarLevelBadgesStyles = StyleSheet.create({
-  header: { alignItems: "center", paddingHorizontal: 16, paddingVertical: 24, gap: 4 },
-  name: { fontSize: 28, lineHeight: 38, letterSpacing: 6, fontWeight: "700" },
-});
 
 interface ItemBadgesProps {
   badge: LevelBadge;
@@ -60,10 +46,10 @@ function ItemBadges({ badge, point, isDisable }: ItemBadgesProps) {
       testID={`BADGE_${badge.id}`}
       accessible
       aria-disabled={isDisable}
-      style={[itemBadgesStyles.row, { borderTopColor: hairline, opacity: isDisable ? 0.5 : 1 }]}
+      style={[styles.row, { borderTopColor: hairline, opacity: isDisable ? 0.5 : 1 }]}
     >
       <BadgePicture badge={badge} size={72} />
-      <DefaultText kind="listTitle" numberOfLines={1} style={[itemBadgesStyles.name, { color: text }]}>
+      <DefaultText kind="listTitle" numberOfLines={1} style={[styles.name, { color: text }]}>
         {getStrings(badge.name)}
       </DefaultText>
       <DefaultText kind="translation" style={{ color: secondaryText }}>
@@ -73,17 +59,6 @@ function ItemBadges({ badge, point, isDisable }: ItemBadgesProps) {
     </View>
   );
 }
-
-const itemBadgesStyles = StyleSheet.create({
-  row: {
-    minHeight: 104,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-  },
-  name: { flex: 1 },
-});
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -107,7 +82,7 @@ export const LevelBadgesScreenContainer = defineScreen({
           styles.list,
           { paddingHorizontal: getPageMargin(observableScreen.screenLayout.width) },
         ]}
-        ListHeaderComponent={<AvatarLevelBadges badge={getBadgeByExp(userPoint)} number={userPoint} />}
+        ListHeaderComponent={<AvatarLevelBadges userPoint={userPoint} />}
         renderItem={({ item }) => {
           const point = getMaxExpByLevelBadge(item.id);
           return <ItemBadges badge={item} point={point} isDisable={userPoint < point} />;
@@ -117,4 +92,16 @@ export const LevelBadgesScreenContainer = defineScreen({
   ),
 });
 
-const styles = StyleSheet.create({ list: { paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  list: { paddingBottom: 24 },
+  header: { alignItems: "center", paddingHorizontal: 16, paddingVertical: 24, gap: 4 },
+  title: { fontSize: 28, lineHeight: 38, letterSpacing: 6, fontWeight: "700" },
+  row: {
+    minHeight: 104,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  name: { flex: 1 },
+});

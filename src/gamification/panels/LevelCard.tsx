@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
@@ -12,35 +11,6 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { BadgePicture } from "./BadgePicture";
 
-interface InfoProps {
-  title: string;
-  name: string;
-  image: ReactNode;
-}
-
-/** A picture with a title and a name beside it. */
-function Info({ title, name, image }: InfoProps) {
-  const { text, secondaryText } = usePalette();
-  return (
-    <View style={infoStyles.row}>
-      {image}
-      <View style={infoStyles.texts}>
-        <DefaultText kind="listTitle" numberOfLines={1} style={{ color: text }}>
-          {title}
-        </DefaultText>
-        <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
-          {name}
-        </DefaultText>
-      </View>
-    </View>
-  );
-}
-
-const infoStyles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12 },
-  texts: { flex: 1 },
-});
-
 interface Props {
   totalPoint: number;
   isAnimation?: boolean;
@@ -49,19 +19,24 @@ interface Props {
 
 /** The learner's badge and level, and the way to the next one. */
 export function LevelCard({ totalPoint, isAnimation, onPress }: Props) {
-  const { secondaryText } = usePalette();
+  const { text, secondaryText } = usePalette();
   const { id, totalExp, gainExp } = getLevelByExp(totalPoint);
   const badge = getBadgeByExp(totalPoint);
   const left = formatNumber(totalExp + gainExp - totalPoint);
   const { level, toNextLevel, highestLevel } = gamificationStrings;
-  const levelText = formatString(level, id);
   return (
     <Card testID="LEVEL_CARD" style={styles.card} onPress={onPress}>
-      <Info
-        title={levelText}
-        name={getStrings(badge.name)}
-        image={<BadgePicture badge={badge} size={56} />}
-      />
+      <View style={styles.row}>
+        <BadgePicture badge={badge} size={56} />
+        <View style={styles.texts}>
+          <DefaultText kind="listTitle" numberOfLines={1} style={{ color: text }}>
+            {formatString(level, id)}
+          </DefaultText>
+          <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
+            {getStrings(badge.name)}
+          </DefaultText>
+        </View>
+      </View>
       <ProgressBar
         height={10}
         fillValue={((totalPoint - totalExp) / gainExp) * 100}
@@ -74,4 +49,8 @@ export function LevelCard({ totalPoint, isAnimation, onPress }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 10 } });
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  texts: { flex: 1 },
+});

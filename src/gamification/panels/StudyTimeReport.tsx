@@ -8,38 +8,6 @@ import { gamificationStrings } from "../gamificationStrings";
 import { formatTimeToHour } from "./formatTimeToHour";
 import type { WeekDay } from "./getWeek";
 
-interface StudyTimeLegendRowProps {
-  text: string;
-  /** In seconds. */
-  amount: number;
-  iconColor: string;
-}
-
-/** What a colour of the study-time bar stands for. */
-function StudyTimeLegendRow({ text, amount, iconColor }: StudyTimeLegendRowProps) {
-  const palette = usePalette();
-  return (
-    <View style={studyTimeLegendRowStyles.row}>
-      <View style={[studyTimeLegendRowStyles.square, { backgroundColor: iconColor }]} />
-      <DefaultText
-        kind="translation"
-        style={[studyTimeLegendRowStyles.text, { color: palette.secondaryText }]}
-      >
-        {text.charAt(0).toUpperCase() + text.slice(1)}
-      </DefaultText>
-      <DefaultText kind="label" style={{ color: palette.text }}>
-        {formatTimeToHour(amount)}
-      </DefaultText>
-    </View>
-  );
-}
-
-const studyTimeLegendRowStyles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 8 },
-  square: { width: 12, height: 12, borderRadius: 4 },
-  text: { flex: 1 },
-});
-
 interface Props {
   week: readonly WeekDay[];
   /** Explains what counts as study time. */
@@ -48,7 +16,7 @@ interface Props {
 
 /** The study time of the week, by what it was spent on. */
 export function StudyTimeReport({ week, faqLearningTime }: Props) {
-  const { text, outline } = usePalette();
+  const { text, secondaryText, outline } = usePalette();
   const { reading, speaking, writing, studyTime, aboutStudyTime } = gamificationStrings;
   const sum = (kind: "input" | "speak" | "writing") => week.reduce((total, day) => total + day[kind], 0);
   const parts = [
@@ -73,7 +41,15 @@ export function StudyTimeReport({ week, faqLearningTime }: Props) {
         ))}
       </View>
       {parts.map(({ name, amount, color }) => (
-        <StudyTimeLegendRow key={name} text={name} amount={amount} iconColor={color} />
+        <View key={name} style={styles.row}>
+          <View style={[styles.square, { backgroundColor: color }]} />
+          <DefaultText kind="translation" style={[styles.name, { color: secondaryText }]}>
+            {name.charAt(0).toUpperCase() + name.slice(1)}
+          </DefaultText>
+          <DefaultText kind="label" style={{ color: text }}>
+            {formatTimeToHour(amount)}
+          </DefaultText>
+        </View>
       ))}
     </Card>
   );
@@ -83,5 +59,7 @@ const styles = StyleSheet.create({
   card: { gap: 10 },
   title: { flexDirection: "row", alignItems: "center", gap: 4, marginVertical: -10, marginRight: -12 },
   name: { flex: 1 },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  square: { width: 12, height: 12, borderRadius: 4 },
   bar: { flexDirection: "row", height: 12, borderRadius: 6, overflow: "hidden" },
 });

@@ -1,9 +1,7 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -16,62 +14,65 @@ import {
   ObservableCompleteProfileScreen,
 } from "./CompleteProfileScreenDelegate";
 
-type Props = OpenScreen<object, ObservableCompleteProfileScreen, CompleteProfileScreenDelegate>;
-
 const reasons = ["work", "study", "travel", "fun"] as const;
 
 /** Three questions about the learner, for coins. */
-const CompleteProfileScreen = observer(function CompleteProfileScreen(props: Props) {
-  const { props: screenProps, observableScreen, screenDelegate } = props;
-  const { displayName, birthYear, typeLearning, isYearRight, isComplete, isSaving } = observableScreen;
-  const { text, secondaryText } = usePalette();
-  const isRewarded = screenProps.rootStore.userStore.settings.userCompletedProfile;
-  return (
-    <CoinPage screen={props} title={coinStrings.profileTitle}>
-      {isRewarded ? null : (
-        <DefaultText style={{ color: secondaryText }}>{coinStrings.profileText}</DefaultText>
-      )}
-      <TextField
-        testID="NAME_INPUT"
-        label={coinStrings.name}
-        autoComplete="name"
-        maxLength={80}
-        value={displayName}
-        onChangeText={(value) => screenDelegate.change({ displayName: value })}
-      />
-      <TextField
-        testID="BIRTH_YEAR_INPUT"
-        label={coinStrings.birthYear}
-        error={isYearRight ? undefined : coinStrings.birthYearWrong}
-        inputMode="numeric"
-        maxLength={4}
-        value={birthYear}
-        onChangeText={(value) => screenDelegate.change({ birthYear: value })}
-      />
-      <View role="radiogroup" aria-label={coinStrings.reason} style={styles.question}>
-        <DefaultText style={[styles.label, { color: text }]}>{coinStrings.reason}</DefaultText>
-        <View style={styles.chips}>
-          {reasons.map((reason) => (
-            <Chip
-              key={reason}
-              testID={`REASON_${reason}`}
-              text={coinStrings[reason]}
-              isSelected={typeLearning === reason}
-              onPress={() => screenDelegate.change({ typeLearning: reason })}
-            />
-          ))}
+export const CompleteProfileScreenContainer = defineScreen({
+  name: ScreenName.COMPLETE_PROFILE_SCREEN,
+  model: ({ rootStore }) => new ObservableCompleteProfileScreen(rootStore.userStore.currentUser),
+  delegate: (screen) => new CompleteProfileScreenDelegate(screen),
+  view: (screen) => {
+    const { rootStore, observableScreen, screenDelegate } = screen;
+    const { displayName, birthYear, typeLearning, isYearRight, isComplete, isSaving } = observableScreen;
+    const { text, secondaryText } = usePalette();
+    const isRewarded = rootStore.userStore.settings.userCompletedProfile;
+    return (
+      <CoinPage screen={screen} title={coinStrings.profileTitle}>
+        {isRewarded ? null : (
+          <DefaultText style={{ color: secondaryText }}>{coinStrings.profileText}</DefaultText>
+        )}
+        <TextField
+          testID="NAME_INPUT"
+          label={coinStrings.name}
+          autoComplete="name"
+          maxLength={80}
+          value={displayName}
+          onChangeText={(value) => screenDelegate.change({ displayName: value })}
+        />
+        <TextField
+          testID="BIRTH_YEAR_INPUT"
+          label={coinStrings.birthYear}
+          error={isYearRight ? undefined : coinStrings.birthYearWrong}
+          inputMode="numeric"
+          maxLength={4}
+          value={birthYear}
+          onChangeText={(value) => screenDelegate.change({ birthYear: value })}
+        />
+        <View role="radiogroup" aria-label={coinStrings.reason} style={styles.question}>
+          <DefaultText style={[styles.label, { color: text }]}>{coinStrings.reason}</DefaultText>
+          <View style={styles.chips}>
+            {reasons.map((reason) => (
+              <Chip
+                key={reason}
+                testID={`REASON_${reason}`}
+                text={coinStrings[reason]}
+                isSelected={typeLearning === reason}
+                onPress={() => screenDelegate.change({ typeLearning: reason })}
+              />
+            ))}
+          </View>
         </View>
-      </View>
-      <Button
-        testID="SAVE_BTN"
-        size={ButtonSize.X_LARGE}
-        text={isRewarded ? coinStrings.saveProfileAgain : coinStrings.saveProfile}
-        disabled={!isComplete || isSaving}
-        style={styles.button}
-        onPress={screenDelegate.save}
-      />
-    </CoinPage>
-  );
+        <Button
+          testID="SAVE_BTN"
+          size={ButtonSize.X_LARGE}
+          text={isRewarded ? coinStrings.saveProfileAgain : coinStrings.saveProfile}
+          disabled={!isComplete || isSaving}
+          style={styles.button}
+          onPress={screenDelegate.save}
+        />
+      </CoinPage>
+    );
+  },
 });
 
 const styles = StyleSheet.create({
@@ -79,18 +80,4 @@ const styles = StyleSheet.create({
   label: { fontSize: 13, lineHeight: 18, fontWeight: "600" },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   button: { marginTop: 16 },
-});
-
-export const CompleteProfileScreenContainer = defineScreen({
-  name: ScreenName.COMPLETE_PROFILE_SCREEN,
-  model: ({ rootStore }) => new ObservableCompleteProfileScreen(rootStore.userStore.currentUser),
-  delegate: ({ eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) =>
-    new CompleteProfileScreenDelegate(
-      observableScreen,
-      eventBus,
-      rootStore.userStore,
-      dialogDelegate,
-      navigatorDelegate,
-    ),
-  view: CompleteProfileScreen,
 });

@@ -3,13 +3,11 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { get } from "@/core/config/remoteSettings";
 import { CoinActivity } from "@/core/enums/CoinActivity";
-import type { EventBus } from "@/core/events/EventBus";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { toSettingRows } from "@/state/settings/saveUserSettings";
 import type { ObservableUser } from "@/state/user/ObservableUser";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { coinStrings } from "../coins/coinStrings";
 
@@ -41,20 +39,14 @@ export class ObservableCompleteProfileScreen extends ObservableScreen {
 }
 
 export class CompleteProfileScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableCompleteProfileScreen,
-    private readonly eventBus: EventBus,
-    private readonly userStore: ObservableUserStore,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableCompleteProfileScreen>) {}
 
   readonly change = (
     changes: Partial<Pick<ObservableCompleteProfileScreen, "displayName" | "birthYear" | "typeLearning">>,
-  ): void => runInAction(() => void Object.assign(this.observableScreen, changes));
+  ): void => runInAction(() => void Object.assign(this.screen.observableScreen, changes));
 
   readonly save = async (): Promise<void> => {
-    const { observableScreen } = this;
+    const { dialogDelegate, eventBus, observableScreen } = this.screen;
     if (!observableScreen.isComplete || observableScreen.isSaving) return;
     this.setSaving(true);
     const { displayName, birthYear, typeLearning } = observableScreen;
@@ -63,32 +55,39 @@ export class CompleteProfileScreenDelegate {
       [UserExtraDataName.USER_TYPE_LEARNING]: typeLearning,
     });
     try {
-      await this.eventBus.request(ActionType.USER__EDIT, {
+      await eventBus.request(ActionType.USER__EDIT, {
         user: { displayName: displayName.trim(), extraData },
       });
     } catch (caught) {
       this.setSaving(false);
-      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
       return;
     }
     this.onSaved();
   };
 
-  private readonly onSaved = (): void => {
+  private onSaved(): void {
     this.setSaving(false);
-    const close = () => this.navigatorDelegate.dismissScreen();
-    if (this.userStore.settings.userCompletedProfile) {
-      close();
+    const { navigatorDelegate, rootStore } = this.screen;
+    const onClose = () => navigatorDelegate.dismissScreen();
+    if (rootStore.userStore.settings.userCompletedProfile) {
+      onClose();
       return;
     }
     // The gift fetches its coins, and then notes that the profile is complete.
-    const { profileDone, profileGift } = coinStrings;
-    this.dialogDelegate.showGiftLightBox(CoinActivity.FILL_UP_PROFILE, profileDone, profileGift, close);
-  };
+    const { profileDone: title, profileGift: description } = coinStrings;
+    const coinActivity = CoinActivity.FILL_UP_PROFILE;
+    navigatorDelegate.showLightBox(ScreenName.GIFT_LIGHT_BOX_SCREEN, {
+      coinActivity,
+      title,
+      description,
+      onClose,
+    });
+  }
 
   private setSaving(isSaving: boolean): void {
     runInAction(() => {
-      this.observableScreen.isSaving = isSaving;
+      this.screen.observableScreen.isSaving = isSaving;
     });
   }
 }

@@ -9,7 +9,6 @@ import { Picture } from "@/core/theme/Picture";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coinStrings } from "../coins/coinStrings";
@@ -49,7 +48,7 @@ export const FreezeStreakLightBoxContainer = defineLightBox({
     const { picture, title, text } = getNews(passedProps);
     const close = () => navigatorDelegate.dismissLightBox();
     return (
-      <SheetFrame {...toLightBoxViewProps(screen)} testID="FREEZE_STREAK" label={title}>
+      <SheetFrame {...screen} testID="FREEZE_STREAK" label={title}>
         <View style={styles.body}>
           <Picture source={picture} width={112} />
           <DefaultText kind="title" style={[styles.text, { color: palette.text }]}>

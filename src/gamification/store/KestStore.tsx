@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -12,100 +11,66 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { CoinDelegate } from "../coins/CoinDelegate";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
 import { KestStoreScreenDelegate, ObservableKestStoreScreen } from "./KestStoreScreenDelegate";
-
-interface Props {
-  observableScreen: ObservableKestStoreScreen;
-  screenDelegate: KestStoreScreenDelegate;
-  coin: number;
-  hasStreak: boolean;
-}
-
-/** A streak freeze, how many the learner has, and what one costs. */
-const FreezeItem = observer(function FreezeItem(props: Props) {
-  const { observableScreen, screenDelegate, coin, hasStreak } = props;
-  const { numFreezeStreak, price, loading } = observableScreen;
-  const { text, secondaryText, success, note } = usePalette();
-  const { freeze, freezeAbout, held, noneHeld, buyNow, buy, coinMissing, coinsMissing } = coinStrings;
-  const missing = price === undefined ? 0 : Math.max(price - coin, 0);
-  return (
-    <Card style={styles.card}>
-      <View style={styles.row}>
-        <Picture source={Images.FREEZE} width={64} />
-        <View style={styles.texts}>
-          <DefaultText kind="listTitle" style={{ color: text }}>
-            {freeze}
-          </DefaultText>
-          <DefaultText kind="translation" style={{ color: secondaryText }}>
-            {freezeAbout}
-          </DefaultText>
-          <DefaultText
-            testID="FREEZES_HELD"
-            kind="label"
-            style={{ color: numFreezeStreak > 0 ? success : note }}
-          >
-            {numFreezeStreak > 0 ? formatString(held, numFreezeStreak) : noneHeld}
-          </DefaultText>
-        </View>
-        <IconButton
-          icon="help-circle"
-          label={strings.learnMoreStreak}
-          onPress={screenDelegate.clickHelpFreezeStreak}
-        />
-      </View>
-      <Button
-        testID="BUY_FREEZE_BTN"
-        kind={hasStreak ? "solid" : "quiet"}
-        size={ButtonSize.LARGE}
-        text={
-          missing > 0
-            ? countText(missing, coinMissing, coinsMissing)
-            : price
-              ? formatString(buyNow, price)
-              : buy
-        }
-        disabled={loading || (hasStreak && missing > 0)}
-        onPress={hasStreak ? screenDelegate.buyFreezeStreak : screenDelegate.showPopup}
-      />
-    </Card>
-  );
-});
-
-const styles = StyleSheet.create({
-  card: { gap: 16 },
-  row: { flexDirection: "row", alignItems: "flex-start", gap: 16 },
-  texts: { flex: 1, gap: 4 },
-});
 
 /** Where coins are spent. */
 export const KestStoreContainer = defineScreen({
   name: ScreenName.KEST_STORE_SCREEN,
   model: ({ rootStore }) =>
     new ObservableKestStoreScreen(rootStore.learningInfoStore.learningState.frozenGem),
-  delegate: ({ eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) =>
-    new KestStoreScreenDelegate(
-      observableScreen,
-      rootStore,
-      dialogDelegate,
-      new CoinDelegate(eventBus),
-      createShowLink(navigatorDelegate),
-    ),
+  delegate: (screen) => new KestStoreScreenDelegate(screen),
   view: (screen) => {
-    const { props, observableScreen, screenDelegate, navigatorDelegate } = screen;
-    const { userStore, learningInfoStore } = props.rootStore;
+    const { rootStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
+    const { numFreezeStreak, price, loading } = observableScreen;
+    const coin = rootStore.userStore.currentUser?.coin ?? 0;
+    const hasStreak = rootStore.learningInfoStore.learningState.curStreak > 0;
+    const { text, secondaryText, success, note } = usePalette();
+    const { freeze, freezeAbout, held, noneHeld, buyNow, buy, coinMissing, coinsMissing } = coinStrings;
+    const missing = price === undefined ? 0 : Math.max(price - coin, 0);
     return (
       <CoinPage screen={screen} title={coinStrings.storeTitle}>
-        <FreezeItem
-          observableScreen={observableScreen}
-          screenDelegate={screenDelegate}
-          coin={userStore.currentUser?.coin ?? 0}
-          hasStreak={learningInfoStore.learningState.curStreak > 0}
-        />
+        <Card style={styles.card}>
+          <View style={styles.row}>
+            <Picture source={Images.FREEZE} width={64} />
+            <View style={styles.texts}>
+              <DefaultText kind="listTitle" style={{ color: text }}>
+                {freeze}
+              </DefaultText>
+              <DefaultText kind="translation" style={{ color: secondaryText }}>
+                {freezeAbout}
+              </DefaultText>
+              <DefaultText
+                testID="FREEZES_HELD"
+                kind="label"
+                style={{ color: numFreezeStreak > 0 ? success : note }}
+              >
+                {numFreezeStreak > 0 ? formatString(held, numFreezeStreak) : noneHeld}
+              </DefaultText>
+            </View>
+            <IconButton
+              icon="help-circle"
+              label={strings.learnMoreStreak}
+              onPress={screenDelegate.clickHelpFreezeStreak}
+            />
+          </View>
+          <Button
+            testID="BUY_FREEZE_BTN"
+            kind={hasStreak ? "solid" : "quiet"}
+            size={ButtonSize.LARGE}
+            text={
+              missing > 0
+                ? countText(missing, coinMissing, coinsMissing)
+                : price
+                  ? formatString(buyNow, price)
+                  : buy
+            }
+            disabled={loading || (hasStreak && missing > 0)}
+            onPress={hasStreak ? screenDelegate.buyFreezeStreak : screenDelegate.showPopup}
+          />
+        </Card>
         <Button
           testID="GET_COIN_BTN"
           kind="text"
@@ -117,4 +82,10 @@ export const KestStoreContainer = defineScreen({
     );
   },
   onMount: ({ screenDelegate }) => screenDelegate.loadPrice(),
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 16 },
+  texts: { flex: 1, gap: 4 },
 });

@@ -1,15 +1,15 @@
 import { observable, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { get } from "@/core/config/remoteSettings";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
-import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { showToast } from "@/ui-framework/messages/messages";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import type { CoinDelegate } from "../coins/CoinDelegate";
 import { coinStrings } from "../coins/coinStrings";
 
 export class ObservableKestStoreScreen extends ObservableScreen {
@@ -26,41 +26,35 @@ export class ObservableKestStoreScreen extends ObservableScreen {
 }
 
 export class KestStoreScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableKestStoreScreen,
-    private readonly rootStore: Pick<RootStores, "learningInfoStore">,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly coinDelegate: CoinDelegate,
-    private readonly showLink: (link: string, title: string) => void,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableKestStoreScreen>) {}
 
-  readonly loadPrice = (): void =>
-    this.coinDelegate.fetchCoinHistory({
-      onSucceeded: ({ freezePrice }) => this.change({ price: freezePrice }),
-    });
+  readonly loadPrice = async (): Promise<void> => {
+    const history = await this.screen.eventBus.request(ActionType.COIN__GET_HISTORY).catch(() => undefined);
+    if (history) this.change({ price: history.freezePrice });
+  };
 
-  readonly buyFreezeStreak = (): void => {
-    if (this.observableScreen.loading) return;
-    this.coinDelegate.buyFreezeStreak({
-      onBuying: () => this.change({ loading: true }),
-      onBuySucceeded: ({ currentGem }) => {
-        this.change({ loading: false, numFreezeStreak: currentGem });
-        runInAction(() => {
-          this.rootStore.learningInfoStore.learningState.frozenGem = currentGem;
-        });
-        soundEffects.playSoundBuyIn();
-        showToast(coinStrings.bought);
-      },
-      onBuyFailed: () => {
-        this.change({ loading: false });
-        showToast(coinStrings.notBought);
-      },
+  readonly buyFreezeStreak = async (): Promise<void> => {
+    const { eventBus, observableScreen, rootStore } = this.screen;
+    if (observableScreen.loading) return;
+    this.change({ loading: true });
+    const answer = await eventBus.request(ActionType.COIN__BUY_FREEZE_STREAK).catch(() => undefined);
+    this.change({ loading: false });
+    if (!answer) {
+      showToast(coinStrings.notBought);
+      return;
+    }
+    const { currentGem } = answer;
+    runInAction(() => {
+      observableScreen.numFreezeStreak = currentGem;
+      rootStore.learningInfoStore.learningState.frozenGem = currentGem;
     });
+    soundEffects.playSoundBuyIn();
+    showToast(coinStrings.bought);
   };
 
   readonly clickHelpFreezeStreak = (): void => {
     const isVietnamese = getLanguage() === DisplayLanguage.VI;
-    this.showLink(
+    createShowLink(this.screen.navigatorDelegate)(
       get(isVietnamese ? "learnMoreAboutStreakVi" : "learnMoreAboutStreakEn"),
       strings.learnMoreStreak,
     );
@@ -68,7 +62,7 @@ export class KestStoreScreenDelegate {
 
   /** A freeze has nothing to protect before there is a streak. */
   readonly showPopup = (): void => {
-    const { dialogDelegate } = this;
+    const { dialogDelegate } = this.screen;
     dialogDelegate.showCustomDialog({
       title: strings.cantBuyStreakFreezeNow,
       titleFirst: true,
@@ -89,7 +83,7 @@ export class KestStoreScreenDelegate {
     });
   };
 
-  private change(changes: Partial<Pick<ObservableKestStoreScreen, "loading" | "numFreezeStreak" | "price">>) {
-    runInAction(() => Object.assign(this.observableScreen, changes));
+  private change(changes: Partial<Pick<ObservableKestStoreScreen, "loading" | "price">>) {
+    runInAction(() => Object.assign(this.screen.observableScreen, changes));
   }
 }

@@ -43,7 +43,7 @@ async function openApp(server: TestServer, { token, user }: SignedUp) {
   const dialogDelegate = createFakeDialogs({
     show: (dialog: DialogRecord) => dialogs.push(dialog),
   });
-  const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, core.bus, rootStore);
+  const learningInfoDelegate = new LearningInfoDelegate({ dialogDelegate, eventBus: core.bus, rootStore });
   return {
     ...core,
     dialogs,
@@ -67,7 +67,7 @@ async function openApp(server: TestServer, { token, user }: SignedUp) {
     },
     /** The same phone after the app was closed. */
     reopen: () => openApp(server, { token, user }),
-    start: () => new Promise<void>((done) => void learningInfoDelegate.init("set", "course", done)),
+    start: () => learningInfoDelegate.init("set", "course"),
     /** Waits for the answer of that type which comes next. */
     next: (type: ActionType) =>
       new Promise<void>((resolve) => {

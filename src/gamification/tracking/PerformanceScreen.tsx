@@ -1,13 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { isWide } from "@/core/theme/measures";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import { lifecycle } from "@/platform/lifecycle";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import type { ObservableLearningInfoState } from "@/state/learning-info/ObservableLearningInfoState";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Card } from "@/ui-framework/controls/Card";
@@ -21,9 +24,7 @@ import { TodayCard } from "../panels/TodayCard";
 import { WeeklyDetail } from "../panels/WeeklyDetail";
 import { WordsReport } from "../panels/WordsReport";
 import { CheckInTip } from "./CheckInTip";
-import type { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
-import type { PerformanceScreenDelegate } from "./PerformanceScreenDelegate";
-import type { PerformanceScreenFactory } from "./PerformanceScreenFactory";
+import { ObservablePerformanceScreen, PerformanceScreenDelegate } from "./PerformanceScreenDelegate";
 
 /** The first day of the streak that goes on today, or nothing when there is none or its days are not known. */
 function getStreakStart(kept: ReadonlySet<string>, today: string): string | undefined {
@@ -33,19 +34,14 @@ function getStreakStart(kept: ReadonlySet<string>, today: string): string | unde
   return start;
 }
 
-type Props = OpenScreen<
-  object,
-  ObservablePerformanceScreen,
-  PerformanceScreenDelegate,
-  PerformanceScreenFactory
->;
+type Props = OpenScreen<object, ObservablePerformanceScreen, PerformanceScreenDelegate>;
 
 const DAYS_IN_WEEK = 7;
 
 /** How far the learner has come: today, this week and all in all. Wide screens show today on the left. */
 export const PerformanceScreen = observer(function PerformanceScreen(props: Props) {
-  const { props: screenProps, observableScreen, screenDelegate } = props;
-  const { learningState } = screenProps.rootStore.learningInfoStore;
+  const { rootStore, observableScreen, screenDelegate } = props;
+  const { learningState } = rootStore.learningInfoStore;
   const hasColumns = isWide(observableScreen.screenLayout.width);
   useEffect(
     () =>
@@ -55,7 +51,7 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
     [screenDelegate],
   );
 
-  const goal = getTodayGoal(screenProps.rootStore);
+  const goal = getTodayGoal(rootStore);
   const week = getWeek(learningState);
   const today = (
     <>
@@ -129,4 +125,15 @@ const styles = StyleSheet.create({
   wide: { paddingHorizontal: 32 },
   columns: { flexDirection: "row", gap: 16 },
   column: { flex: 1, gap: 16 },
+});
+
+/** What the Tracking tab shows, for whoever opens it over another screen. */
+export const PerformanceScreenContainer = defineScreen({
+  name: ScreenName.PERFORMANCE_SCREEN,
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.title_achievementChart,
+  model: () => new ObservablePerformanceScreen(),
+  delegate: (screen) => new PerformanceScreenDelegate(screen),
+  view: PerformanceScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.refresh(),
 });

@@ -1,58 +1,59 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { get } from "@/core/config/remoteSettings";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { getLevelByExp } from "@/core/tables/levelsExp";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { CoinDelegate } from "../coins/CoinDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { gamificationStrings } from "../gamificationStrings";
-import type { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
+import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import { LearningStateKeeper } from "../learning/LearningStateKeeper";
-import type { CoinAnswer } from "../service/learningAnswers";
 import { checkInTipDays } from "./checkInTipDays";
-import type { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
+
+export class ObservablePerformanceScreen extends ObservableScreen {
+  /** The note that today's coins are waiting. */
+  @observable accessor toolTipVisible = false;
+  @observable accessor isAppeared = false;
+}
 
 const TIP_DELAY = 1000;
 
 export class PerformanceScreenDelegate {
+  private readonly learningInfoDelegate: LearningInfoDelegate;
   /** The check for the tip has run. */
   private showToday = false;
   private isPaying = false;
 
-  constructor(
-    private readonly observableScreen: ObservablePerformanceScreen,
-    private readonly rootStore: Pick<RootStores, "userStore" | "learningInfoStore">,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly learningInfoDelegate: LearningInfoDelegate,
-    private readonly coinDelegate: CoinDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservablePerformanceScreen>) {
+    this.learningInfoDelegate = new LearningInfoDelegate(screen);
+  }
 
   readonly refresh = (): void => {
-    this.coinDelegate.fetchCoinHistory({ onSucceeded: () => this.startShowTooltip() });
-    this.learningInfoDelegate.fetchLearningInfo(() => {
-      if (this.observableScreen.isAppeared) void this.updateCoinLevelUp();
+    const { eventBus, observableScreen } = this.screen;
+    // Without an answer the tip waits for the next look.
+    eventBus.request(ActionType.COIN__GET_HISTORY).then(this.startShowTooltip, () => {});
+    void this.learningInfoDelegate.fetchLearningInfo().then((isCurrent) => {
+      if (isCurrent && observableScreen.isAppeared) void this.updateCoinLevelUp();
     });
   };
 
   readonly onAppear = (): void => {
     runInAction(() => {
-      this.observableScreen.isAppeared = true;
+      this.screen.observableScreen.isAppeared = true;
     });
     void this.updateCoinLevelUp();
   };
 
   readonly onDisappear = (): void =>
     runInAction(() => {
-      this.observableScreen.isAppeared = false;
+      this.screen.observableScreen.isAppeared = false;
     });
 
   readonly startShowTooltip = async (): Promise<void> => {
     if (get("hideCheckDailyInPerformance")) return;
-    if (this.showToday || this.rootStore.userStore.currentUser?.checkedIn !== false) return;
+    if (this.showToday || this.screen.rootStore.userStore.currentUser?.checkedIn !== false) return;
     this.showToday = true;
     if (await checkInTipDays.isTipDue()) setTimeout(this.showTooltip, TIP_DELAY);
   };
@@ -68,16 +69,16 @@ export class PerformanceScreenDelegate {
 
   readonly goToCheckin = (): void => {
     this.hideTooltip();
-    this.navigatorDelegate.push(ScreenName.CHECK_IN_SCREEN);
+    this.screen.navigatorDelegate.push(ScreenName.CHECK_IN_SCREEN);
   };
 
   readonly goToBadges = (): void => {
-    const { totalPoint } = this.rootStore.learningInfoStore.learningState;
-    this.navigatorDelegate.push(ScreenName.LEVEL_BADGES_SCREEN, { userPoint: totalPoint });
+    const { totalPoint } = this.screen.rootStore.learningInfoStore.learningState;
+    this.screen.navigatorDelegate.push(ScreenName.LEVEL_BADGES_SCREEN, { userPoint: totalPoint });
   };
 
   readonly explainStudyTime = (): void =>
-    this.dialogDelegate.show({
+    this.screen.dialogDelegate.show({
       title: gamificationStrings.aboutStudyTime,
       message: gamificationStrings.studyTimeAbout,
       showCloseButton: true,
@@ -88,38 +89,30 @@ export class PerformanceScreenDelegate {
   readonly updateCoinLevelUp = async (): Promise<void> => {
     if (this.isPaying) return;
     this.isPaying = true;
-    const keeper = new LearningStateKeeper(this.rootStore);
+    const { eventBus, navigatorDelegate, rootStore } = this.screen;
+    const keeper = new LearningStateKeeper(rootStore);
     const { state } = keeper;
+    const coinActivity = CoinActivity.LEVEL_UP;
     let coin = 0;
     while (state.paidLevel < getLevelByExp(state.totalPoint).id) {
       const level = state.paidLevel + 1;
-      const answer = await new Promise<CoinAnswer | undefined>((resolve) =>
-        this.coinDelegate.levelUp({
-          level,
-          addCoinSucceeded: resolve,
-          addCoinFailed: () => resolve(undefined),
-        }),
-      );
+      const answer = await eventBus
+        .request(ActionType.COIN__ADD, { activity: coinActivity, level })
+        .catch(() => undefined);
       if (!answer || state !== keeper.state) break;
       coin += answer.point ?? 0;
       keeper.keep({ paidLevel: level });
     }
     this.isPaying = false;
     if (coin <= 0) return;
-    const { youAreAwesome, hereIsYourGift } = strings;
-    this.dialogDelegate.showGiftLightBox(
-      CoinActivity.LEVEL_UP,
-      youAreAwesome,
-      hereIsYourGift,
-      undefined,
-      coin,
-      true,
-    );
+    const { youAreAwesome: title, hereIsYourGift: description } = strings;
+    const gift = { coinActivity, title, description, coin, notCallApi: true };
+    navigatorDelegate.showLightBox(ScreenName.GIFT_LIGHT_BOX_SCREEN, gift);
   };
 
   private setTooltip(isVisible: boolean): void {
     runInAction(() => {
-      this.observableScreen.toolTipVisible = isVisible;
+      this.screen.observableScreen.toolTipVisible = isVisible;
     });
   }
 }

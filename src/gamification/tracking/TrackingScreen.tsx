@@ -2,9 +2,8 @@ import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
 import { PerformanceScreen } from "./PerformanceScreen";
-import { PerformanceScreenFactory } from "./PerformanceScreenFactory";
+import { ObservablePerformanceScreen, PerformanceScreenDelegate } from "./PerformanceScreenDelegate";
 
 export const TrackingScreenContainer = defineScreen({
   name: ScreenName.TRACKING_SCREEN,
@@ -15,9 +14,8 @@ export const TrackingScreenContainer = defineScreen({
       beforeCheckIn: screen.screenDelegate.hideTooltip,
       hidesCheckIn: get("hideCheckDailyInPerformance"),
     }),
-  factory: PerformanceScreenFactory,
   model: () => new ObservablePerformanceScreen(),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  delegate: (screen) => new PerformanceScreenDelegate(screen),
   view: PerformanceScreen,
   onMount: ({ screenDelegate }) => screenDelegate.refresh(),
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),

@@ -1,12 +1,9 @@
-import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { files } from "@/platform/files";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ClipboardHistoryResolver } from "@/validation/settingRecords";
-import { changeSetList } from "./changeSetList";
+import { changeSetList, type TextScreen } from "./changeSetList";
 
 /** A text that was copied and read earlier, or the beginning of a long one. */
 export type EarlierText = Resolved<ClipboardHistoryResolver>;
@@ -25,15 +22,11 @@ const isSame = (one: EarlierText, other: EarlierText) =>
 
 /** The texts that the learner copied and read, newest first. They stay on the device. */
 export class ClipboardHistoryDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
-    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
-  ) {}
+  constructor(private readonly screen: TextScreen) {}
 
   /** Earlier versions kept them whole with the set: these move now. */
   getAllClipboardHistory(): readonly EarlierText[] {
-    const texts = this.setStore.currentSet?.clipboardHistory ?? [];
+    const texts = this.screen.rootStore.setStore.currentSet?.clipboardHistory ?? [];
     if (texts.some(isLong)) void this.change((all) => all);
     return texts;
   }
@@ -64,14 +57,15 @@ export class ClipboardHistoryDelegate {
   }
 
   private get folder(): string {
-    const names = [this.userStore.currentUser?.userId, this.setStore.currentSet?.setId];
+    const { setStore, userStore } = this.screen.rootStore;
+    const names = [userStore.currentUser?.userId, setStore.currentSet?.setId];
     return `documents/earlier-texts/${names.map((name = "") => encodeURIComponent(name)).join("/")}`;
   }
 
   /** A text is shortened only once all of it is in its file. */
   private async change(change: Change): Promise<void> {
-    const { folder, setStore } = this;
-    const { currentSet } = setStore;
+    const { folder, screen } = this;
+    const { currentSet } = screen.rootStore.setStore;
     const kept: EarlierText[] = [];
     for (const entry of change(currentSet?.clipboardHistory ?? []).filter(isLong)) {
       await files.write(`${folder}/${getFileName(entry)}`, entry.text ?? "").then(
@@ -88,11 +82,13 @@ export class ClipboardHistoryDelegate {
         kept.some((known) => isSame(known, entry)) ? { ...entry, text: getBeginning(entry) } : entry,
       );
     };
-    changeSetList(this.eventBus, { currentSet }, SetExtraDataName.SET_CLIP_BOARD_HISTORY, shorten, {
-      onSaveSucceeded: () => {
-        for (const path of gone)
-          files.delete(path).catch((failure) => reportFailure(failure, "earlier texts"));
-      },
-    });
+    // The learner may have gone on to another language while the files were written.
+    const then = { eventBus: screen.eventBus, rootStore: { setStore: { currentSet } } };
+    try {
+      await changeSetList(then, SetExtraDataName.SET_CLIP_BOARD_HISTORY, shorten);
+    } catch {
+      return;
+    }
+    for (const path of gone) files.delete(path).catch((failure) => reportFailure(failure, "earlier texts"));
   }
 }

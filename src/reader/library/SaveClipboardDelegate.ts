@@ -1,19 +1,19 @@
-import { runInAction } from "mobx";
-import type { EventBus } from "@/core/events/EventBus";
+import { observable, runInAction } from "mobx";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { errorConverter } from "@/core/request/ErrorConverter";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { Resolved } from "@/core/validator/AbstractResolver";
 import { resolveRows } from "@/core/validator/resolveRows";
 import { files } from "@/platform/files";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { SavedClipboardResolver } from "@/validation/settingRecords";
-import { changeSetList } from "./changeSetList";
-import type { SavedText } from "./SavedText";
-import { savedTextChanges } from "./savedTextChanges";
+import { changeSetList, type TextScreen } from "./changeSetList";
+
+/** A text in the learner's personal library. */
+export type SavedText = Resolved<SavedClipboardResolver>;
+
+/** Grows with every change of the saved texts, on whichever screen it was made. */
+export const savedTextChanges = observable.box(0);
 
 const TITLE = 20;
 const LABEL = ".json";
@@ -28,11 +28,7 @@ const unreadable = new Set<string>();
  * and a small one with its name and picture, so that none can take another with it.
  */
 export class SaveClipboardDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
-    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
-  ) {}
+  constructor(private readonly screen: TextScreen) {}
 
   /** Newest first, without their words. */
   getAllSavedClipboard(): Promise<readonly SavedText[]> {
@@ -57,39 +53,29 @@ export class SaveClipboardDelegate {
   }
 
   /** One that is there already gets a new name, and new words if any are given. */
-  saveAdd(saved: SavedText, callbacks: Partial<SaveCallbacks> = {}): Promise<void> {
-    return this.change(() => this.write(saved), callbacks);
+  saveAdd(saved: SavedText): Promise<void> {
+    return this.change(() => this.write(saved));
   }
 
-  deleteSavedClipboard(textId: string, callbacks: Partial<SaveCallbacks> = {}): Promise<void> {
+  deleteSavedClipboard(textId: string): Promise<void> {
     const path = this.getPath(textId);
     return this.change(async () => {
       await files.delete(path + LABEL);
       await files.delete(path);
-    }, callbacks);
+    });
   }
 
   private get folder(): string {
-    return `documents/texts/${encodeURIComponent(this.userStore.currentUser?.userId ?? "")}`;
+    return `documents/texts/${encodeURIComponent(this.screen.rootStore.userStore.currentUser?.userId ?? "")}`;
   }
 
   private getPath(textId: string): string {
     return `${this.folder}/${encodeURIComponent(textId)}`;
   }
 
-  private async change(
-    work: () => Promise<void>,
-    { onSaving, onSaveSucceeded, onSaveFailed }: Partial<SaveCallbacks>,
-  ): Promise<void> {
-    onSaving?.();
-    try {
-      await inTurn(work);
-      runInAction(() => savedTextChanges.set(savedTextChanges.get() + 1));
-    } catch (error) {
-      onSaveFailed?.({ errorCode: errorConverter.getErrorCode(error), error });
-      return;
-    }
-    onSaveSucceeded?.();
+  private async change(work: () => Promise<void>): Promise<void> {
+    await inTurn(work);
+    runInAction(() => savedTextChanges.set(savedTextChanges.get() + 1));
   }
 
   private async write({ text, ...label }: SavedText): Promise<void> {
@@ -110,15 +96,15 @@ export class SaveClipboardDelegate {
 
   /** Earlier versions kept all of them in one entry, and the first ones with the set. */
   private async moveOldTexts(): Promise<void> {
-    const key = `${this.userStore.currentUser?.userId}_saved_clip_board`;
-    const withSet = this.setStore.currentSet?.savedClipboard ?? [];
+    const key = `${this.screen.rootStore.userStore.currentUser?.userId}_saved_clip_board`;
+    const withSet = this.screen.rootStore.setStore.currentSet?.savedClipboard ?? [];
     const stored = unreadable.has(key) ? [] : await this.readOldTexts(key);
     const left = await this.moveTexts(stored);
     if (left.length > 0) await KeyValueStorage.saveObj(key, left);
     else if (stored.length > 0) await KeyValueStorage.delete(key);
     const leftWithSet = await this.moveTexts(withSet);
     if (leftWithSet.length < withSet.length)
-      changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_SAVED_CLIPBOARD, () => leftWithSet);
+      void changeSetList(this.screen, SetExtraDataName.SET_SAVED_CLIPBOARD, () => leftWithSet);
   }
 
   private async readOldTexts(key: string): Promise<SavedText[]> {

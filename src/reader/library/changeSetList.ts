@@ -3,39 +3,44 @@ import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { reportFailure } from "@/core/utils/reportFailure";
+import { CodedError } from "@/core/utils/CodedError";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+
+/** What keeping a list takes of the open screen. */
+export interface ListScreen {
+  eventBus: EventBus;
+  rootStore: { setStore: Pick<ObservableSetStore, "currentSet"> };
+}
+
+/** Texts are too long for lists, and have a folder of the learner's beside them. */
+export interface TextScreen extends ListScreen {
+  rootStore: ListScreen["rootStore"] & { userStore: Pick<ObservableUserStore, "currentUser"> };
+}
 
 /** A list is stored whole, so each change waits for the one before: it would undo it otherwise. */
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Changes a list of the set that is learned now. Without a set there is nowhere to keep it. */
+/**
+ * Changes a list of the set that is learned now. Without a set there is nowhere to keep it. Once the screen has
+ * closed, nobody hears that it is kept, but a change that was lost is told all the same. Nobody has to listen.
+ */
 export function changeSetList<Item>(
-  eventBus: EventBus,
-  { currentSet: set }: Pick<ObservableSetStore, "currentSet">,
+  { eventBus, rootStore }: ListScreen,
   dataName: SetExtraDataName,
   change: (items: readonly Item[]) => readonly Item[],
-  { onSaving, onSaveSucceeded, onSaveFailed }: Partial<SaveCallbacks> = {},
-): void {
-  if (!set) {
-    onSaveFailed?.({ errorCode: ErrorCode.GENERAL__INVALID_DATA, error: new Error("No set is selected.") });
-    return;
-  }
-  const save = () => {
+): Promise<void> {
+  const { currentSet: set } = rootStore.setStore;
+  const save = async () => {
+    if (!set) throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "No set is selected.");
     const dataValue = change((set.getSetting(dataName) as readonly Item[] | undefined) ?? []);
     const edit = { setId: set.setId, extraData: [{ dataName, dataValue }] };
-    return eventBus
-      .request(
-        ActionType.SET__EDIT,
-        { set: edit, doNotPublishEvent: true },
-        { outlivesScreen: true, onProgress: () => eventBus.isClosed || onSaving?.() },
-      )
-      .then(
-        () => eventBus.isClosed || onSaveSucceeded?.(),
-        // A change that was lost is told also when its screen has gone.
-        (caught) => onSaveFailed?.(toFailure(caught)),
-      );
+    const options = { outlivesScreen: true };
+    await eventBus.request(ActionType.SET__EDIT, { set: edit, doNotPublishEvent: true }, options);
   };
-  lastChange = lastChange.then(save).catch((failure) => reportFailure(failure, dataName));
+  const saving = lastChange.then(save);
+  lastChange = saving.catch(toFailure);
+  const answer = saving.then(() => (eventBus.isClosed ? new Promise<void>(() => {}) : undefined));
+  answer.catch(() => {});
+  return answer;
 }

@@ -5,8 +5,7 @@ import { files } from "@/platform/files";
 import { storage } from "@/platform/storage";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableUser } from "@/state/user/ObservableUser";
-import { SaveClipboardDelegate } from "./SaveClipboardDelegate";
-import type { SavedText } from "./SavedText";
+import { SaveClipboardDelegate, type SavedText } from "./SaveClipboardDelegate";
 
 const createText = (id: string, text = id, day = 0): SavedText => ({
   id,
@@ -24,11 +23,11 @@ function open(userId: string, old: SavedText[] = []) {
   const { bus } = createTestCore({});
   const request = jest.spyOn(bus, "request");
   const currentSet = { setId: "set", savedClipboard: old, getSetting: () => old } as unknown as ObservableSet;
-  const delegate = new SaveClipboardDelegate(
-    bus,
-    { currentSet },
-    { currentUser: { userId } as ObservableUser },
-  );
+  const userStore = { currentUser: { userId } as ObservableUser };
+  const delegate = new SaveClipboardDelegate({
+    eventBus: bus,
+    rootStore: { setStore: { currentSet }, userStore },
+  });
   const list = async () => {
     const texts = await delegate.getAllSavedClipboard();
     return Promise.all(texts.map(async (saved) => (await delegate.read(saved.id))?.text));
@@ -84,11 +83,8 @@ test("a text that can't be read costs only itself, and a full device is not repo
   expect(report).toHaveBeenCalledTimes(1);
   await files.write("documents/texts/dan/broken.json", "{");
   expect(await list()).toEqual(["good"]);
-  const callbacks = { onSaveSucceeded: jest.fn(), onSaveFailed: jest.fn() };
   jest.spyOn(files, "write").mockRejectedValueOnce(new Error("full"));
-  await delegate.saveAdd(createText("lost"), callbacks);
-  expect(callbacks.onSaveSucceeded).not.toHaveBeenCalled();
-  expect(callbacks.onSaveFailed).toHaveBeenCalledTimes(1);
+  await expect(delegate.saveAdd(createText("lost"))).rejects.toThrow("full");
   expect(await list()).toEqual(["good"]);
 });
 

@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
+import { on } from "@/core/events/on";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
@@ -24,20 +25,16 @@ async function open() {
   await core.signIn();
   await core.request(createAction(ActionType.SET__FETCH_ALL, {}));
   core.bus.publish(createAction(ActionType.SET__SELECT, { setId: ENGLISH }));
-  return { ...core, stores: [core.bus, core.rootStore.setStore] as const };
+  return { ...core, screen: { eventBus: core.bus, rootStore: core.rootStore } };
 }
 
 const times = { createdAt: new Date(0), updatedAt: new Date(0) };
 const page = (id: string, url = id) => ({ id, url, title: id, image: "", ...times });
-const saved = (save: (callbacks: { onSaveSucceeded(): void; onSaveFailed(): void }) => void) =>
-  new Promise<boolean>((resolve) =>
-    save({ onSaveSucceeded: () => resolve(true), onSaveFailed: () => resolve(false) }),
-  );
 
 test("pages that are kept at the same time are all kept, in the learner's order", async () => {
-  const { stores } = await open();
-  const bookmarks = new WebBookmarkDelegate(...stores);
-  const articles = new WebArticleDelegate(...stores);
+  const { screen } = await open();
+  const bookmarks = new WebBookmarkDelegate(screen);
+  const articles = new WebArticleDelegate(screen);
   const getIds = (records: readonly { id: string }[]) => records.map(({ id }) => id).join("");
   bookmarks.saveAdd(page("a"));
   bookmarks.saveAdd(page("b"));
@@ -47,28 +44,26 @@ test("pages that are kept at the same time are all kept, in the learner's order"
   articles.saveAdd({ ...page("z", "x"), content: "3" });
   bookmarks.saveAdd(page("c", "a"));
   bookmarks.saveAdd({ ...page("a"), title: "New name" });
-  expect(await saved((callbacks) => bookmarks.deleteWebBookMark("b", callbacks))).toBe(true);
+  await bookmarks.deleteWebBookMark("b");
   expect(getIds(bookmarks.getAllBookmark())).toBe("ca");
   expect(bookmarks.getAllBookmark()[1]?.title).toBe("New name");
   expect(getIds(articles.getAllArticle())).toBe("yz");
 });
 
 test("a screen that closes while it saves holds up no later change", async () => {
-  const { stores, eventBusFactory } = await open();
+  const { bus, screen, eventBusFactory } = await open();
   const closing = eventBusFactory.createBus();
-  new WebBookmarkDelegate(closing, stores[1]).saveAdd(page("a"), {
-    onSaving: () => closing.unsubscribeAll(),
-  });
-  const bookmarks = new WebBookmarkDelegate(...stores);
-  expect(await saved((callbacks) => bookmarks.saveAdd(page("b"), callbacks))).toBe(true);
+  bus.subscribe(on(ActionType.SET__EDIT, () => closing.unsubscribeAll()));
+  void new WebBookmarkDelegate({ ...screen, eventBus: closing }).saveAdd(page("a"));
+  const bookmarks = new WebBookmarkDelegate(screen);
+  await bookmarks.saveAdd(page("b"));
   expect(bookmarks.getAllBookmark().map(({ id }) => id)).toEqual(["b", "a"]);
 });
 
 test("the histories keep what was read last, once, and no more than they should", async () => {
-  const { stores, rootStore } = await open();
-  const { userStore } = rootStore;
-  const texts = new ClipboardHistoryDelegate(...stores, userStore);
-  const history = new HistoryReaderDelegate(...stores);
+  const { screen, rootStore } = await open();
+  const texts = new ClipboardHistoryDelegate(screen);
+  const history = new HistoryReaderDelegate(screen);
   const read = (url: string, title: string, image: string, day: number) =>
     history.saveAdd({
       id: `${url}${day}`,
@@ -85,11 +80,11 @@ test("the histories keep what was read last, once, and no more than they should"
   read("city", "", "", 2);
   read("hills", "Hills", "", 3);
   read("sea", "Another title", "new", 4);
-  await saved((callbacks) => new WebBookmarkDelegate(...stores).deleteWebBookMark("last", callbacks));
+  await new WebBookmarkDelegate(screen).deleteWebBookMark("last");
   expect(texts.getAllClipboardHistory().map(({ text }) => text)).toEqual(
     Array.from({ length: 15 }, (_, index) => String(17 - index)),
   );
-  const { readerHistory = [] } = stores[1].existingCurrentSet;
+  const { readerHistory = [] } = rootStore.setStore.existingCurrentSet;
   expect(readerHistory.map(({ title, image }) => `${title} ${image}`)).toEqual(["Hills ", "The sea new"]);
 });
 
@@ -97,7 +92,10 @@ test("of a long text the set keeps the beginning once a file has all of it, and 
   const { bus, request, rootStore } = await open();
   const { setStore } = rootStore;
   const currentUser = { userId: "ann" } as ObservableUser;
-  const texts = new ClipboardHistoryDelegate(bus, setStore, { currentUser });
+  const texts = new ClipboardHistoryDelegate({
+    eventBus: bus,
+    rootStore: { setStore, userStore: { currentUser } },
+  });
   const long = (start: string) => start + "x".repeat(2000);
   const old = ["a", "b"].map((start, day) => ({ text: long(start), createdDate: new Date(day) }));
   const extraData = [{ dataName: SetExtraDataName.SET_CLIP_BOARD_HISTORY, dataValue: old }];
@@ -119,6 +117,6 @@ test("of a long text the set keeps the beginning once a file has all of it, and 
 
 test("without a set, nothing is said to be kept", async () => {
   const { bus } = await open();
-  const bookmarks = new WebBookmarkDelegate(bus, { currentSet: undefined });
-  expect(await saved((callbacks) => bookmarks.saveAdd(page("a"), callbacks))).toBe(false);
+  const rootStore = { setStore: { currentSet: undefined } };
+  await expect(new WebBookmarkDelegate({ eventBus: bus, rootStore }).saveAdd(page("a"))).rejects.toThrow();
 });

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
@@ -25,11 +24,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-interface Props {
-  observableScreen: ObservableTopicDetailScreen;
-  screenDelegate: TopicDetailScreenDelegate;
-}
-
 /** Today's news are told apart by their hour, older ones by their day. */
 function formatPublished(publishedAt: string): string {
   const time = new Date(publishedAt);
@@ -38,58 +32,52 @@ function formatPublished(publishedAt: string): string {
   return time.toLocaleString(getLanguage(), isToday ? { timeStyle: "short" } : { dateStyle: "medium" });
 }
 
-const TopicDetailScreen = observer(function TopicDetailScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { screenLayout, newsListState } = observableScreen;
-  const { page } = usePalette();
-  const hasColumns = isWide(screenLayout.width);
-  return (
-    <Screen
-      testID={ScreenName.TOPIC_DETAIL_SCREEN}
-      observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
-    >
-      <PagedListView
-        list={newsListState}
-        numColumns={hasColumns ? 2 : 1}
-        contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(screenLayout.width) }]}
-        onRefresh={screenDelegate.fetchNewsList}
-        renderItem={({ item }) => (
-          <View style={hasColumns ? styles.half : undefined}>
-            <VideoCard
-              testID={`NEWS_${item._id}`}
-              image={item.urlToImage}
-              title={item.title}
-              note={[formatPublished(item.publishedAt), describeNews(item)].filter(Boolean).join(" · ")}
-              onPress={() => screenDelegate.openHtml(item)}
-            />
-          </View>
-        )}
-        empty={<StateView kind="empty" text={browsingStrings.noNews} />}
-      />
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
-  half: { width: "50%", paddingRight: 16 },
-});
-
 export const TopicDetailScreenContainer = defineScreen({
   name: ScreenName.TOPIC_DETAIL_SCREEN,
   kind: "page",
   topBarID: "TOPIC_DETAIL_SCREEN_TOP_BAR",
   model: () => new ObservableTopicDetailScreen(),
-  delegate: ({ passedProps, observableScreen, navigatorDelegate }) =>
-    new TopicDetailScreenDelegate(observableScreen.newsListState, passedProps.topic.id, navigatorDelegate),
+  delegate: (screen) => new TopicDetailScreenDelegate(screen),
   topBar: ({ passedProps, navigatorDelegate }) =>
     new ObservableTitleTopBar({
       title: dataTopics.find(({ id }) => id === passedProps.topic.id)?.title ?? "",
       left: createBackButton(() => navigatorDelegate.dismissScreen(), "TOPIC_DETAIL_SCREEN_BACK_BTN"),
     }),
   onMount: ({ screenDelegate }) => screenDelegate.fetchNewsList(),
-  view: ({ observableScreen, screenDelegate }) => (
-    <TopicDetailScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { screenLayout, newsListState } = observableScreen;
+    const { page } = usePalette();
+    const hasColumns = isWide(screenLayout.width);
+    return (
+      <Screen
+        testID={ScreenName.TOPIC_DETAIL_SCREEN}
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <PagedListView
+          list={newsListState}
+          numColumns={hasColumns ? 2 : 1}
+          contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(screenLayout.width) }]}
+          onRefresh={screenDelegate.fetchNewsList}
+          renderItem={({ item }) => (
+            <View style={hasColumns ? styles.half : undefined}>
+              <VideoCard
+                testID={`NEWS_${item._id}`}
+                image={item.urlToImage}
+                title={item.title}
+                note={[formatPublished(item.publishedAt), describeNews(item)].filter(Boolean).join(" · ")}
+                onPress={() => screenDelegate.openHtml(item)}
+              />
+            </View>
+          )}
+          empty={<StateView kind="empty" text={browsingStrings.noNews} />}
+        />
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
+  half: { width: "50%", paddingRight: 16 },
 });

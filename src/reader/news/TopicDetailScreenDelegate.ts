@@ -1,7 +1,7 @@
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { FavoriteTopicReaderDelegate } from "@/state/news/FavoriteTopicReaderDelegate";
 import { ObservableNewsListState } from "@/state/news/ObservableNewsListState";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { openNews } from "@/video/browsing/explore/openNews";
 
@@ -15,15 +15,12 @@ const LIMIT = 10;
 export class TopicDetailScreenDelegate {
   private readonly news: FavoriteTopicReaderDelegate;
 
-  constructor(
-    state: ObservableNewsListState,
-    private readonly alias: string,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
-  ) {
-    this.news = new FavoriteTopicReaderDelegate(state);
+  constructor(private readonly screen: OpenScreen<{ topic: { id: string } }, ObservableTopicDetailScreen>) {
+    this.news = new FavoriteTopicReaderDelegate(screen.observableScreen.newsListState);
   }
 
-  readonly fetchNewsList = (): void => void this.news.fetchFavoriteTopic([this.alias], LIMIT);
+  readonly fetchNewsList = (): void =>
+    void this.news.fetchFavoriteTopic([this.screen.passedProps.topic.id], LIMIT);
 
-  readonly openHtml = (news: ObservableNews): void => openNews(this.navigatorDelegate, news);
+  readonly openHtml = (news: ObservableNews): void => openNews(this.screen.navigatorDelegate, news);
 }

@@ -3,21 +3,17 @@ import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { DocumentView } from "@/platform/document-view";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { ClipboardReaderScreenFactory } from "../text/ClipboardReaderScreenFactory";
+import { createReaderParts } from "../text/createReaderParts";
 import { HeaderFrame } from "../text/HeaderFrame";
 import { PageSeekBar } from "../text/pages/PageSeekBar";
 import { ReadingArea } from "../text/pages/ReadingArea";
 import { ReadAsTextBar } from "../text/ReadAsTextBar";
 import { ReaderFrame } from "../text/ReaderFrame";
 import type { ReaderProps } from "../text/ReaderProps";
-import { readerLifecycle } from "../text/readerLifecycle";
 import { ContextMenu } from "../text/selection/ContextMenu";
 import { ReaderLookup } from "../text/selection/ReaderLookup";
-import { getDocumentFolder } from "./documentFolder";
 import { ObservablePdfReaderScreen, PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
 import { pdfStrings } from "./pdfStrings";
 
@@ -29,6 +25,71 @@ declare module "@/ui-framework/containers/ScreenParams" {
     };
   }
 }
+
+/** A document as it was set, with look-up. */
+export const PdfReaderScreenContainer = defineScreen({
+  name: ScreenName.PDF_READER_SCREEN,
+  options: { popGesture: false },
+  model: () => new ObservablePdfReaderScreen(),
+  delegate: (screen) => new PdfReaderScreenDelegate(screen, createReaderParts(screen, "pdf")),
+  onMount: ({ screenDelegate }) => screenDelegate.setUp(),
+  onAppear: ({ screenDelegate }) => {
+    screenDelegate.startTime();
+    screenDelegate.returnFromText();
+  },
+  onDisappear: ({ screenDelegate }) => screenDelegate.stopTime(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.back();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
+    const { isError, totalPage, jump, selection, selectedPage, place, showContextMenu } = observableScreen;
+    const { pagesDelegate, settingsDelegate } = screenDelegate.parts;
+    const { theme } = settingsDelegate;
+    const props = { observableScreen, screenDelegate };
+    return (
+      <ReaderFrame testID={ScreenName.PDF_READER_SCREEN} {...{ theme, observableScreen, navigatorDelegate }}>
+        <PdfHeaderBar {...props} />
+        <ReadingArea pagesDelegate={pagesDelegate}>
+          {isError ? (
+            <StateView kind="error" isLocal text={pdfStrings.cantOpen} onAction={screenDelegate.retry} />
+          ) : (
+            <View style={[styles.pdf, { backgroundColor: getPalette(theme).hairline }]}>
+              <DocumentView
+                path={screenDelegate.path}
+                jump={jump}
+                mark={selection && { page: selectedPage.page, ...selection }}
+                onLoad={screenDelegate.onLoad}
+                onError={screenDelegate.onError}
+                onPage={screenDelegate.onPage}
+                onTouch={screenDelegate.setPosition}
+                onMarked={screenDelegate.onMarked}
+                onMarkMoved={screenDelegate.closePopup}
+              />
+            </View>
+          )}
+          {totalPage === 0 && !isError ? (
+            <View style={[StyleSheet.absoluteFill, { backgroundColor: getPalette(theme).surface }]}>
+              <StateView kind="loading" />
+            </View>
+          ) : null}
+        </ReadingArea>
+        <ReadAsTextBar disabled={!observableScreen.hasText} onPress={screenDelegate.readAsText} />
+        {showContextMenu && place ? (
+          <ContextMenu
+            place={place}
+            areaTop={observableScreen.layout.area.top}
+            screenWidth={observableScreen.screenLayout.width}
+            copy={screenDelegate.pressCopyContextMenu}
+            lookup={screenDelegate.pressLookupContextMenu}
+          />
+        ) : null}
+        <ReaderLookup {...props} />
+      </ReaderFrame>
+    );
+  },
+});
 
 /** Where the learner is among the document's own pages. */
 const PdfHeaderBar = observer(function PdfHeaderBar(
@@ -48,85 +109,4 @@ const PdfHeaderBar = observer(function PdfHeaderBar(
   );
 });
 
-interface Props {
-  observableScreen: ObservablePdfReaderScreen;
-  screenDelegate: PdfReaderScreenDelegate;
-  navigatorDelegate: NavigatorDelegate;
-}
-
-/** A document as it was set, with look-up. */
-const PdfReaderScreen = observer(function PdfReaderScreen({
-  observableScreen,
-  screenDelegate,
-  navigatorDelegate,
-}: Props) {
-  const { isError, totalPage, jump, selection, selectedPage, place, showContextMenu } = observableScreen;
-  const { pagesDelegate, settingsDelegate } = screenDelegate.parts;
-  const { theme } = settingsDelegate;
-  const props = { observableScreen, screenDelegate };
-  return (
-    <ReaderFrame testID={ScreenName.PDF_READER_SCREEN} {...{ theme, observableScreen, navigatorDelegate }}>
-      <PdfHeaderBar {...props} />
-      <ReadingArea pagesDelegate={pagesDelegate}>
-        {isError ? (
-          <StateView kind="error" isLocal text={pdfStrings.cantOpen} onAction={screenDelegate.retry} />
-        ) : (
-          <View style={[styles.pdf, { backgroundColor: getPalette(theme).hairline }]}>
-            <DocumentView
-              path={screenDelegate.path}
-              jump={jump}
-              mark={selection && { page: selectedPage.page, ...selection }}
-              onLoad={screenDelegate.onLoad}
-              onError={screenDelegate.onError}
-              onPage={screenDelegate.onPage}
-              onTouch={screenDelegate.setPosition}
-              onMarked={screenDelegate.onMarked}
-              onMarkMoved={screenDelegate.closePopup}
-            />
-          </View>
-        )}
-        {totalPage === 0 && !isError ? (
-          <View style={[StyleSheet.absoluteFill, { backgroundColor: getPalette(theme).surface }]}>
-            <StateView kind="loading" />
-          </View>
-        ) : null}
-      </ReadingArea>
-      <ReadAsTextBar disabled={!observableScreen.hasText} onPress={screenDelegate.readAsText} />
-      {showContextMenu && place ? (
-        <ContextMenu
-          place={place}
-          areaTop={observableScreen.layout.area.top}
-          screenWidth={observableScreen.screenLayout.width}
-          copy={screenDelegate.pressCopyContextMenu}
-          lookup={screenDelegate.pressLookupContextMenu}
-        />
-      ) : null}
-      <ReaderLookup {...props} />
-    </ReaderFrame>
-  );
-});
-
 const styles = StyleSheet.create({ pdf: { flex: 1 } });
-
-export const PdfReaderScreenContainer = defineScreen({
-  name: ScreenName.PDF_READER_SCREEN,
-  options: { popGesture: false },
-  factory: ClipboardReaderScreenFactory<ParamsOf<ScreenName.PDF_READER_SCREEN>>,
-  model: () => new ObservablePdfReaderScreen(),
-  delegate: ({ screenFactory, observableScreen, navigatorDelegate, passedProps, rootStore }) =>
-    new PdfReaderScreenDelegate(
-      observableScreen,
-      screenFactory.createParts(observableScreen, "pdf"),
-      navigatorDelegate,
-      getDocumentFolder(rootStore.userStore.currentUser?.userId),
-      passedProps.name,
-    ),
-  view: PdfReaderScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.setUp(),
-  ...readerLifecycle,
-  onAppear: ({ screenDelegate }) => {
-    screenDelegate.startTime();
-    screenDelegate.returnFromText();
-  },
-  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
-});

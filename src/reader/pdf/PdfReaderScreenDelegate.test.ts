@@ -2,7 +2,7 @@ import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { DocumentTouch } from "@/platform/document-view/types";
 import { files } from "@/platform/files";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { createTestParts } from "../text/testing/createTestParts";
 import { openTextReader } from "../text/testing/openTextReader";
 import { ObservablePdfReaderScreen, PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
@@ -10,13 +10,9 @@ import { ObservablePdfReaderScreen, PdfReaderScreenDelegate } from "./PdfReaderS
 function open(text = "It is cold. We drink water by the river.") {
   const model = new ObservablePdfReaderScreen();
   const reader = openTextReader("", model);
-  const delegate = new PdfReaderScreenDelegate(
-    model,
-    createTestParts(reader),
-    createFakeNavigator(),
-    "documents/pdf",
-    "River.pdf",
-  );
+  const { rootStore } = reader.screen;
+  const screen = createFakeScreen({ observableScreen: model, passedProps: { name: "River.pdf" }, rootStore });
+  const delegate = new PdfReaderScreenDelegate(screen, createTestParts(reader));
   const touch = (kind: DocumentTouch["kind"], word?: string) => {
     delegate.setPosition({ kind, page: 1, text, offset: word ? text.indexOf(word) : null });
     if (word) delegate.onMarked({ top: 10, bottom: 20, center: 30 });

@@ -5,14 +5,15 @@ import type { TextRange } from "@/core/text/TextRange";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DocumentTouch, MarkPlace } from "@/platform/document-view/types";
 import { documents } from "@/platform/documents";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { getLearnedLanguage } from "../shared/getLearnedLanguage";
 import { isPassage, showLookupCard } from "../shared/showLookupCard";
-import { ClipboardReaderScreenDelegate, type ReaderParts } from "../text/ClipboardReaderScreenDelegate";
+import { ClipboardReaderScreenDelegate } from "../text/ClipboardReaderScreenDelegate";
 import { ObservableClipboardReaderScreen } from "../text/ObservableClipboardReaderScreen";
 import type { WordPlace } from "../text/pages/ReaderPagesDelegate";
 import { copySelection } from "../text/selection/copySelection";
 import { findWordAt } from "../text/selection/findWords";
+import { getDocumentFolder } from "./documentFolder";
 import { joinLines } from "./joinLines";
 import { pdfStrings } from "./pdfStrings";
 
@@ -40,7 +41,10 @@ export class ObservablePdfReaderScreen extends ObservableClipboardReaderScreen {
 const MOST_CHARACTERS = 1000;
 
 /** Reads a document on its own pages. */
-export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<ObservablePdfReaderScreen> {
+export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<
+  ObservablePdfReaderScreen,
+  { name: string }
+> {
   private readonly closing = new AbortController();
   /** The selection comes from a tap, and is looked up as soon as its place is known. */
   private isSingleTap = false;
@@ -50,23 +54,12 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
   private pageStarts: readonly number[] = [];
   /** The page that was reached in the text, while that lies over the document. */
   private reachedPage: number | undefined;
-
-  constructor(
-    model: ObservablePdfReaderScreen,
-    parts: ReaderParts,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
-    private readonly folder: string,
-    private readonly name: string,
-  ) {
-    super(model, parts);
-  }
-
-  get path(): string {
-    return `${this.folder}/${this.name}`;
-  }
+  /** Where the document lies. */
+  readonly path =
+    `${getDocumentFolder(this.screen.rootStore.userStore.currentUser?.userId)}/${this.screen.passedProps.name}`;
 
   get title(): string {
-    return this.name.replace(/\.pdf$/i, "");
+    return this.screen.passedProps.name.replace(/\.pdf$/i, "");
   }
 
   readonly onLoad = (totalPage: number): void => {
@@ -105,7 +98,7 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
   /** A tap looks its word up; a held finger selects words, for which the menu opens. */
   readonly setPosition = ({ kind, page, text, offset }: DocumentTouch): void => {
     const { model, anchor } = this;
-    const word = offset === null ? undefined : findWordAt(text, offset, this.parts.getLanguage());
+    const word = offset === null ? undefined : findWordAt(text, offset, getLearnedLanguage(this.screen));
     if (kind === "release") {
       this.anchor = undefined;
       this.change({ showContextMenu: model.selection !== null });
@@ -137,7 +130,7 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
     showLookupCard(model, parts.popupDelegate, {
       text,
       context: getContext(selectedPage.text, selection),
-      isPassage: isPassage(text, parts.getLanguage()),
+      isPassage: isPassage(text, getLearnedLanguage(this.screen)),
       place,
       area: layout.area,
     });
@@ -152,7 +145,7 @@ export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obser
 
   readonly readAsText = (): void => {
     this.closePopup();
-    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
       text: this.model.documentText,
       title: this.title,
       place: this.pageStarts[this.model.page - 1] ?? 0,

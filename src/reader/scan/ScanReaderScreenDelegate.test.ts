@@ -1,6 +1,5 @@
 import { files } from "@/platform/files";
 import { photos } from "@/platform/photos/index.node";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createTestParts } from "../text/testing/createTestParts";
 import { openTextReader } from "../text/testing/openTextReader";
 import { ObservableScanReaderScreen, ScanReaderScreenDelegate } from "./ScanReaderScreenDelegate";
@@ -8,7 +7,8 @@ import { ObservableScanReaderScreen, ScanReaderScreenDelegate } from "./ScanRead
 function open() {
   const model = new ObservableScanReaderScreen();
   const reader = openTextReader("", model);
-  const delegate = new ScanReaderScreenDelegate(model, createTestParts(reader), createFakeNavigator());
+  const screen = { ...reader.screen, observableScreen: model };
+  const delegate = new ScanReaderScreenDelegate(screen, createTestParts(reader));
   const scan = async (text?: string) => {
     if (text !== undefined) await files.write("cache/photo", text);
     const path = await files.getUri("cache/photo");

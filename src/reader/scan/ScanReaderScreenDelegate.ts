@@ -4,11 +4,11 @@ import { getContext } from "@/core/text/getContext";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { photos } from "@/platform/photos";
 import { recognizeText } from "@/platform/text-recognition";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { getLearnedLanguage } from "../shared/getLearnedLanguage";
 import { isPassage, showLookupCard } from "../shared/showLookupCard";
-import { ClipboardReaderScreenDelegate, type ReaderParts } from "../text/ClipboardReaderScreenDelegate";
+import { ClipboardReaderScreenDelegate } from "../text/ClipboardReaderScreenDelegate";
 import { ObservableClipboardReaderScreen } from "../text/ObservableClipboardReaderScreen";
 import type { WordPlace } from "../text/pages/ReaderPagesDelegate";
 import { scanStrings } from "./scanStrings";
@@ -32,14 +32,6 @@ export class ObservableScanReaderScreen extends ObservableClipboardReaderScreen 
 
 /** Reads the lines of a photo where they stood. */
 export class ScanReaderScreenDelegate extends ClipboardReaderScreenDelegate<ObservableScanReaderScreen> {
-  constructor(
-    model: ObservableScanReaderScreen,
-    parts: ReaderParts,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
-  ) {
-    super(model, parts);
-  }
-
   /** Lets the learner take or choose a photo, and shows the text that is on it. */
   readonly scanPhoto = async (from: "camera" | "library"): Promise<void> => {
     const { model } = this;
@@ -74,7 +66,7 @@ export class ScanReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obse
     showLookupCard(model, parts.popupDelegate, {
       text,
       context: getContext(model.text, selection),
-      isPassage: isPassage(text, parts.getLanguage()),
+      isPassage: isPassage(text, getLearnedLanguage(this.screen)),
       place: { top: area.top + top, bottom: area.top + bottom, center },
       area,
     });
@@ -86,7 +78,7 @@ export class ScanReaderScreenDelegate extends ClipboardReaderScreenDelegate<Obse
 
   readonly readAsText = (): void => {
     this.unSelectWord();
-    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
       text: this.model.text,
       source: "scan",
     });

@@ -1,36 +1,27 @@
 import { runInAction } from "mobx";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { keepAwake } from "@/platform/keep-awake";
+import type { SpokenChunk } from "@/state/read-aloud/SpeakEngine";
 import { type ReadWord, speakingController } from "@/state/read-aloud/SpeakingController";
-import type { SpokenChunk } from "@/state/read-aloud/SpokenChunk";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { getLearnedLanguage } from "./getLearnedLanguage";
 import type { ObservableReaderScreen } from "./ObservableReaderScreen";
 import { readerStrings } from "./readerStrings";
 import { toRate } from "./speed/speedScale";
 
-export interface ReadAloudParts {
-  eventBus: Pick<EventBus, "request">;
-  voiceDelegate: Pick<VoiceDelegate, "getCurrentSettings">;
-  networkStore: Pick<ObservableNetworkStore, "isConnected">;
-  getLanguage(): string;
-}
-
 /** The voice of a reader. What is read next, and how a spoken word is marked, is each reader's own. */
-export abstract class BaseReadAloudDelegate<
-  Model extends ObservableReaderScreen = ObservableReaderScreen,
-  Parts extends ReadAloudParts = ReadAloudParts,
-> {
+export abstract class BaseReadAloudDelegate<Model extends ObservableReaderScreen = ObservableReaderScreen> {
   private isInterrupted = false;
 
-  constructor(
-    protected readonly model: Model,
-    protected readonly parts: Parts,
-  ) {}
+  constructor(protected readonly screen: OpenScreen<object, Model>) {}
+
+  protected get model(): Model {
+    return this.screen.observableScreen;
+  }
 
   /** Falls silent while a word is looked up. */
   readonly interrupt = (): void => {
@@ -55,15 +46,15 @@ export abstract class BaseReadAloudDelegate<
       this.model.speedAudio = speed;
     });
     if (this.model.isReadAudio) speakingController.setOptions({ rate: toRate(speed) });
-    void saveUserSettings(this.parts.eventBus, { [UserExtraDataName.READER_SPEED]: speed });
+    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.READER_SPEED]: speed });
   };
 
   readonly togglePopupAudio = (): void => {
-    const { model, parts } = this;
+    const { model, screen } = this;
     runInAction(() => {
       model.popupAudio = !model.popupAudio;
     });
-    void saveUserSettings(parts.eventBus, { [UserExtraDataName.SHOW_POPUP_READING]: model.popupAudio });
+    void saveUserSettings(screen.eventBus, { [UserExtraDataName.SHOW_POPUP_READING]: model.popupAudio });
   };
 
   /** The word is being spoken; `wordNumber` is its place among the words handed to `speak`. */
@@ -74,14 +65,18 @@ export abstract class BaseReadAloudDelegate<
 
   /** Takes the voice that the learner has chosen. */
   protected initVoice(): void {
-    speakingController.init(this.parts.voiceDelegate.getCurrentSettings(), this.parts.getLanguage());
+    const { setStore } = this.screen.rootStore;
+    speakingController.init(
+      new VoiceDelegate(setStore).getCurrentSettings(),
+      getLearnedLanguage(this.screen),
+    );
   }
 
   protected speak({ words, chunks }: { words: readonly ReadWord[]; chunks: readonly SpokenChunk[] }): void {
     this.setReading(true);
     const options = {
       rate: toRate(this.model.speedAudio),
-      isConnected: this.parts.networkStore.isConnected,
+      isConnected: this.screen.rootStore.networkStore.isConnected,
       onWordIndex: (wordNumber: number) => {
         const word = words[wordNumber];
         if (word && !this.isInterrupted) this.onWord(word, wordNumber);

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { LearningType } from "@/core/enums/LearningType";
 import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
 import { ObservablePopupLookupScreen } from "@/dictionary/popup/ObservablePopupLookupScreen";
 import { ObservableTranslateScreen } from "@/dictionary/translate/ObservableTranslateScreen";
@@ -10,7 +9,7 @@ import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 export class ObservableReaderScreen extends ObservableScreen {
   readonly popup = new ObservablePopupLookupScreen();
   readonly translate = new ObservableTranslateScreen();
-  readonly observableLearningTimer = new ObservableLearningTimer(0, 0, LearningType.INPUT);
+  readonly observableLearningTimer = new ObservableLearningTimer();
 
   @observable accessor autoPronunciation = false;
 

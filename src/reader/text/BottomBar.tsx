@@ -8,7 +8,7 @@ import { PlayButton } from "../shared/bar/PlayButton";
 import { ReaderBar } from "../shared/bar/ReaderBar";
 import { ReadingTools } from "../shared/bar/ReadingTools";
 import { WordSteps } from "../shared/bar/WordSteps";
-import { ClipboardReaderState } from "./ClipboardReaderState";
+import { ClipboardReaderState } from "./ObservableClipboardReaderScreen";
 import type { ReaderProps } from "./ReaderProps";
 import { SwitchOption } from "./SwitchOption";
 import { textReaderStrings } from "./textReaderStrings";
@@ -51,10 +51,8 @@ const TextTools = observer(function TextTools(props: PropsWithChildren<ReaderPro
     <>
       <SwitchOption
         testID="SCROLLING_SWITCH"
-        label={strings.scrollingMode}
-        activeText={textReaderStrings.scrolling}
-        inActiveText={textReaderStrings.scrolling}
-        barHeight={24}
+        text={strings.scrollingMode}
+        shortText={textReaderStrings.scrolling}
         isSelected={observableScreen.layout.scrollingMode}
         onSelect={settingsDelegate.toggleScrollingMode}
       />

@@ -2,7 +2,9 @@ import { KeyStorage } from "@/core/names/KeyStorage";
 import { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
+import { createTestParts } from "./testing/createTestParts";
 import { openTextReader } from "./testing/openTextReader";
 
 type Parts = ClipboardReaderScreenDelegate["parts"];
@@ -12,10 +14,11 @@ function open(text: string) {
   const { model } = reader;
   const observer = new Observer();
   const day = { temInput: 0, temSpeak: 0, temWriting: 0, updateDailyInfo: jest.fn(async () => {}) };
-  const openDialogExplain = jest.fn();
+  const navigator = createFakeNavigator();
   const ignore = () => {};
-  const delegate = new ClipboardReaderScreenDelegate(model, {
-    ...reader,
+  const screen = { ...reader.screen, navigatorDelegate: navigator };
+  const delegate = new ClipboardReaderScreenDelegate(screen, {
+    ...createTestParts(reader),
     popupDelegate: { prepareAndSearch: ignore, setUp: ignore } as unknown as Parts["popupDelegate"],
     settingsDelegate: { load: ignore } as unknown as Parts["settingsDelegate"],
     textDelegate: {
@@ -25,10 +28,8 @@ function open(text: string) {
       keepPlace: ignore,
     } as unknown as Parts["textDelegate"],
     learningTimerDelegate: new LearningTimerDelegate(observer, model.observableLearningTimer, day),
-    places: { get: async () => 0, set: ignore },
-    openDialogExplain,
   });
-  return { ...reader, delegate, observer, day, openDialogExplain };
+  return { ...reader, delegate, observer, day, navigator };
 }
 
 test("the time up to the last look-up counts, as far as the text takes to read", () => {
@@ -51,9 +52,9 @@ test("the time up to the last look-up counts, as far as the text takes to read",
 test("the reader explains itself once, over the first text", async () => {
   await KeyValueStorage.delete(KeyStorage.SHOW_EXPLAIN_CLIPBOARD_READER_POPUP);
   const explains = async (text: string, notClipBoard?: boolean) => {
-    const { delegate, openDialogExplain } = open(text);
+    const { delegate, navigator } = open(text);
     await delegate.init({ text, notClipBoard });
-    return openDialogExplain.mock.calls.length;
+    return navigator.showLightBox.mock.calls.length;
   };
   expect(await explains(" \n")).toBe(0);
   expect(await explains("A text", true)).toBe(0);

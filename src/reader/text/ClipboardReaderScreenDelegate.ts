@@ -1,45 +1,29 @@
 import { runInAction } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
-import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
-import type { ReadingPlaces } from "../shared/ReadingPlaces";
-import type { ReaderTextDelegate } from "./library/ReaderTextDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ReaderParts } from "./createReaderParts";
 import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
-import type { ReaderPagesDelegate } from "./pages/ReaderPagesDelegate";
-import type { ReaderSearchDelegate } from "./search/ReaderSearchDelegate";
-import type { ClipboardPageBookDelegate } from "./selection/ClipboardPageBookDelegate";
-import type { ReaderSettingsDelegate } from "./settings/ReaderSettingsDelegate";
-import type { ReadAloudDelegate } from "./speaking/ReadAloudDelegate";
 import type { TextReaderParams } from "./TextReaderParams";
 
 /** At this pace a learner reads, in letters a second. */
 const PACE = 10;
 
-export interface ReaderParts {
-  pagesDelegate: ReaderPagesDelegate;
-  selectionDelegate: ClipboardPageBookDelegate;
-  readAloudDelegate: ReadAloudDelegate;
-  searchDelegate: ReaderSearchDelegate;
-  settingsDelegate: ReaderSettingsDelegate;
-  textDelegate: ReaderTextDelegate;
-  popupDelegate: PopupLookupDelegate;
-  places: Pick<ReadingPlaces, "get" | "set">;
-  learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer">;
-  getLanguage(): string;
-  /** Opens the explanation over the reader. */
-  openDialogExplain(): void;
-}
-
 /** A reader of texts. What it can do lies in its parts, which readers of other sources share. */
 export class ClipboardReaderScreenDelegate<
   Model extends ObservableClipboardReaderScreen = ObservableClipboardReaderScreen,
+  Passed extends object = object,
 > {
   constructor(
-    protected readonly model: Model,
+    protected readonly screen: OpenScreen<Passed, Model>,
     readonly parts: ReaderParts,
   ) {}
+
+  protected get model(): Model {
+    return this.screen.observableScreen;
+  }
 
   /** Gets the look-up ready, with the learner's settings. */
   readonly setUp = (): void => {
@@ -129,7 +113,7 @@ export class ClipboardReaderScreenDelegate<
       reportFailure(failure, key);
       return;
     }
-    this.parts.openDialogExplain();
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN, {});
     await KeyValueStorage.saveString(key, "true");
   }
 }

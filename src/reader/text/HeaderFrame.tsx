@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
-import { ClipboardReaderState } from "./ClipboardReaderState";
+import { ClipboardReaderState } from "./ObservableClipboardReaderScreen";
 import type { ReaderProps } from "./ReaderProps";
 import { textReaderStrings } from "./textReaderStrings";
 

@@ -2,10 +2,16 @@ import { computed, observable, observableRef } from "mobx";
 import type { TextRange } from "@/core/text/TextRange";
 import type { EarlierText } from "../library/ClipboardHistoryDelegate";
 import { ObservableReaderScreen } from "../shared/ObservableReaderScreen";
-import { ClipboardReaderState } from "./ClipboardReaderState";
 import { ObservableTextPages } from "./pages/ObservableTextPages";
-import type { SearchResult } from "./search/SearchResult";
+import type { SearchResult } from "./search/searchText";
 import { createTextSource, type TextSource } from "./TextSource";
+
+export enum ClipboardReaderState {
+  EDIT_STATE = "EDIT_STATE",
+  SELECT_STATE = "SELECT_STATE",
+  NORMAL_STATE = "NORMAL_STATE",
+  SEARCH_STATE = "SEARCH_STATE",
+}
 
 /** What all readers of texts share, whether the text was copied, scanned or taken from a document. */
 export class ObservableClipboardReaderScreen extends ObservableReaderScreen {

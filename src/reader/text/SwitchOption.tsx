@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -6,61 +6,49 @@ import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props {
-  testID?: string;
+  testID: string;
+  /** Stands before the switch, which says whether it is on. */
+  text: string;
+  /** Stands in the switch itself, on and off, where there is no room for the text. */
+  shortText?: string;
+  isSelected: boolean;
   /** The row keeps its state until its owner changes it. */
   onSelect(): void;
-  isSelected?: boolean;
-  text?: string;
-  /** For screen readers, where there is no title. */
-  label?: string;
-  /** What the switch itself says when it is on or off. */
-  activeText?: string;
-  inActiveText?: string;
-  wrapperStyle?: StyleProp<ViewStyle>;
-  /** Of the switch. */
-  containerStyle?: StyleProp<ViewStyle>;
-  barHeight?: number;
 }
 
+const HEIGHT = 24;
 const CIRCLE = 16;
 
-/** A small switch that says its state in words, with a title where one is given. Settings use `SwitchRow`. */
-export function SwitchOption({ isSelected = false, ...props }: Props) {
-  const { text, activeText = strings.on, inActiveText = strings.off, barHeight = 20 } = props;
+/** A small switch that says its state in words. Settings use `SwitchRow`. */
+export function SwitchOption({ testID, text, shortText, isSelected, onSelect }: Props) {
   const palette = usePalette();
-  const state = isSelected ? activeText : inActiveText;
   return (
     <Touchable
-      testID={props.testID}
+      testID={testID}
       role="switch"
       aria-checked={isSelected}
-      aria-label={text ?? props.label ?? state}
-      style={[styles.row, props.wrapperStyle]}
-      onPress={() => props.onSelect()}
+      aria-label={text}
+      style={[styles.row, shortText ? undefined : styles.titled]}
+      onPress={() => onSelect()}
     >
-      {text ? (
+      {shortText ? null : (
         <DefaultText style={[styles.title, { color: isSelected ? palette.accentText : palette.text }]}>
           {text}
         </DefaultText>
-      ) : null}
+      )}
       <View
         style={[
           styles.bar,
+          shortText ? undefined : styles.wide,
           isSelected ? undefined : styles.off,
-          {
-            height: barHeight,
-            minWidth: barHeight * 2,
-            paddingHorizontal: (barHeight - CIRCLE) / 2,
-            backgroundColor: isSelected ? paint.accent : palette.quiet,
-          },
-          props.containerStyle,
+          { backgroundColor: isSelected ? paint.accent : palette.quiet },
         ]}
       >
         <DefaultText
           maxFontSizeMultiplier={1}
           style={[styles.state, { color: isSelected ? paint.white : palette.secondaryText }]}
         >
-          {state}
+          {shortText ?? (isSelected ? strings.on : strings.off)}
         </DefaultText>
         <View style={[styles.circle, { backgroundColor: isSelected ? paint.white : palette.note }]} />
       </View>
@@ -76,8 +64,18 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     gap: 12,
   },
+  titled: { minHeight: 52, paddingHorizontal: 16 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 20 },
-  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", borderRadius: 30 },
+  bar: {
+    height: HEIGHT,
+    minWidth: 2 * HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: (HEIGHT - CIRCLE) / 2,
+    borderRadius: 30,
+  },
+  wide: { minWidth: 52 },
   off: { flexDirection: "row-reverse" },
   circle: { width: CIRCLE, height: CIRCLE, borderRadius: CIRCLE / 2 },
   state: { fontSize: 10, lineHeight: 14, fontWeight: "600", paddingHorizontal: 4 },

@@ -1,4 +1,4 @@
-import type { SavedText } from "../library/SavedText";
+import type { SavedText } from "../library/SaveClipboardDelegate";
 
 /** The text that is read, and where it came from. */
 export interface TextSource {

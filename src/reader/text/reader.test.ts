@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { speech } from "@/platform/speech/index.node";
-import { ClipboardReaderState } from "./ClipboardReaderState";
+import { ClipboardReaderState } from "./ObservableClipboardReaderScreen";
 import { openTextReader } from "./testing/openTextReader";
 
 const TEXT = "Tom saw a cat, an old one. It sat by the door! Why there? Nobody knew.";

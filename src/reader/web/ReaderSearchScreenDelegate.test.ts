@@ -3,21 +3,18 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
 import { whenIdle } from "@/core/testing/whenIdle";
-import { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { speech } from "@/platform/speech/index.node";
-import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
+import { offerReminder } from "@/state/reminders/offerReminder";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { PageArticleDelegate } from "./articles/PageArticleDelegate";
-import { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import type { PageCommand } from "./bridge/PageCommand";
-import { PageLookupDelegate } from "./lookup/PageLookupDelegate";
-import { ReaderMenuDelegate } from "./menus/ReaderMenuDelegate";
 import { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
-import { PageConnection } from "./PageConnection";
 import { ReaderSearchScreenDelegate } from "./ReaderSearchScreenDelegate";
-import { PageReadAloudDelegate } from "./speaking/PageReadAloudDelegate";
+import type { WebReaderParams } from "./WebReaderParams";
+
+jest.mock("@/state/reminders/offerReminder", () => ({ offerReminder: jest.fn() }));
 
 const CATS = "https://example.com/cats";
 const WORD = { x: 1, y: 2, width: 3, height: 4, content: "cat", context: "A cat." };
@@ -26,42 +23,31 @@ const WORD = { x: 1, y: 2, width: 3, height: 4, content: "cat", context: "A cat.
 function openReader() {
   const model = new ObservableReaderSearchScreen(true);
   const sent: PageCommand[] = [];
-  const page = new PageConnection();
-  page.connect({ send: (command) => sent.push(command), goBack() {}, goForward() {}, reload() {} });
-  const shared = {
-    page,
-    eventBus: createFake(EventBus),
-    networkStore: { isConnected: true },
-    getLanguage: () => "en",
-    popupDelegate: createFake(PopupLookupDelegate, {
-      showPopup: () => {},
-      clearData: () =>
-        runInAction(() => {
-          model.popup.args = null;
-        }),
-    }),
-  };
-  shared.eventBus.request.mockReturnValue(new Promise(() => {}));
-  const voiceDelegate = { getCurrentSettings: () => ONLINE_VOICE };
-  const readAloudDelegate = new PageReadAloudDelegate(model, { ...shared, voiceDelegate });
+  jest.spyOn(LearningTimerDelegate.prototype, "startTimer").mockImplementation();
+  jest.spyOn(LearningTimerDelegate.prototype, "stopTimer").mockImplementation();
   const dialogDelegate = createFakeDialogs();
-  const reader = new ReaderSearchScreenDelegate(model, {
-    ...shared,
-    readAloudDelegate,
-    dialogDelegate,
-    lookupDelegate: new PageLookupDelegate(model, { ...shared, readAloudDelegate }),
-    articleDelegate: createFake(PageArticleDelegate),
-    bookmarkDelegate: createFake(PageBookmarkDelegate, { saveHistoryReader: async () => {} }),
-    menuDelegate: createFake(ReaderMenuDelegate),
-    suggestTextDelegate: { searchSuggestAction: jest.fn() },
-    learningTimerDelegate: { startTimer: jest.fn(), stopTimer: jest.fn() },
-    navigatorDelegate: createFakeNavigator(),
-    userStore: new ObservableUserStore(),
-  });
+  const eventBus = createFake(EventBus);
+  eventBus.request.mockReturnValue(new Promise(() => {}));
+  const reader = new ReaderSearchScreenDelegate(
+    createFakeScreen<WebReaderParams, ObservableReaderSearchScreen>({
+      observableScreen: model,
+      eventBus,
+      dialogDelegate,
+      rootStore: { userStore: new ObservableUserStore(), setStore: {}, networkStore: { isConnected: true } },
+    }),
+  );
+  const { page, popupDelegate, readAloudDelegate, bookmarkDelegate } = reader.parts;
+  page.connect({ send: (command) => sent.push(command), goBack() {}, goForward() {}, reload() {} });
+  const clearData = () =>
+    runInAction(() => {
+      model.popup.args = null;
+    });
+  Object.assign(popupDelegate, { showPopup: () => {}, clearData });
+  jest.spyOn(bookmarkDelegate, "saveHistoryReader").mockResolvedValue();
   reader.setUrl(CATS);
   const hear = (actionType: string, data: object = {}) =>
     reader.onMessage(JSON.stringify({ actionType, data }));
-  return { ...shared, model, reader, readAloudDelegate, dialogDelegate, sent, hear };
+  return { model, reader, readAloudDelegate, dialogDelegate, sent, hear };
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -141,10 +127,10 @@ test("an article that is opened or loaded again starts its view afresh, and keep
 });
 
 test("the reminder is offered to those who leave after reading", () => {
-  const { reader, dialogDelegate } = openReader();
+  const { reader } = openReader();
   reader.back();
-  expect(dialogDelegate.showPopupNotiReminder).not.toHaveBeenCalled();
+  expect(offerReminder).not.toHaveBeenCalled();
   reader.onLoadEnd();
   reader.back();
-  expect(dialogDelegate.showPopupNotiReminder).toHaveBeenCalledTimes(1);
+  expect(offerReminder).toHaveBeenCalledTimes(1);
 });

@@ -2,29 +2,27 @@ import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
-import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
+import { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import { fetchSuggestions } from "@/dictionary/translate/fetchSuggestions";
+import { createLearningTimer } from "@/gamification/learning/createLearningTimer";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { showsForeignPages } from "@/platform/web-view";
+import { offerReminder } from "@/state/reminders/offerReminder";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openLink } from "@/ui-framework/links/openLink";
 import type { Article } from "../article/Article";
 import { checkUrl } from "../article/checkUrl";
-import type { PageArticleDelegate } from "./articles/PageArticleDelegate";
-import type { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
+import { PageArticleDelegate } from "./articles/PageArticleDelegate";
+import { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
 import { dispatchWebViewMessage, type PageMessageHandlers } from "./bridge/dispatchWebViewMessage";
-import type { PageLookupDelegate } from "./lookup/PageLookupDelegate";
-import type { ReaderMenuDelegate } from "./menus/ReaderMenuDelegate";
+import { PageLookupDelegate } from "./lookup/PageLookupDelegate";
+import { ReaderMenuDelegate } from "./menus/ReaderMenuDelegate";
 import type { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
-import type { PageConnection } from "./PageConnection";
-import type { PageReadAloudDelegate } from "./speaking/PageReadAloudDelegate";
+import { PageConnection } from "./PageConnection";
+import { PageReadAloudDelegate } from "./speaking/PageReadAloudDelegate";
 import { toAddress } from "./toAddress";
 import type { WebReaderParams } from "./WebReaderParams";
 
@@ -32,23 +30,6 @@ import type { WebReaderParams } from "./WebReaderParams";
 const PACE = 250;
 const LONGEST_READING = 1800;
 const DAY = 86_400_000;
-
-interface Parts {
-  page: PageConnection;
-  lookupDelegate: PageLookupDelegate;
-  readAloudDelegate: PageReadAloudDelegate;
-  articleDelegate: PageArticleDelegate;
-  bookmarkDelegate: PageBookmarkDelegate;
-  menuDelegate: ReaderMenuDelegate;
-  popupDelegate: PopupLookupDelegate;
-  suggestTextDelegate: Pick<SuggestTextDelegate, "searchSuggestAction">;
-  learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer">;
-  navigatorDelegate: NavigatorDelegate;
-  dialogDelegate: Pick<DialogDelegate, "showPopupNotiReminder">;
-  networkStore: Pick<ObservableNetworkStore, "isConnected">;
-  userStore: Pick<ObservableUserStore, "settings">;
-  eventBus: Pick<EventBus, "request">;
-}
 
 /** Opens pages, and follows the learner from one to the next. */
 export class ReaderSearchScreenDelegate {
@@ -60,14 +41,38 @@ export class ReaderSearchScreenDelegate {
   private givenArticle: Article | undefined;
   private loadStartTime: number | undefined;
 
-  constructor(
-    private readonly model: ObservableReaderSearchScreen,
-    readonly parts: Parts,
-  ) {}
+  /** What the views reach directly. */
+  readonly parts;
+  private readonly learningTimerDelegate: LearningTimerDelegate;
 
-  readonly init = (params: WebReaderParams): void => {
-    const { popupDelegate, userStore } = this.parts;
-    const { settings } = userStore;
+  constructor(private readonly screen: OpenScreen<WebReaderParams, ObservableReaderSearchScreen>) {
+    const { observableScreen: model } = screen;
+    const page = new PageConnection();
+    const popupDelegate = new PopupLookupDelegate(screen, model, {
+      closePopup: () => lookupDelegate.hidePopupLookup(),
+      getSource: "reader",
+    });
+    const readAloudDelegate = new PageReadAloudDelegate(screen, page);
+    const lookupDelegate: PageLookupDelegate = new PageLookupDelegate(screen, {
+      page,
+      popupDelegate,
+      readAloudDelegate,
+    });
+    this.parts = {
+      page,
+      popupDelegate,
+      readAloudDelegate,
+      lookupDelegate,
+      articleDelegate: new PageArticleDelegate(screen, page),
+      bookmarkDelegate: new PageBookmarkDelegate(screen, (params) => this.fetchRemoteContent(params)),
+      menuDelegate: new ReaderMenuDelegate(screen, lookupDelegate),
+    };
+    this.learningTimerDelegate = createLearningTimer(screen, model.observableLearningTimer);
+  }
+
+  readonly init = (): void => {
+    const { popupDelegate } = this.parts;
+    const { settings } = this.screen.rootStore.userStore;
     popupDelegate.prepareAndSearch();
     popupDelegate.setUp();
     this.saveLastScreen(ScreenName.EXPLORE_SCREEN, String(Date.now() + DAY));
@@ -79,7 +84,7 @@ export class ReaderSearchScreenDelegate {
       model.autoPronunciation = settings.autoPronunciation;
       model.speedAudio = settings.readerSpeed ?? model.speedAudio;
     });
-    this.fetchRemoteContent(params);
+    this.fetchRemoteContent(this.screen.passedProps);
   };
 
   readonly fetchRemoteContent = ({ site, topicContent, isShowArticle }: WebReaderParams): void => {
@@ -108,6 +113,8 @@ export class ReaderSearchScreenDelegate {
     this.show(url);
   };
 
+  readonly manageSites = (): void => this.screen.navigatorDelegate.push(ScreenName.FAVORITE_SITE_SCREEN);
+
   readonly onFocusInput = (): void =>
     runInAction(() => {
       this.model.isTyping = true;
@@ -119,12 +126,11 @@ export class ReaderSearchScreenDelegate {
       this.model.isTyping = true;
       if (!text) this.model.suggestList = [];
     });
-    this.parts.suggestTextDelegate.searchSuggestAction(text, {
-      onSuccess: (texts) =>
-        runInAction(() => {
-          if (this.model.searchInput === text) this.model.suggestList = texts;
-        }),
-    });
+    void fetchSuggestions(this.screen, text).then((texts) =>
+      runInAction(() => {
+        if (texts && this.model.searchInput === text) this.model.suggestList = texts;
+      }),
+    );
   };
 
   readonly stopTyping = (): void =>
@@ -202,7 +208,7 @@ export class ReaderSearchScreenDelegate {
   readonly onError = (): void => {
     this.logLoadTime();
     runInAction(() => {
-      this.model.state = this.parts.networkStore.isConnected === false ? "offline" : "failed";
+      this.model.state = this.screen.rootStore.networkStore.isConnected === false ? "offline" : "failed";
     });
   };
 
@@ -221,19 +227,19 @@ export class ReaderSearchScreenDelegate {
   /** Only reading with look-ups is learning: the time up to the last one counts. */
   readonly stopTime = (): void => {
     this.parts.readAloudDelegate.stopAudio();
-    this.parts.learningTimerDelegate.stopTimer(false, true);
+    this.learningTimerDelegate.stopTimer(false, true);
     // What is left on the clock is not counted when the screen closes.
     this.model.observableLearningTimer.reset();
   };
 
   readonly canStartTime = (): void => {
-    if (this.model.state === "shown") this.parts.learningTimerDelegate.startTimer();
+    if (this.model.state === "shown") this.learningTimerDelegate.startTimer();
   };
 
   /** Closes what is open over the page, then the reader. */
   readonly back = (): void => {
     const { popup, isTyping, url } = this.model;
-    const { popupDelegate, lookupDelegate, navigatorDelegate } = this.parts;
+    const { popupDelegate, lookupDelegate } = this.parts;
     if (popup.showEditSubFull) popupDelegate.hideEditSubFull();
     else if (popup.showDictionaryFull) popupDelegate.hideDictionaryFull();
     else if (this.model.openChangeSpeedAudio) this.parts.readAloudDelegate.togglePopupSpeedAudio();
@@ -241,7 +247,7 @@ export class ReaderSearchScreenDelegate {
     else if (isTyping && url) this.stopTyping();
     else {
       this.saveLastScreen("", "");
-      navigatorDelegate.dismissScreen();
+      this.screen.navigatorDelegate.dismissScreen();
       this.checkShowRemind();
     }
   };
@@ -257,6 +263,10 @@ export class ReaderSearchScreenDelegate {
       if (this.model.isShowArticle) this.setUrl(url);
     },
   };
+
+  private get model(): ObservableReaderSearchScreen {
+    return this.screen.observableScreen;
+  }
 
   private step(distance: 1 | -1): void {
     const { page, articleDelegate } = this.parts;
@@ -314,7 +324,7 @@ export class ReaderSearchScreenDelegate {
 
   /** Who has just read something may want to be reminded of the next time. */
   private checkShowRemind(): void {
-    if (this.lastRead) this.parts.dialogDelegate.showPopupNotiReminder();
+    if (this.lastRead) offerReminder(this.screen);
   }
 
   private remember(): void {
@@ -328,19 +338,19 @@ export class ReaderSearchScreenDelegate {
   }
 
   private startTime(): void {
-    const { model, parts } = this;
+    const { model } = this;
     const { length } = (model.isShowArticle && model.articleView?.content) || "";
-    parts.learningTimerDelegate.stopTimer(false, true);
+    this.learningTimerDelegate.stopTimer(false, true);
     model.observableLearningTimer.reset();
     model.observableLearningTimer.maxTime = length
       ? Math.min(Math.ceil((length / PACE) * 60), LONGEST_READING)
       : LONGEST_READING;
-    parts.learningTimerDelegate.startTimer();
+    this.learningTimerDelegate.startTimer();
   }
 
   private saveLastScreen(screenName: string, time: string): void {
     void saveUserSettings(
-      this.parts.eventBus,
+      this.screen.eventBus,
       { [UserExtraDataName.LATEST_SCREEN]: { screenName, time } },
       { isLocal: true },
     );

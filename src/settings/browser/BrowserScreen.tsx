@@ -1,10 +1,8 @@
 import { runInAction } from "mobx";
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { WebPage } from "@/platform/web-view";
-import type { BrowserPage } from "@/state/browser/BrowserPage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
@@ -16,59 +14,14 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { BrowserScreenDelegate, ObservableBrowserScreen } from "./BrowserScreenDelegate";
 
-interface Props {
-  page: BrowserPage;
-  observableScreen: ObservableBrowserScreen;
-  screenDelegate: BrowserScreenDelegate;
-}
-
 const WEB = /^https?:\/\//i;
-
-const BrowserScreen = observer(function BrowserScreen(props: Props) {
-  const { page, observableScreen, screenDelegate } = props;
-  const palette = usePalette();
-  const { link, html, state } = observableScreen;
-  const cannotShow = state === "failed" || (!html && !WEB.test(link));
-  const ground = { backgroundColor: palette.page };
-  return (
-    <Screen testID="BROWSER_SCREEN" observableScreen={observableScreen} style={ground}>
-      {cannotShow ? (
-        <StateView
-          kind="error"
-          isLocal={state !== "failed"}
-          onAction={() => screenDelegate.setState("loading")}
-        />
-      ) : (
-        <WebPage
-          ref={screenDelegate.browserRef}
-          source={html ? { html } : { uri: link }}
-          title={page.screenTitle}
-          scriptsEnabled={page.scriptsEnabled ?? !html}
-          injectedScript={page.injectedScript}
-          trustedOrigin={html || !URL.canParse(link) ? "" : new URL(link).origin}
-          onMessage={screenDelegate.onMessage}
-          onOtherApp={offerLink}
-          onLoad={() => screenDelegate.setState("shown")}
-          onError={() => screenDelegate.setState("failed")}
-          onHistoryChange={screenDelegate.onNavigationStateChange}
-        />
-      )}
-      {state === "loading" && !cannotShow ? (
-        <View style={[StyleSheet.absoluteFill, ground]}>
-          <LoadingView />
-        </View>
-      ) : null}
-    </Screen>
-  );
-});
 
 export const BrowserScreenContainer = defineScreen({
   name: ScreenName.BROWSER_SCREEN,
   kind: "page",
   topBarID: "BROWSER_TOP_BAR",
   model: ({ passedProps: { link = "", html = "" } }) => new ObservableBrowserScreen(link, html),
-  delegate: ({ observableScreen, passedProps }) =>
-    new BrowserScreenDelegate(observableScreen, passedProps.onWebMessage),
+  delegate: (screen) => new BrowserScreenDelegate(screen),
   topBar: ({ passedProps, observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const back = createBackButton(screenDelegate.backBrowser);
     back.inVisible = true;
@@ -89,7 +42,40 @@ export const BrowserScreenContainer = defineScreen({
   },
   onBack: ({ screenDelegate }) => screenDelegate.backBrowser(),
   onUnmount: ({ passedProps }) => passedProps.onClose?.(),
-  view: ({ passedProps, observableScreen, screenDelegate }) => (
-    <BrowserScreen page={passedProps} observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: ({ passedProps: page, observableScreen, screenDelegate }) => {
+    const palette = usePalette();
+    const { link, html, state } = observableScreen;
+    const cannotShow = state === "failed" || (!html && !WEB.test(link));
+    const ground = { backgroundColor: palette.page };
+    return (
+      <Screen testID="BROWSER_SCREEN" observableScreen={observableScreen} style={ground}>
+        {cannotShow ? (
+          <StateView
+            kind="error"
+            isLocal={state !== "failed"}
+            onAction={() => screenDelegate.setState("loading")}
+          />
+        ) : (
+          <WebPage
+            ref={screenDelegate.browserRef}
+            source={html ? { html } : { uri: link }}
+            title={page.screenTitle}
+            scriptsEnabled={page.scriptsEnabled ?? !html}
+            injectedScript={page.injectedScript}
+            trustedOrigin={html || !URL.canParse(link) ? "" : new URL(link).origin}
+            onMessage={screenDelegate.onMessage}
+            onOtherApp={offerLink}
+            onLoad={() => screenDelegate.setState("shown")}
+            onError={() => screenDelegate.setState("failed")}
+            onHistoryChange={screenDelegate.onNavigationStateChange}
+          />
+        )}
+        {state === "loading" && !cannotShow ? (
+          <View style={[StyleSheet.absoluteFill, ground]}>
+            <LoadingView />
+          </View>
+        ) : null}
+      </Screen>
+    );
+  },
 });

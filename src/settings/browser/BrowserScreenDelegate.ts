@@ -1,5 +1,7 @@
 import { observable, runInAction } from "mobx";
 import type { PageHandle } from "@/platform/web-view/types";
+import type { BrowserPage } from "@/state/browser/BrowserPage";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableBrowserScreen extends ObservableScreen {
@@ -17,10 +19,7 @@ export class ObservableBrowserScreen extends ObservableScreen {
 export class BrowserScreenDelegate {
   private page: PageHandle | null = null;
 
-  constructor(
-    private readonly observableScreen: ObservableBrowserScreen,
-    private readonly onWebMessage?: (message: unknown) => void,
-  ) {}
+  constructor(private readonly screen: OpenScreen<BrowserPage, ObservableBrowserScreen>) {}
 
   browserRef = (page: PageHandle | null): void => {
     this.page = page;
@@ -28,19 +27,19 @@ export class BrowserScreenDelegate {
 
   /** One page back inside the browser; false when there is none. */
   backBrowser = (): boolean => {
-    if (!this.observableScreen.canGoBack) return false;
+    if (!this.screen.observableScreen.canGoBack) return false;
     this.page?.goBack();
     return true;
   };
 
   setState = (state: ObservableBrowserScreen["state"]): void =>
     runInAction(() => {
-      this.observableScreen.state = state;
+      this.screen.observableScreen.state = state;
     });
 
   onNavigationStateChange = (canGoBack: boolean): void =>
     runInAction(() => {
-      this.observableScreen.canGoBack = canGoBack;
+      this.screen.observableScreen.canGoBack = canGoBack;
     });
 
   /** Pages send all sorts of things; what is not JSON was not meant for the app. */
@@ -51,6 +50,6 @@ export class BrowserScreenDelegate {
     } catch {
       return;
     }
-    this.onWebMessage?.(message);
+    this.screen.passedProps.onWebMessage?.(message);
   };
 }

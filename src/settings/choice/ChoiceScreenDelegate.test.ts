@@ -7,11 +7,10 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
 import { UserBuilder } from "@/database/builders/UserBuilder";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
-import { ChoiceScreenDelegate, ObservableChoiceScreen } from "./ChoiceScreenDelegate";
-import type { ChoiceSetting } from "./ChoiceSetting";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { ChoiceScreenDelegate, type ChoiceSetting, ObservableChoiceScreen } from "./ChoiceScreenDelegate";
 
 const saved: unknown[] = [];
 let isBroken = false;
@@ -30,17 +29,19 @@ class FakeUserSaga extends PublicSaga {
 
 function openScreen(setting: Partial<ChoiceSetting<number>> = {}) {
   const { bus } = createTestCore({ publicSagas: [() => new FakeUserSaga()] });
-  const dialogs = createFakeRequestDialogs();
+  const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
   const delegate = new ChoiceScreenDelegate<number>(
     {
       toSettings: (level) => ({ [UserExtraDataName.USER_LEVEL]: level }),
       ...setting,
     } as ChoiceSetting<number>,
-    bus,
-    new ObservableChoiceScreen(1),
-    new SettingSaveDelegate(bus, dialogs, navigator),
-    navigator,
+    createFakeScreen({
+      eventBus: bus,
+      observableScreen: new ObservableChoiceScreen(1),
+      dialogDelegate: dialogs,
+      navigatorDelegate: navigator,
+    }),
   );
   const leave = async () => {
     delegate.save();
@@ -74,7 +75,7 @@ test("a choice that could not be stored stays on the screen, and is stored by le
   delegate.choose(2);
   isBroken = true;
   await leave();
-  expect(dialogs.showNotSaved).toHaveBeenCalledTimes(1);
+  expect(dialogs.confirm).toHaveBeenCalledTimes(1);
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
   expect(onSaved).not.toHaveBeenCalled();
 
@@ -84,7 +85,7 @@ test("a choice that could not be stored stays on the screen, and is stored by le
   expect(saved).toEqual([[{ dataName: "userLevel", dataValue: 2 }]]);
   expect(onSaved).toHaveBeenCalledTimes(1);
 
-  dialogs.showNotSaved.mock.lastCall?.[1]();
+  dialogs.confirm.mock.lastCall?.[0].onConfirm();
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(2);
   expect(saved).toHaveLength(1);
 });

@@ -1,9 +1,41 @@
 import { observable, observableRef, runInAction } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RootStores } from "@/core/store/RootStores";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ChoiceSetting } from "./ChoiceSetting";
+import type { UserSettings } from "@/validation/userSettings";
+
+export interface SettingChoice<Value> {
+  value: Value;
+  text: string;
+  description?: string;
+  picture?: PictureSource;
+}
+
+/** A setting of the learner that is one of several values, and the screen to choose it on. */
+export interface ChoiceSetting<Value, Name extends ScreenName = ScreenName> {
+  name: Name;
+  getTitle(): string;
+  testID: string;
+  topBarId: string;
+  /** Of the list of choices. */
+  listId?: string;
+  /** Read while drawing, so that the texts follow the display language. */
+  getChoices(): readonly SettingChoice<Value>[];
+  getDescription?(): string;
+  /** For lists too long to look through. */
+  isSearchable?: boolean;
+  getCurrent(rootStore: RootStores): Value;
+  /** The stored form of a choice. */
+  toSettings(value: Value): Partial<UserSettings>;
+  /** Stores even the value that the screen opened with. */
+  savesAlways?: boolean;
+  /** Applies a new choice. What the learner sees changed is stored, and stays when the app ends right then. */
+  onSaved?(value: Value, eventBus: EventBus): void;
+}
 
 export class ObservableChoiceScreen<Value> extends ObservableScreen {
   /** What the learner has picked; stored when the screen is left. */
@@ -20,27 +52,30 @@ export class ObservableChoiceScreen<Value> extends ObservableScreen {
 }
 
 export class ChoiceScreenDelegate<Value> {
+  private readonly settingSaveDelegate: SettingSaveDelegate;
+
   constructor(
     private readonly setting: ChoiceSetting<Value>,
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableChoiceScreen<Value>,
-    private readonly settingSaveDelegate: SettingSaveDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+    private readonly screen: OpenScreen<object, ObservableChoiceScreen<Value>>,
+  ) {
+    this.settingSaveDelegate = new SettingSaveDelegate(screen);
+  }
 
   choose = (value: Value): void =>
     runInAction(() => {
-      this.observableScreen.choice = value;
+      this.screen.observableScreen.choice = value;
     });
 
   /** Leaving is saving. */
   save = (): void => {
-    const { choice, opening } = this.observableScreen;
+    const { choice, opening } = this.screen.observableScreen;
     const { savesAlways = false, toSettings, onSaved } = this.setting;
     if (choice === opening && !savesAlways) {
-      this.navigatorDelegate.dismissScreen();
+      this.screen.navigatorDelegate.dismissScreen();
       return;
     }
-    void this.settingSaveDelegate.saveAndLeave(toSettings(choice), () => onSaved?.(choice, this.eventBus));
+    void this.settingSaveDelegate.saveAndLeave(toSettings(choice), () =>
+      onSaved?.(choice, this.screen.eventBus),
+    );
   };
 }

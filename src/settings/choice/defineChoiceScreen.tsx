@@ -1,19 +1,21 @@
 import { StyleSheet } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { ChoiceScreenDelegate, ObservableChoiceScreen } from "./ChoiceScreenDelegate";
-import type { ChoiceSetting, SettingChoice } from "./ChoiceSetting";
+import {
+  ChoiceScreenDelegate,
+  type ChoiceSetting,
+  ObservableChoiceScreen,
+  type SettingChoice,
+} from "./ChoiceScreenDelegate";
 import { RadioOption } from "./RadioOption";
 
 /** Without accents and capitals: "tieng" finds "Tiếng Việt". */
@@ -37,14 +39,7 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
     kind: "page",
     topBarID: topBarId,
     model: ({ rootStore }) => new ObservableChoiceScreen(getCurrent(rootStore)),
-    delegate: ({ eventBus, observableScreen, dialogDelegate, navigatorDelegate }) =>
-      new ChoiceScreenDelegate(
-        setting,
-        eventBus,
-        observableScreen,
-        new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
-        navigatorDelegate,
-      ),
+    delegate: (screen) => new ChoiceScreenDelegate(setting, screen),
     topBar: ({ screenDelegate }) =>
       new ObservableTitleTopBar({ title: getTitle(), left: createBackButton(screenDelegate.save) }),
     onBack: ({ screenDelegate }) => {

@@ -14,8 +14,7 @@ export const ContactUsSettingScreenContainer = defineScreen({
   kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.contactUs,
-  delegate: ({ eventBus, navigatorDelegate, rootStore }) =>
-    new ChatDelegate(eventBus, navigatorDelegate, rootStore.userStore),
+  delegate: (screen) => new ChatDelegate(screen),
   view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
     const open = (initialFormType: ContactUsFormType) => ({
       onPress: () => navigatorDelegate.push(ScreenName.CONTACT_US_SCREEN, { initialFormType }),

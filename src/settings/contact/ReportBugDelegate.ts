@@ -7,6 +7,15 @@ import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 
 const LOG_LENGTH = 10_000;
 
+interface Report {
+  /** The kind of report. */
+  status: string;
+  description?: string;
+  log?: string;
+  /** For the answer, in place of the learner's own. */
+  email?: string;
+}
+
 /** The one way in which a learner's words, and what their device has recorded, reach the makers. */
 export class ReportBugDelegate {
   private readonly address = get("linkGoogleFormReportBug");
@@ -14,8 +23,8 @@ export class ReportBugDelegate {
 
   constructor(private readonly userStore: Pick<ObservableUserStore, "existingCurrentUser">) {}
 
-  /** `status` tells the kind of report. Fails when the report did not arrive. */
-  async reportBug(email: string, description: string, log: string, status: string): Promise<void> {
+  /** Fails when the report did not arrive. */
+  async reportBug({ status, description = "", log = "", email }: Report): Promise<void> {
     const user = this.userStore.existingCurrentUser;
     const now = new Date().toISOString();
     await postWebForm(this.address, [

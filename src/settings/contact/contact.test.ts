@@ -5,10 +5,9 @@ import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { EventLogsScreenDelegate } from "../event-logs/EventLogsScreenDelegate";
 import { ContactUsScreenDelegate, ObservableContactUsScreen } from "./ContactUsScreenDelegate";
-import { ReportBugDelegate } from "./ReportBugDelegate";
 
 const { REPORT_A_BUG, FEATURE_REQUEST, FEEDBACK, REPORT_AN_ERROR } = ContactUsFormType;
 const [TEXT, LOG, EMAIL, STATUS] = [
@@ -39,15 +38,21 @@ beforeEach(() => {
 
 function open(formType: ContactUsFormType) {
   const screen = new ObservableContactUsScreen(formType, "", "");
-  const questions = createFakeDialogs();
-  const dialogs = createFakeRequestDialogs({}, questions);
-  const reports = new ReportBugDelegate(userStore);
+  const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
-  const delegate = new ContactUsScreenDelegate(screen, eventStore, dialogs, reports, navigator);
-  return { screen, questions, dialogs, navigator, delegate };
+  const delegate = new ContactUsScreenDelegate(
+    createFakeScreen({
+      observableScreen: screen,
+      rootStore: { eventStore, userStore },
+      dialogDelegate: dialogs,
+      navigatorDelegate: navigator,
+    }),
+  );
+  return { screen, dialogs, navigator, delegate };
 }
 
-const openEventLog = () => new EventLogsScreenDelegate(eventStore, new ReportBugDelegate(userStore));
+const openEventLog = () =>
+  new EventLogsScreenDelegate(createFakeScreen({ rootStore: { eventStore, userStore } }));
 
 test("an idea is sent once it is written and can be answered", async () => {
   const { screen, delegate } = open(FEATURE_REQUEST);
@@ -63,11 +68,11 @@ test("an idea is sent once it is written and can be answered", async () => {
 });
 
 test("a written message is not thrown away without a question", () => {
-  const { screen, questions, navigator, delegate } = open(FEEDBACK);
+  const { screen, dialogs, navigator, delegate } = open(FEEDBACK);
   screen.text.set("More tea");
   delegate.leave();
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
-  questions.confirm.mock.lastCall?.[0].onConfirm();
+  dialogs.confirm.mock.lastCall?.[0].onConfirm();
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
   screen.text.set(" ");
   delegate.leave();
@@ -84,10 +89,10 @@ test.each([
   screen.text.set("Hello");
   isBroken = true;
   await delegate.send();
-  expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
+  expect(dialogs.showFailedDialog).toHaveBeenCalledTimes(1);
   isBroken = false;
   await Promise.all([delegate.send(), delegate.send()]);
-  expect(dialogs.showSuccess).toHaveBeenCalledTimes(1);
+  expect(dialogs.showSuccessDialog).toHaveBeenCalledTimes(1);
   expect(posts).toMatchObject([{ [STATUS]: formType, [LOG]: expect.stringMatching(log) }]);
 });
 

@@ -6,8 +6,6 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { IntroText } from "../shared/IntroText";
 import { DataSharingScreenDelegate } from "./DataSharingScreenDelegate";
@@ -15,12 +13,10 @@ import { DataSharingScreenDelegate } from "./DataSharingScreenDelegate";
 /** What usage data is, and the choice to share it. */
 export const DataSharingScreenContainer = defineScreen({
   name: ScreenName.DATA_SHARING_SCREEN,
-  factory: FormScreenFactory,
   kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.Data_Sharing,
-  delegate: ({ eventBus, dialogDelegate, rootStore }) =>
-    new DataSharingScreenDelegate(eventBus, rootStore, new RequestDialogs(dialogDelegate)),
+  delegate: (screen) => new DataSharingScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate }) => {
     const palette = usePalette();
     const { optedIn, toggle } = screenDelegate;

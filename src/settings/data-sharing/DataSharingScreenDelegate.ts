@@ -1,29 +1,28 @@
 import { toFailure } from "@/core/actions/toFailure";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
-import { isSharingData } from "@/state/settings/isSharingData";
+import { isSharingData } from "@/state/settings/DataSharingDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 
 export class DataSharingScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "userStore" | "adStore">,
-    private readonly dialogs: RequestDialogs,
-  ) {}
+  private readonly dialogs: RequestDialogs;
+
+  constructor(private readonly screen: OpenScreen) {
+    this.dialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
   /** What really happens, so that who is counted without having been asked is offered the way out. */
   get optedIn(): boolean {
-    return isSharingData(this.stores);
+    return isSharingData(this.screen.rootStore);
   }
 
   toggle = async (): Promise<void> => {
     const settings = { [UserExtraDataName.GLOBAL_DATA_SHARING]: !this.optedIn };
     try {
-      await saveUserSettings(this.eventBus, settings, {
+      await saveUserSettings(this.screen.eventBus, settings, {
         onProgress: () => this.dialogs.showWaiting(delegateStrings.saving),
       });
     } catch (caught) {

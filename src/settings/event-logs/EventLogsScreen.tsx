@@ -5,7 +5,6 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
-import { ReportBugDelegate } from "../contact/ReportBugDelegate";
 import { IntroText } from "../shared/IntroText";
 import { EventLogsScreenDelegate } from "./EventLogsScreenDelegate";
 
@@ -15,8 +14,7 @@ export const EventLogsScreenContainer = defineScreen({
   kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.eventLogs,
-  delegate: ({ props: { rootStore } }) =>
-    new EventLogsScreenDelegate(rootStore.eventStore, new ReportBugDelegate(rootStore.userStore)),
+  delegate: (screen) => new EventLogsScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate, rootStore }) => {
     const { errorList, isSendToDevelop } = rootStore.eventStore;
     const { event_log_desc, event_log_one, event_log_desc_1 } = strings;

@@ -8,95 +8,18 @@ import { translateTopic } from "@/core/tables/translateTopic";
 import { getImage } from "@/core/theme/getImage";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
 import { FavoriteTopicScreenDelegate, ObservableFavoriteTopicScreen } from "./FavoriteTopicScreenDelegate";
-
-type Props = Pick<
-  OpenScreen<unknown, ObservableFavoriteTopicScreen, FavoriteTopicScreenDelegate>,
-  "observableScreen" | "screenDelegate"
->;
-
-function FavoriteTopicScreen({ observableScreen, screenDelegate }: Props) {
-  const { screenLayout, favoriteTopic, isSelectTopic } = observableScreen;
-  const { note, surface } = usePalette();
-  return (
-    <View style={styles.fill}>
-      <SettingsPage testID="FAVORITE_TOPIC_SCREEN" observableScreen={observableScreen}>
-        <SectionGroup
-          description={
-            <DefaultText kind="note" style={{ color: note }}>
-              {settingsStrings.favoriteTopicsNote}
-            </DefaultText>
-          }
-        >
-          {screenDelegate.getAllTopic().map(({ id, name }) => {
-            const isTicked = favoriteTopic.includes(id);
-            const image = getImage(getImageFavorite(id));
-            return (
-              <SectionRow
-                key={id}
-                testID={`TOPIC_${id}`}
-                role="checkbox"
-                aria-checked={isTicked}
-                aria-label={translateTopic(name)}
-                picture={
-                  image ? (
-                    <Picture source={image} width={70} height={52} fit="cover" style={styles.picture} />
-                  ) : undefined
-                }
-                leftText={translateTopic(name)}
-                customRight={
-                  <Feather
-                    name={isTicked ? "check-square" : "square"}
-                    size={22}
-                    color={isTicked ? paint.accent : note}
-                  />
-                }
-                outerContainerView={styles.row}
-                onPress={() => screenDelegate.setFavoriteTopic(id)}
-              />
-            );
-          })}
-        </SectionGroup>
-      </SettingsPage>
-      {isSelectTopic ? (
-        <View
-          style={[
-            styles.bar,
-            { backgroundColor: surface, paddingHorizontal: getPageMargin(screenLayout.width) },
-          ]}
-        >
-          <Button
-            testID="SAVE_BTN"
-            size={ButtonSize.LARGE}
-            text={strings.Done}
-            onPress={screenDelegate.done}
-          />
-        </View>
-      ) : null}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  row: { minHeight: 72 },
-  picture: { borderRadius: corners.thumbnail },
-  bar: { paddingVertical: 12 },
-});
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -114,16 +37,7 @@ export const FavoriteTopicScreenContainer = defineScreen({
       rootStore.userStore.settings.favoriteTopic,
       passedProps.isSelectTopic === true,
     ),
-  delegate: ({ eventBus, passedProps, observableScreen, dialogDelegate, navigatorDelegate, rootStore }) =>
-    new FavoriteTopicScreenDelegate(
-      eventBus,
-      observableScreen,
-      rootStore.categoryStore,
-      new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
-      navigatorDelegate,
-      observableScreen.favoriteTopic,
-      passedProps.goBack,
-    ),
+  delegate: (screen) => new FavoriteTopicScreenDelegate(screen),
   topBar: ({ screenDelegate }) =>
     new ObservableTitleTopBar({
       title: settingsStrings.favoriteTopics,
@@ -134,5 +48,72 @@ export const FavoriteTopicScreenContainer = defineScreen({
     screenDelegate.save();
     return true;
   },
-  view: FavoriteTopicScreen,
+  view: ({ observableScreen, screenDelegate }) => {
+    const { screenLayout, favoriteTopic, isSelectTopic } = observableScreen;
+    const { note, surface } = usePalette();
+    return (
+      <View style={styles.fill}>
+        <SettingsPage testID="FAVORITE_TOPIC_SCREEN" observableScreen={observableScreen}>
+          <SectionGroup
+            description={
+              <DefaultText kind="note" style={{ color: note }}>
+                {settingsStrings.favoriteTopicsNote}
+              </DefaultText>
+            }
+          >
+            {screenDelegate.getAllTopic().map(({ id, name }) => {
+              const isTicked = favoriteTopic.includes(id);
+              const image = getImage(getImageFavorite(id));
+              return (
+                <SectionRow
+                  key={id}
+                  testID={`TOPIC_${id}`}
+                  role="checkbox"
+                  aria-checked={isTicked}
+                  aria-label={translateTopic(name)}
+                  picture={
+                    image ? (
+                      <Picture source={image} width={70} height={52} fit="cover" style={styles.picture} />
+                    ) : undefined
+                  }
+                  leftText={translateTopic(name)}
+                  customRight={
+                    <Feather
+                      name={isTicked ? "check-square" : "square"}
+                      size={22}
+                      color={isTicked ? paint.accent : note}
+                    />
+                  }
+                  outerContainerView={styles.row}
+                  onPress={() => screenDelegate.setFavoriteTopic(id)}
+                />
+              );
+            })}
+          </SectionGroup>
+        </SettingsPage>
+        {isSelectTopic ? (
+          <View
+            style={[
+              styles.bar,
+              { backgroundColor: surface, paddingHorizontal: getPageMargin(screenLayout.width) },
+            ]}
+          >
+            <Button
+              testID="SAVE_BTN"
+              size={ButtonSize.LARGE}
+              text={strings.Done}
+              onPress={screenDelegate.done}
+            />
+          </View>
+        ) : null}
+      </View>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { minHeight: 72 },
+  picture: { borderRadius: corners.thumbnail },
+  bar: { paddingVertical: 12 },
 });

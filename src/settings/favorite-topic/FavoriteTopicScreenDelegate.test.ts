@@ -1,27 +1,25 @@
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
-import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { FavoriteTopicScreenDelegate, ObservableFavoriteTopicScreen } from "./FavoriteTopicScreenDelegate";
 
 const categoryList = ["5", "6", "7", "8"].map((id) => ({ id, display_name: `Topic ${id}` }));
 
 function open(opening: string[], goBack?: (topics: string[]) => void) {
   const screen = new ObservableFavoriteTopicScreen(opening, goBack !== undefined);
-  const saveAndLeave = jest.fn();
-  const dismissScreen = jest.fn();
+  const saveAndLeave = jest.spyOn(SettingSaveDelegate.prototype, "saveAndLeave").mockResolvedValue();
+  const navigator = createFakeNavigator();
   const delegate = new FavoriteTopicScreenDelegate(
-    { publish: jest.fn() } as unknown as EventBus,
-    screen,
-    { categoryList } as ObservableCategoryStore,
-    { saveAndLeave } as unknown as SettingSaveDelegate,
-    createFakeNavigator({ dismissScreen }),
-    opening,
-    goBack,
+    createFakeScreen({
+      observableScreen: screen,
+      rootStore: { categoryStore: { categoryList } },
+      navigatorDelegate: navigator,
+      passedProps: { goBack },
+    }),
   );
   delegate.init();
-  return { screen, delegate, saveAndLeave, dismissScreen };
+  return { screen, delegate, saveAndLeave, navigator };
 }
 
 test("a learner without topics starts with the first three, which going back keeps and reports", () => {
@@ -35,11 +33,11 @@ test("a learner without topics starts with the first three, which going back kee
 
 test("only a changed choice is stored, and who asked gets the answer in any case", () => {
   const goBack = jest.fn();
-  const { screen, delegate, saveAndLeave, dismissScreen } = open(["8", "5"], goBack);
+  const { screen, delegate, saveAndLeave, navigator } = open(["8", "5"], goBack);
   delegate.setFavoriteTopic("6");
   delegate.setFavoriteTopic("6");
   delegate.done();
-  expect(dismissScreen).toHaveBeenCalledTimes(1);
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
   expect(goBack).toHaveBeenCalledWith(["8", "5"]);
   expect(saveAndLeave).not.toHaveBeenCalled();
 

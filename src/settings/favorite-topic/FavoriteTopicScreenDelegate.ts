@@ -3,12 +3,10 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { get } from "@/core/config/remoteSettings";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { favorite } from "@/core/tables/favorite";
-import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
-import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableFavoriteTopicScreen extends ObservableScreen {
@@ -33,22 +31,23 @@ export interface Topic {
 }
 
 export class FavoriteTopicScreenDelegate {
+  /** What is stored now. */
+  private readonly opening: readonly string[];
+  private readonly settingSaveDelegate: SettingSaveDelegate;
+
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableFavoriteTopicScreen,
-    private readonly categoryStore: Pick<ObservableCategoryStore, "categoryList">,
-    private readonly settingSaveDelegate: SettingSaveDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    /** What is stored now. */
-    private readonly opening: readonly string[],
-    private readonly goBack?: (topics: string[]) => void,
-  ) {}
+    private readonly screen: OpenScreen<{ goBack?(topics: string[]): void }, ObservableFavoriteTopicScreen>,
+  ) {
+    this.opening = screen.observableScreen.favoriteTopic;
+    this.settingSaveDelegate = new SettingSaveDelegate(screen);
+  }
 
   /** A learner who has none yet starts with the first ones. */
   init = (): void => {
-    if (this.categoryStore.categoryList.length === 0)
-      this.eventBus.publish(createAction(ActionType.GO_CATEGORY__FETCH));
-    if (this.observableScreen.favoriteTopic.length > 0) return;
+    const { eventBus, observableScreen, rootStore } = this.screen;
+    if (rootStore.categoryStore.categoryList.length === 0)
+      eventBus.publish(createAction(ActionType.GO_CATEGORY__FETCH));
+    if (observableScreen.favoriteTopic.length > 0) return;
     this.tick(
       this.getAllTopic()
         .slice(0, FIRST_TICKS)
@@ -58,14 +57,14 @@ export class FavoriteTopicScreenDelegate {
 
   /** Until the content service has named its topics, those that the app knows. */
   getAllTopic = (): readonly Topic[] => {
-    const { categoryList } = this.categoryStore;
+    const { categoryList } = this.screen.rootStore.categoryStore;
     return categoryList.length > 0
       ? categoryList.map(({ id, display_name }) => ({ id, name: display_name }))
       : favorite;
   };
 
   setFavoriteTopic = (id: string): void => {
-    const { favoriteTopic } = this.observableScreen;
+    const { favoriteTopic } = this.screen.observableScreen;
     this.tick(
       favoriteTopic.includes(id) ? favoriteTopic.filter((other) => other !== id) : [...favoriteTopic, id],
     );
@@ -74,22 +73,22 @@ export class FavoriteTopicScreenDelegate {
   /** Leaving is saving. */
   save = (): void => {
     if (this.isChanged) this.store();
-    else this.navigatorDelegate.dismissScreen();
+    else this.screen.navigatorDelegate.dismissScreen();
   };
 
   /** The screen that asked goes on with the answer, and need not wait until it is stored. */
   done = (): void => {
-    const topics = [...this.observableScreen.favoriteTopic];
+    const topics = [...this.screen.observableScreen.favoriteTopic];
     this.save();
-    this.goBack?.(topics);
+    this.screen.passedProps.goBack?.(topics);
   };
 
   private get isChanged(): boolean {
-    return !compareStructural([...this.observableScreen.favoriteTopic], [...this.opening]);
+    return !compareStructural([...this.screen.observableScreen.favoriteTopic], [...this.opening]);
   }
 
   private store(): void {
-    const { favoriteTopic, isSelectTopic } = this.observableScreen;
+    const { favoriteTopic, isSelectTopic } = this.screen.observableScreen;
     const names = this.getAllTopic()
       .filter(({ id }) => favoriteTopic.includes(id))
       .map(({ name }) => name);
@@ -103,7 +102,7 @@ export class FavoriteTopicScreenDelegate {
 
   private tick(favoriteTopic: readonly string[]): void {
     runInAction(() => {
-      this.observableScreen.favoriteTopic = favoriteTopic;
+      this.screen.observableScreen.favoriteTopic = favoriteTopic;
     });
   }
 }

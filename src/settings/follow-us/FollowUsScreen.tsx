@@ -11,7 +11,7 @@ export const FollowUsScreenContainer = defineScreen({
   kind: "page",
   topBarID: "FOLLOW_US_TOP_BAR",
   title: () => strings.Follow_Us,
-  delegate: ({ dialogDelegate }) => new FollowUsScreenDelegate(dialogDelegate),
+  delegate: (screen) => new FollowUsScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
     <SettingsPage testID="FOLLOW_US_SCREEN" observableScreen={observableScreen}>
       <IntroText>{strings.follow_desc}</IntroText>

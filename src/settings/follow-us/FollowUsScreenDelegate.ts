@@ -1,9 +1,9 @@
 import { config } from "@/core/config/config";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openLink } from "@/ui-framework/links/openLink";
 
 export class FollowUsScreenDelegate {
-  constructor(private readonly dialogDelegate: Pick<DialogDelegate, "show">) {}
+  constructor(private readonly screen: OpenScreen) {}
 
   goToTwitter = (): Promise<void> => openLink(config.links.twitter).catch(this.showCannotOpenLinkError);
 
@@ -17,7 +17,7 @@ export class FollowUsScreenDelegate {
     openLink(config.links.facebookPageFallback).catch(this.showCannotOpenLinkError);
 
   private readonly showCannotOpenLinkError = (): void =>
-    this.dialogDelegate.show({
+    this.screen.dialogDelegate.show({
       title: "ERROR OCCURRED",
       message: "Cannot open the link.",
       showCloseButton: true,

@@ -49,97 +49,81 @@ const AccessCodeField = observer(function AccessCodeField({ observableScreen }: 
   );
 });
 
-interface Props {
-  observableScreen: ObservableInfoSettingScreen;
-  screenDelegate: InfoSettingScreenDelegate;
-  navigatorDelegate: NavigatorDelegate;
-}
-
-const InfoSettingScreen = observer(function InfoSettingScreen(props: Props) {
-  const { observableScreen, screenDelegate, navigatorDelegate } = props;
-  const { isDevMob } = observableScreen;
-  const forDevelopers: SettingsRow[] = [
-    {
-      testID: "SHOW_COIN_ERROR",
-      icon: "copy",
-      text: settingsStrings.coinError,
-      onPress: screenDelegate.showCoinError,
-    },
-  ];
-  return (
-    <SettingsPage testID="INFO_SETTING_SCREEN" observableScreen={observableScreen}>
-      <SettingsGroup
-        navigatorDelegate={navigatorDelegate}
-        rows={[
-          {
-            testID: "VERSION_BTN",
-            icon: "smartphone",
-            text: settingsStrings.version,
-            rightText: baseConstants.version,
-          },
-          {
-            testID: "PRIVACY_POLICY_BTN",
-            icon: "lock",
-            text: settingsStrings.privacy,
-            onPress: () =>
-              navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
-                link: env.PRIVACY_POLICY_URL,
-                screenTitle: settingsStrings.privacy,
-              }),
-          },
-          {
-            testID: "LICENCES_BTN",
-            icon: "file-text",
-            text: settingsStrings.licences,
-            onPress: () => void showLicences(navigatorDelegate),
-          },
-          {
-            testID: "EVENT_LOGS_BTN",
-            icon: "activity",
-            text: settingsStrings.eventLogs,
-            screen: ScreenName.EVENT_LOGS_SCREEN,
-          },
-        ]}
-      />
-      {screenDelegate.isForDevelopers || isDevMob ? (
-        <SettingsGroup
-          navigatorDelegate={navigatorDelegate}
-          rows={[
-            {
-              testID: "DEVELOPER_MODE_BTN",
-              icon: "code",
-              text: settingsStrings.developerMode,
-              rightText: isDevMob ? strings.on : strings.off,
-              onPress: () => {
-                if (isDevMob) screenDelegate.onConfirmDev();
-                else
-                  screenDelegate.inputCodeToOpenDevMode(
-                    <AccessCodeField observableScreen={observableScreen} />,
-                  );
-              },
-            },
-            ...(isDevMob ? forDevelopers : []),
-          ]}
-        />
-      ) : null}
-    </SettingsPage>
-  );
-});
-
 export const InfoSettingScreenContainer = defineScreen({
   name: ScreenName.INFO_SETTING_SCREEN,
   kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.Info,
   model: () => new ObservableInfoSettingScreen(),
-  delegate: ({ observableScreen, dialogDelegate }) =>
-    new InfoSettingScreenDelegate(observableScreen, dialogDelegate, env.DEVELOPER_CODE),
+  delegate: (screen) => new InfoSettingScreenDelegate(screen, env.DEVELOPER_CODE),
   onMount: ({ screenDelegate }) => void screenDelegate.initCheckRegisterDev(),
-  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
-    <InfoSettingScreen
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-      navigatorDelegate={navigatorDelegate}
-    />
-  ),
+  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
+    const { isDevMob } = observableScreen;
+    const forDevelopers: SettingsRow[] = [
+      {
+        testID: "SHOW_COIN_ERROR",
+        icon: "copy",
+        text: settingsStrings.coinError,
+        onPress: screenDelegate.showCoinError,
+      },
+    ];
+    return (
+      <SettingsPage testID="INFO_SETTING_SCREEN" observableScreen={observableScreen}>
+        <SettingsGroup
+          navigatorDelegate={navigatorDelegate}
+          rows={[
+            {
+              testID: "VERSION_BTN",
+              icon: "smartphone",
+              text: settingsStrings.version,
+              rightText: baseConstants.version,
+            },
+            {
+              testID: "PRIVACY_POLICY_BTN",
+              icon: "lock",
+              text: settingsStrings.privacy,
+              onPress: () =>
+                navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+                  link: env.PRIVACY_POLICY_URL,
+                  screenTitle: settingsStrings.privacy,
+                }),
+            },
+            {
+              testID: "LICENCES_BTN",
+              icon: "file-text",
+              text: settingsStrings.licences,
+              onPress: () => void showLicences(navigatorDelegate),
+            },
+            {
+              testID: "EVENT_LOGS_BTN",
+              icon: "activity",
+              text: settingsStrings.eventLogs,
+              screen: ScreenName.EVENT_LOGS_SCREEN,
+            },
+          ]}
+        />
+        {screenDelegate.isForDevelopers || isDevMob ? (
+          <SettingsGroup
+            navigatorDelegate={navigatorDelegate}
+            rows={[
+              {
+                testID: "DEVELOPER_MODE_BTN",
+                icon: "code",
+                text: settingsStrings.developerMode,
+                rightText: isDevMob ? strings.on : strings.off,
+                onPress: () => {
+                  if (isDevMob) screenDelegate.onConfirmDev();
+                  else
+                    screenDelegate.inputCodeToOpenDevMode(
+                      <AccessCodeField observableScreen={observableScreen} />,
+                    );
+                },
+              },
+              ...(isDevMob ? forDevelopers : []),
+            ]}
+          />
+        ) : null}
+      </SettingsPage>
+    );
+  },
 });

@@ -1,6 +1,7 @@
 import { createElement, Fragment } from "react";
 import { developerMode } from "@/state/settings/developerMode";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { InfoSettingScreenDelegate, ObservableInfoSettingScreen } from "./InfoSettingScreenDelegate";
 
 test.each([
@@ -12,12 +13,13 @@ test.each([
 ])("developer mode with the code $code, after typing $typed: $isOn", async ({ code, typed, isOn }) => {
   await developerMode.set(false);
   const screen = new ObservableInfoSettingScreen();
-  const dialogs = createFakeDialogs({
+  const dialogDelegate = createFakeDialogs({
     confirm({ onConfirm }) {
       screen.codeDevMod = typed;
       onConfirm();
     },
   });
-  new InfoSettingScreenDelegate(screen, dialogs, code).inputCodeToOpenDevMode(createElement(Fragment));
+  const open = createFakeScreen({ observableScreen: screen, dialogDelegate });
+  new InfoSettingScreenDelegate(open, code).inputCodeToOpenDevMode(createElement(Fragment));
   expect([screen.isDevMob, await developerMode.isOn()]).toEqual([isOn, isOn]);
 });

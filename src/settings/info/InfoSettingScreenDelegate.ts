@@ -7,7 +7,7 @@ import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { clipboard } from "@/platform/clipboard";
 import { developerMode } from "@/state/settings/developerMode";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { settingsStrings } from "../settingsStrings";
@@ -33,8 +33,7 @@ export class ObservableInfoSettingScreen extends ObservableScreen {
 /** Developer mode takes updates that are still being tried out. It belongs to this device. */
 export class InfoSettingScreenDelegate {
   constructor(
-    private readonly observableScreen: ObservableInfoSettingScreen,
-    private readonly dialogDelegate: DialogDelegate,
+    private readonly screen: OpenScreen<object, ObservableInfoSettingScreen>,
     /** A build without one lets nobody in. */
     private readonly accessCode: string | undefined,
   ) {}
@@ -46,16 +45,16 @@ export class InfoSettingScreenDelegate {
   initCheckRegisterDev = async (): Promise<void> => {
     const isOn = await developerMode.isOn();
     runInAction(() => {
-      this.observableScreen.isDevMob = isOn;
+      this.screen.observableScreen.isDevMob = isOn;
     });
   };
 
   /** `field` writes what is typed into the screen's model. */
   inputCodeToOpenDevMode = (field: ReactElement): void => {
     runInAction(() => {
-      this.observableScreen.codeDevMod = "";
+      this.screen.observableScreen.codeDevMod = "";
     });
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       title: strings.Add_code_to_pass,
       mainElem: field,
       closeOnTouchOutside: false,
@@ -66,7 +65,7 @@ export class InfoSettingScreenDelegate {
   };
 
   onConfirmDev = (): void => {
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       message: strings.set_dev_title_remove,
       refusalID: "CLOSE_DIALOG_BTN",
@@ -82,13 +81,14 @@ export class InfoSettingScreenDelegate {
   };
 
   private readonly checkCode = (): void => {
-    if (this.accessCode && this.observableScreen.codeDevMod === this.accessCode) this.setDeveloperMode(true);
+    if (this.accessCode && this.screen.observableScreen.codeDevMod === this.accessCode)
+      this.setDeveloperMode(true);
     else showSnackBar({ text: settingsStrings.codeNotFound });
   };
 
   private setDeveloperMode(isOn: boolean): void {
     runInAction(() => {
-      this.observableScreen.isDevMob = isOn;
+      this.screen.observableScreen.isDevMob = isOn;
     });
     void developerMode.set(isOn);
   }

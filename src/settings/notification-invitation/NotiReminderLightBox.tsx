@@ -4,34 +4,25 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
-import { ReminderDelegate } from "@/state/settings/ReminderDelegate";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { CloseButton } from "@/ui-framework/dialogs/frame/CloseButton";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { NotiReminderLightBoxScreenDelegate } from "./NotiReminderLightBoxScreenDelegate";
 
 /** Invites learners to allow notifications, so that reminders can reach them. */
 export const NotiReminderLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_NOTI_REMINDER,
-  delegate: ({ eventBus, navigatorDelegate, props, rootStore }) =>
-    new NotiReminderLightBoxScreenDelegate(
-      eventBus,
-      navigatorDelegate,
-      rootStore.userStore,
-      // The answers come when the light box is gone.
-      new ReminderDelegate(props.eventBusFactory.createBus()),
-    ),
+  delegate: (screen) => new NotiReminderLightBoxScreenDelegate(screen),
   view: (screen) => {
     const { text, secondaryText } = usePalette();
     const { closePopup, closePopupNotNow, goToSettingNoti } = screen.screenDelegate;
     return (
       <LightBoxFrame
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         isTouchable={false}
         containerStyle={styles.veil}
         innerStyle={styles.inner}

@@ -6,64 +6,66 @@ import { toFailure } from "@/core/actions/toFailure";
 import { analyticsClient, RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { env } from "@/core/config/env";
+import { ChatWhere } from "@/core/enums/ChatWhere";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { CodedError } from "@/core/utils/CodedError";
 import { developerMode } from "@/state/settings/developerMode";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ChatDelegate } from "@/state/support/ChatDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
-import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { SynchronizerScreenDelegate } from "../synchronizer/SynchronizerScreenDelegate";
 import { openWhatsNewPage } from "../whats-new/openWhatsNewPage";
 import { readNews } from "../whats-new/readNews";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
+import { SyncProgress } from "./SyncProgress";
 
 const IDIOM_SAMPLE =
   "I was over the moon when they offered me the job, but after a week of burning the midnight oil I felt under the weather, so I decided to call it a day, take the bull by the horns and tell my boss that it was not my cup of tea at all.";
 
 export class MoreScreenDelegate {
-  private readonly unsentChangesDelegate: UnsentChangesDelegate;
+  readonly syncProgress: SyncProgress;
+  private isSendingChanges = false;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly userStore: ObservableUserStore,
-    private readonly observableScreen: ObservableMoreScreen,
-    private readonly rootScreenDelegate: RootScreenDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly linkingDelegate: LinkingDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {
-    this.unsentChangesDelegate = new UnsentChangesDelegate(eventBus, dialogDelegate);
+  constructor(private readonly screen: OpenScreen<object, ObservableMoreScreen>) {
+    this.syncProgress = new SyncProgress(screen);
   }
+
+  triggerSync = (): void => new SynchronizerScreenDelegate(this.screen).triggerSync();
+
+  chatWithUs = (): void => new ChatDelegate(this.screen).chatWithUs(ChatWhere.PROFILE);
 
   checkWhatsNew = async (): Promise<void> => {
     this.setWhatsNew(!(await readNews.isUpToDate().catch(() => false)));
   };
 
   checkDeveloperMode = async (): Promise<void> => {
-    this.observableScreen.isDevMob = await developerMode.isOn();
+    this.screen.observableScreen.isDevMob = await developerMode.isOn();
   };
 
-  goDic = (): void => openDictionary(this.navigatorDelegate);
+  goDic = (): void => openDictionary(this.screen.navigatorDelegate);
 
   /** Who asks for it need not wait until the app would ask. */
   rateThisApp = (): void =>
-    this.navigatorDelegate.showModal(ScreenName.RATING_SCREEN, { momentFrom: "profile" });
+    this.screen.navigatorDelegate.showModal(ScreenName.RATING_SCREEN, { momentFrom: "profile" });
 
   navigateToAiIdiomExplain = (): void =>
-    this.navigatorDelegate.push(ScreenName.AI_IDIOM_SCREEN, { text: IDIOM_SAMPLE, from: "en", to: "vi" });
+    this.screen.navigatorDelegate.push(ScreenName.AI_IDIOM_SCREEN, {
+      text: IDIOM_SAMPLE,
+      from: "en",
+      to: "vi",
+    });
 
   navigateToWhatsNewHistoryScreen = (): void => {
     RemoteLogger.logEvent("kest_whatsnew_click");
-    openWhatsNewPage(this.navigatorDelegate);
+    openWhatsNewPage(this.screen.navigatorDelegate);
     this.setWhatsNew(false);
   };
 
@@ -71,14 +73,14 @@ export class MoreScreenDelegate {
   openExtensionPage = (): void => {
     const { linkWendLandingPageFromSettingEn, linkWendLandingPageFromSettingVi } = config.links;
     const isVietnamese = getLanguage() === DisplayLanguage.VI;
-    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+    this.screen.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
       link: isVietnamese ? linkWendLandingPageFromSettingVi : linkWendLandingPageFromSettingEn,
       screenTitle: "Tovi",
     });
   };
 
   showDeletePopup = (): void =>
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       icon: Images.WONDER,
       title: `${strings.deleteAccount}?`,
       message: strings.areYouSureDeleteAccount,
@@ -90,12 +92,19 @@ export class MoreScreenDelegate {
       onConfirm: this.deleteUser,
     });
 
-  logOut = (): Promise<void> => this.unsentChangesDelegate.sendBefore(this.askToLogOut);
+  logOut = async (): Promise<void> => {
+    if (this.isSendingChanges) return;
+    this.isSendingChanges = true;
+    const warning = await new UnsentChangesDelegate(this.screen).sendAll();
+    this.isSendingChanges = false;
+    this.askToLogOut(warning);
+  };
 
-  private readonly askToLogOut = (warning?: string): void => {
+  private askToLogOut(warning?: string): void {
     void KeyValueStorage.delete("KEY_SET_DETAIL_TUTORIAL");
-    const isGuest = isGuestEmail(this.userStore.existingCurrentUser.email);
-    this.dialogDelegate.confirm({
+    const { dialogDelegate, rootStore } = this.screen;
+    const isGuest = isGuestEmail(rootStore.userStore.existingCurrentUser.email);
+    dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       title: `${strings.Log_out}?`,
       message: isGuest
@@ -108,27 +117,28 @@ export class MoreScreenDelegate {
       answerID: "YES_BTN",
       onConfirm: () => {
         analyticsClient.identify("guest");
-        this.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN);
+        new RootScreenDelegate(rootStore.themeStore).setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN);
       },
     });
-  };
+  }
 
   /** The page does it, once the learner has confirmed it there. */
   private readonly deleteUser = async (): Promise<void> => {
+    const { dialogDelegate, eventBus } = this.screen;
     try {
-      const { accessToken } = await this.eventBus.request(ActionType.USER__GET_TOKEN);
+      const { accessToken } = await eventBus.request(ActionType.USER__GET_TOKEN);
       // Without it the page would not know whose account is meant.
       if (!accessToken) throw new CodedError(ErrorCode.GENERAL__UNKNOWN_ERROR, "The session has no token.");
       const query = new URLSearchParams({ token: accessToken });
-      void this.linkingDelegate.openLink(`${env.SERVER_URL}/delete-account-kest?${query}`);
+      void new LinkingDelegate(dialogDelegate).openLink(`${env.SERVER_URL}/delete-account-kest?${query}`);
     } catch (caught) {
-      this.dialogDelegate.showFailedDialog(toFailure(caught));
+      dialogDelegate.showFailedDialog(toFailure(caught));
     }
   };
 
   private setWhatsNew(isNew: boolean): void {
     runInAction(() => {
-      this.observableScreen.isWhatNew = isNew;
+      this.screen.observableScreen.isWhatNew = isNew;
     });
   }
 }

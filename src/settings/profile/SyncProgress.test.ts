@@ -15,7 +15,7 @@ test.each([
 ])("the sync button after a round that %s", (_, outcome, isConnected, shown) => {
   const stores = { syncStore: new ObservableSyncStore(), networkStore: new ObservableNetworkStore() };
   const screen = new ObservableMoreScreen();
-  new SyncProgress(screen, stores).start(new Observer());
+  new SyncProgress({ observableScreen: screen, rootStore: stores, observer: new Observer() }).start();
   runInAction(() => {
     stores.syncStore.currentState = "SYNCING";
   });

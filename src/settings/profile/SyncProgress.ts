@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
-import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
 
 const COMPLETE_TIME = 2000;
@@ -10,13 +10,17 @@ export class SyncProgress {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
-    private readonly observableScreen: ObservableMoreScreen,
-    private readonly rootStore: Pick<RootStores, "syncStore" | "networkStore">,
+    private readonly screen: Pick<
+      OpenScreen<object, ObservableMoreScreen>,
+      "observableScreen" | "observer"
+    > & {
+      rootStore: Pick<RootStores, "syncStore" | "networkStore">;
+    },
   ) {}
 
-  start(observer: Observer): void {
-    observer.autorun(() => {
-      const { syncStore, networkStore } = this.rootStore;
+  start(): void {
+    this.screen.observer.autorun(() => {
+      const { syncStore, networkStore } = this.screen.rootStore;
       // Without a network nothing moves on, whatever the tasks that wait for it say.
       const isOnline = networkStore.isConnected !== false;
       const isSyncing = isOnline && syncStore.currentState === "SYNCING";
@@ -30,14 +34,15 @@ export class SyncProgress {
   }
 
   private show(isSyncing: boolean, hasWorked: boolean): void {
+    const { observableScreen } = this.screen;
     if (isSyncing || !hasWorked) {
       clearTimeout(this.timer);
-      this.observableScreen.syncState = isSyncing ? "SYNCING" : "SYNC";
-    } else if (this.observableScreen.syncState === "SYNCING") {
-      this.observableScreen.syncState = "SYNC_COMPLETE";
+      observableScreen.syncState = isSyncing ? "SYNCING" : "SYNC";
+    } else if (observableScreen.syncState === "SYNCING") {
+      observableScreen.syncState = "SYNC_COMPLETE";
       this.timer = setTimeout(() => {
         runInAction(() => {
-          this.observableScreen.syncState = "SYNC";
+          observableScreen.syncState = "SYNC";
         });
       }, COMPLETE_TIME);
     }

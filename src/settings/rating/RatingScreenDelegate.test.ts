@@ -2,38 +2,38 @@ import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { links } from "@/platform/links/index.node";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { ReportBugDelegate } from "../contact/ReportBugDelegate";
 import { ObservableRatingScreen, RatingScreenDelegate, RatingStep } from "./RatingScreenDelegate";
 
 function open() {
   const screen = new ObservableRatingScreen();
   const globalVarStore = new ObservableGlobalVarStore();
   const onBack = jest.fn();
-  const send = jest.fn(async () => {});
-  const showGiftLightBox = jest.fn();
+  const send = jest.spyOn(ReportBugDelegate.prototype, "reportBug").mockResolvedValue();
+  const navigator = createFakeNavigator();
   const delegate = new RatingScreenDelegate(
-    screen,
-    globalVarStore,
-    { reportBug: send },
-    createFakeDialogs({ showGiftLightBox }),
-    createFakeNavigator(),
-    onBack,
+    createFakeScreen({
+      observableScreen: screen,
+      rootStore: { globalVarStore },
+      navigatorDelegate: navigator,
+      passedProps: { onBack },
+    }),
   );
-  return { screen, globalVarStore, onBack, send, showGiftLightBox, delegate };
+  return { screen, globalVarStore, onBack, send, navigator, delegate };
 }
 
 test("who likes the app is led to the store, gets coins, and is never asked again", async () => {
-  const { screen, globalVarStore, onBack, showGiftLightBox, delegate } = open();
+  const { screen, globalVarStore, onBack, navigator, delegate } = open();
   delegate.next();
   expect([screen.state, screen.pointDesc]).toEqual([RatingStep.RATE, "none"]);
   delegate.rate(4);
   delegate.next();
   expect(screen.state).toBe(RatingStep.REVIEW);
-  delegate.openRatingStore();
-  await whenIdle();
+  await delegate.openRatingStore();
   expect(links.state.opened).toHaveLength(1);
-  expect(showGiftLightBox).toHaveBeenCalledTimes(1);
+  expect(navigator.showLightBox).toHaveBeenCalledTimes(1);
   // The coins come first; closing them goes on.
   expect(onBack).not.toHaveBeenCalled();
   expect(globalVarStore.ratedApp).toBe(true);
@@ -41,9 +41,8 @@ test("who likes the app is led to the store, gets coins, and is never asked agai
 
   // Coins are neither promised nor offered a second time.
   expect(delegate.bringsCoins).toBe(false);
-  delegate.openRatingStore();
-  await whenIdle();
-  expect(showGiftLightBox).toHaveBeenCalledTimes(1);
+  await delegate.openRatingStore();
+  expect(navigator.showLightBox).toHaveBeenCalledTimes(1);
   expect(onBack).toHaveBeenCalledTimes(1);
 });
 
@@ -57,7 +56,7 @@ test("criticism is sent once, can be sent again after a failure, and puts the ne
   delegate.onChangeText("More tea");
   send.mockRejectedValueOnce(new Error("No network"));
   await Promise.all([delegate.sendForm(), delegate.sendForm()]);
-  expect(send.mock.calls).toEqual([["", "Rating 2 of 5\n\nMore tea", "", "Feedback"]]);
+  expect(send.mock.calls).toEqual([[{ status: "Feedback", description: "Rating 2 of 5\n\nMore tea" }]]);
   expect(screen.state).toBe(RatingStep.FEEDBACK);
   await delegate.sendForm();
   expect(screen.state).toBe(RatingStep.THANKS);

@@ -3,17 +3,16 @@ import { Platform } from "@/core/config/Platform";
 import { get } from "@/core/config/remoteSettings";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { strings } from "@/core/strings/strings";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openLink } from "@/ui-framework/links/openLink";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { askBeforeLosing } from "../contact/askBeforeLosing";
-import type { ReportBugDelegate } from "../contact/ReportBugDelegate";
+import { ReportBugDelegate } from "../contact/ReportBugDelegate";
 
 export enum RatingStep {
   RATE,
@@ -56,65 +55,63 @@ const GOOD = 4;
 const waits = { notRated: "type1", notReviewed: "type2", criticised: "type3" } as const;
 
 export class RatingScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableRatingScreen,
-    private readonly globalVarStore: ObservableGlobalVarStore,
-    private readonly reportBugDelegate: Pick<ReportBugDelegate, "reportBug">,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly onBack: () => void = () => {},
-  ) {}
+  private readonly reportBugDelegate: ReportBugDelegate;
+
+  constructor(private readonly screen: OpenScreen<{ onBack?(): void }, ObservableRatingScreen>) {
+    this.reportBugDelegate = new ReportBugDelegate(screen.rootStore.userStore);
+  }
 
   rate = (point: number): void =>
     runInAction(() => {
-      this.observableScreen.ratePoint = point;
+      this.screen.observableScreen.ratePoint = point;
     });
 
   next = (): void => {
-    const { ratePoint, canNext } = this.observableScreen;
+    const { ratePoint, canNext } = this.screen.observableScreen;
     if (!canNext) return;
     this.show(ratePoint >= GOOD ? RatingStep.REVIEW : RatingStep.FEEDBACK);
   };
 
   /** A review brings coins once. They come with the way back from the store. */
-  openRatingStore = (): void => {
-    openLink(get(Platform.isIos ? "update_url_ios" : "update_url_android")).then(
-      () => {
-        const { bringsCoins } = this;
-        this.rememberRated();
-        this.navigatorDelegate.dismissScreen();
-        if (!bringsCoins) {
-          this.onBack();
-          return;
-        }
-        const { yourReviewDesc, weRespectAllResponds } = strings;
-        this.dialogDelegate.showGiftLightBox(
-          CoinActivity.RATE_APP,
-          weRespectAllResponds,
-          yourReviewDesc,
-          this.onBack,
-        );
-      },
-      () => this.dialogDelegate.showFailedDialog({ error: { message: strings.Something_went_wrong_please } }),
-    );
+  openRatingStore = async (): Promise<void> => {
+    const { dialogDelegate, navigatorDelegate } = this.screen;
+    try {
+      await openLink(get(Platform.isIos ? "update_url_ios" : "update_url_android"));
+    } catch {
+      dialogDelegate.showFailedDialog({ error: { message: strings.Something_went_wrong_please } });
+      return;
+    }
+    const { bringsCoins } = this;
+    this.rememberRated();
+    navigatorDelegate.dismissScreen();
+    if (!bringsCoins) {
+      this.goOn();
+      return;
+    }
+    navigatorDelegate.showLightBox(ScreenName.GIFT_LIGHT_BOX_SCREEN, {
+      coinActivity: CoinActivity.RATE_APP,
+      title: strings.weRespectAllResponds,
+      description: strings.yourReviewDesc,
+      onClose: this.goOn,
+    });
   };
 
   get bringsCoins(): boolean {
-    return !this.globalVarStore.ratedApp;
+    return !this.screen.rootStore.globalVarStore.ratedApp;
   }
 
   onChangeText = (text: string): void =>
     runInAction(() => {
-      this.observableScreen.text = text;
+      this.screen.observableScreen.text = text;
     });
 
   sendForm = async (): Promise<void> => {
-    const { text, ratePoint, isSending } = this.observableScreen;
+    const { text, ratePoint, isSending } = this.screen.observableScreen;
     if (!text.trim() || isSending) return;
     this.setSending(true);
     const description = `Rating ${ratePoint} of 5\n\n${text.trim()}`;
     try {
-      await this.reportBugDelegate.reportBug("", description, "", ContactUsFormType.FEEDBACK);
+      await this.reportBugDelegate.reportBug({ status: ContactUsFormType.FEEDBACK, description });
     } catch {
       this.setSending(false);
       showSnackBar({ text: strings.Something_went_wrong_please });
@@ -125,40 +122,41 @@ export class RatingScreenDelegate {
 
   /** What was written is not thrown away without a question. */
   leave = (): void => {
-    const { state, text } = this.observableScreen;
-    if (state === RatingStep.FEEDBACK && text.trim()) askBeforeLosing(this.dialogDelegate, this.close);
+    const { state, text } = this.screen.observableScreen;
+    if (state === RatingStep.FEEDBACK && text.trim()) askBeforeLosing(this.screen.dialogDelegate, this.close);
     else this.close();
   };
 
   close = (): void => {
-    const { state } = this.observableScreen;
+    const { state } = this.screen.observableScreen;
     if (state === RatingStep.RATE) this.rememberAsked("notRated");
     else this.rememberAsked(state === RatingStep.REVIEW ? "notReviewed" : "criticised");
-    this.navigatorDelegate.dismissScreen();
-    this.onBack();
+    this.screen.navigatorDelegate.dismissScreen();
+    this.goOn();
   };
+
+  private readonly goOn = (): void => this.screen.passedProps.onBack?.();
 
   private show(state: RatingStep): void {
     runInAction(() => {
-      this.observableScreen.state = state;
+      this.screen.observableScreen.state = state;
     });
   }
 
   private setSending(isSending: boolean): void {
     runInAction(() => {
-      this.observableScreen.isSending = isSending;
+      this.screen.observableScreen.isSending = isSending;
     });
   }
 
   private rememberRated(): void {
-    this.globalVarStore.ratedApp = true;
+    this.screen.rootStore.globalVarStore.ratedApp = true;
     void KeyValueStorage.saveString(KeyStorage.RATED_APP, "true");
   }
 
   private rememberAsked(answer: keyof typeof waits): void {
     const [time, type] = [new Date().toISOString(), waits[answer]];
-    this.globalVarStore.ratingTime = time;
-    this.globalVarStore.ratingType = type;
+    Object.assign(this.screen.rootStore.globalVarStore, { ratingTime: time, ratingType: type });
     void KeyValueStorage.saveString(KeyStorage.RATING_TIME, time);
     void KeyValueStorage.saveString(KeyStorage.RATING_APP_SHOW_TYPE, type);
   }

@@ -4,8 +4,7 @@ import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { DEFAULT_GOAL_POINT, GOAL_SETTING } from "@/core/tables/goals";
 import { levels } from "@/core/tables/levels";
-import type { ClockTime } from "@/state/reminders/ClockTime";
-import { showClockTime } from "@/state/reminders/showClockTime";
+import { type ClockTime, showClockTime } from "@/state/reminders/clockTime";
 
 // Settings as the rows that open them show them.
 

@@ -1,9 +1,6 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
-import type { ObservableSyncStore } from "@/core/store/ObservableSyncStore";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -12,76 +9,59 @@ import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
 import { SynchronizerScreenDelegate } from "./SynchronizerScreenDelegate";
-
-interface Props {
-  observableScreen: ObservableScreen;
-  syncStore: ObservableSyncStore;
-  networkStore: ObservableNetworkStore;
-  onSync(): void;
-}
-
-const SynchronizerScreen = observer(function SynchronizerScreen(props: Props) {
-  const { observableScreen, syncStore, networkStore, onSync } = props;
-  const isOffline = networkStore.isConnected === false;
-  const isSyncing = !isOffline && syncStore.currentState === "SYNCING";
-  const hasFailed = !isSyncing && syncStore.hasFailed;
-  const { text, secondaryText } = usePalette();
-  const getState = () => {
-    if (isOffline) return settingsStrings.notSynced;
-    if (hasFailed) return settingsStrings.syncFailed;
-    if (!isSyncing) return settingsStrings.syncIdle;
-    return syncStore.isSyncVocabulary ? settingsStrings.syncWords : `${strings.Syncing}…`;
-  };
-  return (
-    <SettingsPage testID="SYNCHRONIZER_SCREEN" observableScreen={observableScreen}>
-      <Card style={styles.card}>
-        <Picture source={isOffline ? tovi.sleep : hasFailed ? tovi.sad : tovi.happy} width={112} />
-        <DefaultText
-          testID="SYNC_STATE"
-          kind="listTitle"
-          aria-live="polite"
-          style={[styles.centred, { color: text }]}
-        >
-          {getState()}
-        </DefaultText>
-        <DefaultText kind="translation" style={[styles.centred, { color: secondaryText }]}>
-          {settingsStrings.syncText}
-        </DefaultText>
-        <Button
-          testID="SYNC_BTN"
-          size={ButtonSize.LARGE}
-          icon="refresh-cw"
-          text={strings.syncNow}
-          busy={isSyncing}
-          disabled={isOffline}
-          onPress={onSync}
-        />
-      </Card>
-    </SettingsPage>
-  );
-});
-
-const styles = StyleSheet.create({
-  card: { alignItems: "center", gap: 16, marginHorizontal: 16, paddingVertical: 24 },
-  centred: { textAlign: "center" },
-});
 
 export const SynchronizerScreenContainer = defineScreen({
   name: ScreenName.SYNCHRONIZER_SCREEN,
   kind: "page",
   topBarID: "SYNCHRONIZER_TOP_BAR",
   title: () => strings.Synchronizer,
-  delegate: ({ eventBus }) => new SynchronizerScreenDelegate(eventBus),
-  view: ({ observableScreen, screenDelegate, rootStore }) => (
-    <SynchronizerScreen
-      observableScreen={observableScreen}
-      syncStore={rootStore.syncStore}
-      networkStore={rootStore.networkStore}
-      onSync={screenDelegate.triggerSync}
-    />
-  ),
+  delegate: (screen) => new SynchronizerScreenDelegate(screen),
+  view: ({ observableScreen, screenDelegate, rootStore }) => {
+    const { syncStore, networkStore } = rootStore;
+    const isOffline = networkStore.isConnected === false;
+    const isSyncing = !isOffline && syncStore.currentState === "SYNCING";
+    const hasFailed = !isSyncing && syncStore.hasFailed;
+    const { text, secondaryText } = usePalette();
+    const getState = () => {
+      if (isOffline) return settingsStrings.notSynced;
+      if (hasFailed) return settingsStrings.syncFailed;
+      if (!isSyncing) return settingsStrings.syncIdle;
+      return syncStore.isSyncVocabulary ? settingsStrings.syncWords : `${strings.Syncing}…`;
+    };
+    return (
+      <SettingsPage testID="SYNCHRONIZER_SCREEN" observableScreen={observableScreen}>
+        <Card style={styles.card}>
+          <Picture source={isOffline ? tovi.sleep : hasFailed ? tovi.sad : tovi.happy} width={112} />
+          <DefaultText
+            testID="SYNC_STATE"
+            kind="listTitle"
+            aria-live="polite"
+            style={[styles.centred, { color: text }]}
+          >
+            {getState()}
+          </DefaultText>
+          <DefaultText kind="translation" style={[styles.centred, { color: secondaryText }]}>
+            {settingsStrings.syncText}
+          </DefaultText>
+          <Button
+            testID="SYNC_BTN"
+            size={ButtonSize.LARGE}
+            icon="refresh-cw"
+            text={strings.syncNow}
+            busy={isSyncing}
+            disabled={isOffline}
+            onPress={screenDelegate.triggerSync}
+          />
+        </Card>
+      </SettingsPage>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  card: { alignItems: "center", gap: 16, marginHorizontal: 16, paddingVertical: 24 },
+  centred: { textAlign: "center" },
 });

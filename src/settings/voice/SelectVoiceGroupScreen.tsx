@@ -1,11 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { SelectVoiceGroupScreenDelegate } from "./SelectVoiceGroupScreenDelegate";
-import { TypeVoice } from "./TypeVoice";
+import { TypeVoice } from "./voiceGroups";
 import { voiceStrings } from "./voiceStrings";
 
 const groups = [
@@ -20,8 +19,7 @@ export const SelectVoiceGroupScreenContainer = defineScreen({
   kind: "page",
   topBarID: "TOP_BAR",
   title: () => strings.voice,
-  delegate: ({ navigatorDelegate, rootStore }) =>
-    new SelectVoiceGroupScreenDelegate(navigatorDelegate, new VoiceDelegate(rootStore.setStore)),
+  delegate: (screen) => new SelectVoiceGroupScreenDelegate(screen),
   onUnmount: ({ screenDelegate }) => screenDelegate.stopReading(),
   view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
     <SettingsPage testID="VOICE_GROUP_SCREEN" observableScreen={observableScreen}>

@@ -2,7 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
-import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -11,7 +10,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { RadioOption } from "../choice/RadioOption";
 import { ObservableSelectVoiceScreen, SelectVoiceScreenDelegate } from "./SelectVoiceScreenDelegate";
-import { TypeVoice } from "./TypeVoice";
+import { TypeVoice } from "./voiceGroups";
 import { voiceStrings } from "./voiceStrings";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -28,13 +27,7 @@ export const SelectVoiceScreenContainer = defineScreen({
   title: ({ passedProps: { type } }) =>
     type === TypeVoice.HIGH || type === TypeVoice.MEDIUM ? voiceStrings[type] : strings.voice,
   model: ({ passedProps }) => new ObservableSelectVoiceScreen(passedProps.type ?? TypeVoice.ALL),
-  delegate: ({ eventBus, observableScreen, rootStore }) =>
-    new SelectVoiceScreenDelegate(
-      eventBus,
-      observableScreen,
-      rootStore.setStore,
-      new SpeakDelegate(rootStore),
-    ),
+  delegate: (screen) => new SelectVoiceScreenDelegate(screen),
   onMount: ({ screenDelegate }) => {
     screenDelegate.loadVoiceList().catch((failure) => reportFailure(failure, "Voices"));
   },

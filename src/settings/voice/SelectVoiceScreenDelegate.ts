@@ -1,18 +1,16 @@
 import { observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { languageTable } from "@/core/config/languageTable";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import { speech } from "@/platform/speech";
 import type { Voice } from "@/platform/speech/types";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ONLINE_VOICE, VoiceDelegate } from "@/state/settings/VoiceDelegate";
-import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { showCannotPlay, showNoVoice } from "@/ui-framework/sounds/speechFailures";
-import type { TypeVoice } from "./TypeVoice";
-import { voiceGroups } from "./voiceGroups";
+import { type TypeVoice, voiceGroups } from "./voiceGroups";
 
 export class ObservableSelectVoiceScreen extends ObservableScreen {
   /** The device's voices for the learning language; undefined until the device has told. */
@@ -24,32 +22,33 @@ export class ObservableSelectVoiceScreen extends ObservableScreen {
 }
 
 export class SelectVoiceScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableSelectVoiceScreen,
-    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
-    private readonly speakDelegate: SpeakDelegate,
-  ) {}
+  private readonly speakDelegate: SpeakDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableSelectVoiceScreen>) {
+    this.speakDelegate = new SpeakDelegate(screen.rootStore);
+  }
 
   loadVoiceList = async (): Promise<void> => {
     const voices = await speech.getVoices(this.languageCode);
     runInAction(() => {
-      this.observableScreen.listVoices = voices;
+      this.screen.observableScreen.listVoices = voices;
     });
   };
 
   get current(): string {
-    return voiceGroups[this.observableScreen.type].getCurrent(new VoiceDelegate(this.setStore));
+    return voiceGroups[this.screen.observableScreen.type].getCurrent(
+      new VoiceDelegate(this.screen.rootStore.setStore),
+    );
   }
 
   /** Lets the learner hear the voice, and keeps it at once. */
   choose = async (voice: string): Promise<void> => {
     this.speakSample(voice);
-    const { currentSet } = this.setStore;
+    const { currentSet } = this.screen.rootStore.setStore;
     if (!currentSet || voice === this.current) return;
-    const { dataName } = voiceGroups[this.observableScreen.type];
+    const { dataName } = voiceGroups[this.screen.observableScreen.type];
     try {
-      await this.eventBus.request(ActionType.SET__EDIT, {
+      await this.screen.eventBus.request(ActionType.SET__EDIT, {
         set: { setId: currentSet.setId, extraData: [{ dataName, dataValue: voice }] },
       });
     } catch {
@@ -60,7 +59,7 @@ export class SelectVoiceScreenDelegate {
   stop = (): void => this.speakDelegate.stop();
 
   private get languageCode(): string {
-    return this.setStore.currentSet?.learningLanguageCode ?? "en";
+    return this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "en";
   }
 
   /** Every voice can say the name of its own language. */

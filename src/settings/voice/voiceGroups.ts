@@ -1,6 +1,12 @@
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { VoiceDelegate } from "@/state/settings/VoiceDelegate";
-import { TypeVoice } from "./TypeVoice";
+
+export enum TypeVoice {
+  HIGH = "high",
+  MEDIUM = "medium",
+  LOW = "low",
+  ALL = "all",
+}
 
 interface VoiceGroup {
   dataName: SetExtraDataName;

@@ -2,23 +2,17 @@ import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { compareVersions } from "@/core/utils/compareVersions";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { VersionNote } from "@/state/whats-new/ObservableWhatsNewHistoryState";
-import type { ObservableWhatsNewHistoryStore } from "@/state/whats-new/ObservableWhatsNewHistoryStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { readNews } from "./readNews";
 
 export class WhatsNewHistoryScreenDelegate {
   readonly fetchState = observable.box(ActivityState.ACTIVE);
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly whatsNewHistoryStore: ObservableWhatsNewHistoryStore,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen) {}
 
   /** Also what "Try again" does. */
   load = async (): Promise<void> => {
@@ -34,7 +28,7 @@ export class WhatsNewHistoryScreenDelegate {
       return;
     }
     try {
-      const { data } = await this.eventBus.request(ActionType.GET_WHATS_NEW__FETCH, {
+      const { data } = await this.screen.eventBus.request(ActionType.GET_WHATS_NEW__FETCH, {
         lang: getLanguage(),
         limit: 100,
         pos: 0,
@@ -55,7 +49,7 @@ export class WhatsNewHistoryScreenDelegate {
     this.saveMarks([...this.state.markVersion, note.version]);
     const html = note.content_type === "text" ? undefined : note.content;
     if (link || html)
-      this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+      this.screen.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
         link,
         screenTitle: note.title ?? note.version,
         html,
@@ -65,13 +59,13 @@ export class WhatsNewHistoryScreenDelegate {
   markAllVersion = (): void => this.saveMarks(this.state.fullVersions.map(({ version }) => version));
 
   private get state() {
-    return this.whatsNewHistoryStore.whatsNewHistoryState;
+    return this.screen.rootStore.whatsNewHistoryStore.whatsNewHistoryState;
   }
 
   private saveMarks(versions: readonly string[]): void {
     this.takeMarks(versions);
     void readNews.saveNotes(this.state.markVersion);
-    if (this.whatsNewHistoryStore.numUnMark === 0) void readNews.savePage();
+    if (this.screen.rootStore.whatsNewHistoryStore.numUnMark === 0) void readNews.savePage();
   }
 
   private takeMarks(versions: readonly string[]): void {

@@ -9,47 +9,46 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
-import { type LightBoxViewProps, toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { openWhatsNewPage } from "./openWhatsNewPage";
 import { whatsNewStrings } from "./whatsNewStrings";
 
-interface Props extends LightBoxViewProps {
-  onShow(): void;
-}
-
-function WhatsNewScreen({ onShow, ...props }: Props) {
-  const { surface, text, secondaryText } = usePalette();
-  const close = () => props.navigatorDelegate.dismissLightBox();
-  return (
-    <LightBoxFrame {...props} containerStyle={styles.frame}>
-      <View
-        testID="WHATS_NEW_SCREEN"
-        role="dialog"
-        aria-modal
-        aria-label={whatsNewStrings.headline}
-        style={[styles.card, { backgroundColor: surface }]}
-      >
-        <Picture source={tovi.joy} width={112} />
-        <DefaultText role="heading" kind="title" style={[styles.centred, { color: text }]}>
-          {whatsNewStrings.headline}
-        </DefaultText>
-        <DefaultText style={[styles.centred, { color: secondaryText }]}>{whatsNewStrings.text}</DefaultText>
-        <Button
-          testID="DONE_BTN"
-          size={ButtonSize.LARGE}
-          text={whatsNewStrings.show}
-          style={styles.button}
-          onPress={() => {
-            close();
-            onShow();
-          }}
-        />
-        <Button testID="BACK_BTN" kind="text" text={strings.notNow} onPress={close} />
-      </View>
-    </LightBoxFrame>
-  );
-}
+export const WhatsNewScreenContainer = defineLightBox({
+  name: ScreenName.WHATS_NEW_SCREEN,
+  view: (screen) => {
+    const { navigatorDelegate } = screen;
+    const { surface, text, secondaryText } = usePalette();
+    const close = () => navigatorDelegate.dismissLightBox();
+    return (
+      <LightBoxFrame {...screen} containerStyle={styles.frame}>
+        <View
+          testID="WHATS_NEW_SCREEN"
+          role="dialog"
+          aria-modal
+          aria-label={whatsNewStrings.headline}
+          style={[styles.card, { backgroundColor: surface }]}
+        >
+          <Picture source={tovi.joy} width={112} />
+          <DefaultText role="heading" kind="title" style={[styles.centred, { color: text }]}>
+            {whatsNewStrings.headline}
+          </DefaultText>
+          <DefaultText style={[styles.centred, { color: secondaryText }]}>{whatsNewStrings.text}</DefaultText>
+          <Button
+            testID="DONE_BTN"
+            size={ButtonSize.LARGE}
+            text={whatsNewStrings.show}
+            style={styles.button}
+            onPress={() => {
+              close();
+              openWhatsNewPage(navigatorDelegate);
+            }}
+          />
+          <Button testID="BACK_BTN" kind="text" text={strings.notNow} onPress={close} />
+        </View>
+      </LightBoxFrame>
+    );
+  },
+});
 
 const styles = StyleSheet.create({
   frame: { alignItems: "center", justifyContent: "center", padding: 16 },
@@ -64,14 +63,4 @@ const styles = StyleSheet.create({
   },
   centred: { textAlign: "center" },
   button: { alignSelf: "stretch", marginTop: 12 },
-});
-
-export const WhatsNewScreenContainer = defineLightBox({
-  name: ScreenName.WHATS_NEW_SCREEN,
-  view: (screen) => (
-    <WhatsNewScreen
-      {...toLightBoxViewProps(screen)}
-      onShow={() => openWhatsNewPage(screen.navigatorDelegate)}
-    />
-  ),
 });

@@ -12,6 +12,7 @@ import { WhatsNewDelegate } from "@/courses/start/WhatsNewDelegate";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { ObservableWhatsNewHistoryStore } from "@/state/whats-new/ObservableWhatsNewHistoryStore";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { openWhatsNewPage } from "./openWhatsNewPage";
 import { readNews } from "./readNews";
 import { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDelegate";
@@ -27,11 +28,17 @@ async function createList() {
   const { bus, signIn } = createTestCore({ protectedSagas: [() => new WhatsNewSaga()] });
   await signIn();
   const showModal = jest.fn();
+  const navigator = createFakeNavigator({ showModal });
   const reply = jest.spyOn(httpClient, "request");
   const open = async () => {
     const store = new ObservableWhatsNewHistoryStore();
-    const navigator = createFakeNavigator({ showModal });
-    const delegate = new WhatsNewHistoryScreenDelegate(bus, store, navigator);
+    const delegate = new WhatsNewHistoryScreenDelegate(
+      createFakeScreen({
+        eventBus: bus,
+        rootStore: { whatsNewHistoryStore: store },
+        navigatorDelegate: navigator,
+      }),
+    );
     await delegate.load();
     await whenIdle();
     return { store, delegate, fetchState: delegate.fetchState.get() };
@@ -94,7 +101,8 @@ test.each([
   const created_at = new Date(Date.now() - row.age);
   userStore.setUser({ userId: "1", email: "a@b.c", username: "a", created_at });
   const showLightBox = jest.fn();
-  const delegate = new WhatsNewDelegate(createFakeNavigator({ showLightBox }), userStore);
+  const navigatorDelegate = createFakeNavigator({ showLightBox });
+  const delegate = new WhatsNewDelegate(createFakeScreen({ navigatorDelegate, rootStore: { userStore } }));
   await delegate.checkUpdateNative();
   await delegate.checkUpdateNative();
   expect(showLightBox).toHaveBeenCalledTimes(row.shown);

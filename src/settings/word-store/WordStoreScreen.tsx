@@ -1,9 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
@@ -18,13 +16,7 @@ export const WordStoreScreenContainer = defineScreen({
   kind: "page",
   topBarID: "THEME_TOP_BAR",
   model: ({ rootStore }) => new ObservableWordStoreScreen(rootStore.userStore.settings.wordStoreSettings),
-  delegate: ({ eventBus, observableScreen, dialogDelegate, navigatorDelegate, rootStore }) =>
-    new WordStoreScreenDelegate(
-      observableScreen,
-      rootStore.userStore,
-      new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
-      navigatorDelegate,
-    ),
+  delegate: (screen) => new WordStoreScreenDelegate(screen),
   topBar: ({ screenDelegate }) =>
     new ObservableTitleTopBar({
       title: settingsStrings.wordStore,

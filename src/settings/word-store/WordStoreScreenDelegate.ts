@@ -1,9 +1,8 @@
 import { compareStructural, observableRef, runInAction } from "mobx";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
-import type { SettingsOf } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableWordStoreScreen extends ObservableScreen {
@@ -17,25 +16,25 @@ export class ObservableWordStoreScreen extends ObservableScreen {
 }
 
 export class WordStoreScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableWordStoreScreen,
-    private readonly userStore: SettingsOf<"wordStoreSettings">,
-    private readonly settingSaveDelegate: SettingSaveDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly settingSaveDelegate: SettingSaveDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableWordStoreScreen>) {
+    this.settingSaveDelegate = new SettingSaveDelegate(screen);
+  }
 
   change = (changes: Partial<LearnerSettings["wordStoreSettings"]>): void =>
     runInAction(() => {
-      this.observableScreen.settings = { ...this.observableScreen.settings, ...changes };
+      const { observableScreen } = this.screen;
+      observableScreen.settings = { ...observableScreen.settings, ...changes };
     });
 
   /** Leaving is saving. */
   save = (): void => {
-    const { showDefinitionEn, showDefinitionYourLang, showPhonetic, showImage } =
-      this.observableScreen.settings;
+    const { navigatorDelegate, observableScreen, rootStore } = this.screen;
+    const { showDefinitionEn, showDefinitionYourLang, showPhonetic, showImage } = observableScreen.settings;
     const settings = { showDefinitionEn, showDefinitionYourLang, showPhonetic, showImage };
-    if (compareStructural(settings, { ...this.userStore.settings.wordStoreSettings }))
-      this.navigatorDelegate.dismissScreen();
+    if (compareStructural(settings, { ...rootStore.userStore.settings.wordStoreSettings }))
+      navigatorDelegate.dismissScreen();
     else void this.settingSaveDelegate.saveAndLeave({ [UserExtraDataName.GLOBAL_WORD_STORE]: settings });
   };
 }

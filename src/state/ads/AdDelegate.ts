@@ -3,46 +3,46 @@ import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 
-type Stores = Pick<RootStores, "adStore" | "userStore" | "remoteConfigStore" | "networkStore">;
+interface Screen {
+  eventBus: EventBus;
+  rootStore: Pick<RootStores, "adStore" | "userStore" | "remoteConfigStore" | "networkStore">;
+}
 
 /** Knows when an ad is due, and asks for it. */
 export class AdDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: Stores,
-  ) {}
+  constructor(private readonly screen: Screen) {}
 
   get shouldShowAdOrGoogleConsentForm(): boolean {
-    const { isAdLoaded, isAdConsentRequired } = this.stores.adStore;
+    const { isAdLoaded, isAdConsentRequired } = this.screen.rootStore.adStore;
     return this.isTimeForAd(0) && (isAdLoaded || isAdConsentRequired);
   }
 
   /** @param comingTerms those of the lesson that is running */
   shouldLoadAd(comingTerms: number): boolean {
-    const { isAdLoaded, isAdConsentRequired } = this.stores.adStore;
+    const { isAdLoaded, isAdConsentRequired } = this.screen.rootStore.adStore;
     return this.isTimeForAd(comingTerms) && !isAdLoaded && !isAdConsentRequired;
   }
 
   loadAd(): void {
-    this.eventBus.publish(createAction(ActionType.AD__LOAD_AD));
+    this.screen.eventBus.publish(createAction(ActionType.AD__LOAD_AD));
   }
 
   /** The ad saga asks for consent instead, where that is still needed. */
   showAdOrGoogleConsentForm(actionPro: unknown): void {
-    this.eventBus.publish(createAction(ActionType.AD__SHOW_AD, { actionPro }));
+    this.screen.eventBus.publish(createAction(ActionType.AD__SHOW_AD, { actionPro }));
   }
 
   /** Also for a learner who has answered, and wants to change that. */
   readonly showGoogleConsentForm = (): void =>
-    this.eventBus.publish(createAction(ActionType.AD__SHOW_GOOGLE_CONSENT_FORM));
+    this.screen.eventBus.publish(createAction(ActionType.AD__SHOW_GOOGLE_CONSENT_FORM));
 
   /** Terms are counted anew from here. */
   clearAd(): void {
-    this.eventBus.publish(createAction(ActionType.AD__CLEAR_AD));
+    this.screen.eventBus.publish(createAction(ActionType.AD__CLEAR_AD));
   }
 
   private isTimeForAd(comingTerms: number): boolean {
-    const { adStore, userStore, remoteConfigStore, networkStore } = this.stores;
+    const { adStore, userStore, remoteConfigStore, networkStore } = this.screen.rootStore;
     const { isEnabled = false, termsBetweenAds = Infinity } = remoteConfigStore.remoteConfig?.ad ?? {};
     return (
       isEnabled &&

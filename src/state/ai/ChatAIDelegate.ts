@@ -4,57 +4,55 @@ import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SettingsOf } from "../user/ObservableUserStore";
-import type { AiPrompt, PromptType } from "./AiPrompt";
 import { showRefusal } from "./showRefusal";
 
+export type PromptType = ActionType.AI__GET_AI | ActionType.AI__GET_AI_MORE;
+
+/** A question that the AI service knows by name, with what it is about. */
+export interface AiPrompt {
+  promptName: string;
+  input: Record<string, string>;
+  stream: false;
+}
+
 export interface AiResult {
+  /** Empty after a failure. */
   message: string;
   error?: unknown;
-  /** What the question was about, to tell late answers apart. */
-  selectedText: string;
   /** The learner needs no translation of it. */
   disableTrans: boolean;
 }
 
-/** Asks the AI one of the questions that it knows by name. Every question gets one answer. */
-export class ChatAIDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly userStore: SettingsOf<"nativeLanguage">,
-  ) {}
+interface Screen {
+  eventBus: EventBus;
+  dialogDelegate: DialogDelegate;
+  rootStore: { userStore: SettingsOf<"nativeLanguage"> };
+}
 
-  readonly fetchTextAI = (
-    request: AiPrompt,
-    callback: (result: AiResult) => void,
-    selectedText: string,
-  ): void => this.ask(ActionType.AI__GET_AI, request, callback, selectedText);
+/** Asks the AI one of the questions that it knows by name. Why it refuses one is told here. */
+export class ChatAIDelegate {
+  constructor(private readonly screen: Screen) {}
+
+  readonly fetchTextAI = (prompt: AiPrompt): Promise<AiResult> => this.ask(ActionType.AI__GET_AI, prompt);
 
   /** For translations, which come beside the answer that the learner reads. */
-  readonly fetchTextAIMore = (
-    request: AiPrompt,
-    callback: (result: AiResult) => void,
-    selectedText: string,
-  ): void => this.ask(ActionType.AI__GET_AI_MORE, request, callback, selectedText);
+  readonly fetchTextAIMore = (prompt: AiPrompt): Promise<AiResult> =>
+    this.ask(ActionType.AI__GET_AI_MORE, prompt);
 
-  private ask(
-    type: PromptType,
-    params: AiPrompt,
-    callback: (result: AiResult) => void,
-    selectedText: string,
-  ): void {
-    const disableTrans = this.userStore.settings.nativeLanguage === "en";
+  private async ask(type: PromptType, params: AiPrompt): Promise<AiResult> {
+    const { eventBus, dialogDelegate, rootStore } = this.screen;
+    const disableTrans = rootStore.userStore.settings.nativeLanguage === "en";
     let maxQuery: number | undefined;
     const onProgress = (notice: InferableAction) => {
       if (notice.is(ActionType.AI__CHECK_STATUS_SUCCEEDED)) maxQuery = notice.payload.maxQuery;
     };
-    this.eventBus.request(type, { params }, { onProgress }).then(
-      ({ message }) => callback({ message, selectedText, disableTrans }),
-      (caught) => {
-        const failure = toFailure(caught);
-        showRefusal(failure, this.dialogDelegate, maxQuery);
-        callback({ message: "", error: failure.error ?? failure, selectedText, disableTrans });
-      },
-    );
+    try {
+      const { message } = await eventBus.request(type, { params }, { onProgress });
+      return { message, disableTrans };
+    } catch (caught) {
+      const failure = toFailure(caught);
+      showRefusal(failure, dialogDelegate, maxQuery);
+      return { message: "", error: failure.error ?? failure, disableTrans };
+    }
   }
 }

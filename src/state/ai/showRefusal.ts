@@ -3,7 +3,9 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { LIMIT_CHAT_HIT } from "./LIMIT_CHAT_HIT";
+
+/** The error code for a learner who has asked all questions of the day. */
+export const LIMIT_CHAT_HIT = "LIMIT_CHAT_HIT";
 
 /** Tells why the AI service takes no question right now, when that is what went wrong. */
 export function showRefusal(failure: Failure, dialogDelegate: DialogDelegate, maxQuery = 0): void {

@@ -1,7 +1,7 @@
 import { computed, type ObservableMap, observableRef } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import type { ObservableCategory } from "../terms/ObservableCategory";
-import { getActiveBook } from "../user/getActiveBook";
+import { getActiveBook } from "../user/activeBook";
 import type { ObservableGoCategory } from "../video/ObservableGoCategory";
 import type { ObservableGoCourse } from "../video/ObservableGoCourse";
 

@@ -22,6 +22,14 @@ export const idleDownload: Download = {
   time: 0,
 };
 
+interface DownloadFields {
+  _id: string;
+  uri: string;
+  type: DownloadType;
+  download?: Download;
+  videoInfo?: VideoRecord | null;
+}
+
 /** The state of one download: an offline dictionary, a video, a picture or a sound. */
 export class ObservableDownloadState {
   @observable accessor _id: string;
@@ -30,13 +38,7 @@ export class ObservableDownloadState {
   @observable accessor download: Download;
   @observableRef accessor videoInfo: VideoRecord | null | undefined;
 
-  constructor(
-    _id: string,
-    uri: string,
-    type: DownloadType,
-    download: Download = idleDownload,
-    videoInfo?: VideoRecord | null,
-  ) {
+  constructor({ _id, uri, type, download = idleDownload, videoInfo }: DownloadFields) {
     this._id = _id;
     this.uri = uri;
     this.type = type;

@@ -29,7 +29,7 @@ test("units count from 1, also in their record", () => {
 });
 
 test("a download is on the device from the moment it has ended", () => {
-  const state = new ObservableDownloadState("", "", DownloadType.VIDEO);
+  const state = new ObservableDownloadState({ _id: "", uri: "", type: DownloadType.VIDEO });
   expect(state.isDownloaded).toBe(false);
   runInAction(() => {
     state.download.status = DownloadStatusType.Downloaded;

@@ -3,10 +3,10 @@ import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { RootStores } from "@/core/store/RootStores";
 import { getDeviceLanguage, getLanguage, setLanguage } from "@/core/strings/currentLanguage";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { saveUserSettings } from "../settings/saveUserSettings";
-import type { ObservableUserStore } from "../user/ObservableUserStore";
 
 const KEY = "DISPLAY_LANGUAGE";
 
@@ -29,33 +29,36 @@ export function applyDisplayLanguage(language: DisplayLanguage): void {
   void KeyValueStorage.saveString(KEY, language);
 }
 
+interface Screen {
+  eventBus: EventBus;
+  rootStore: Pick<RootStores, "userStore">;
+  navigatorDelegate: NavigatorDelegate;
+}
+
 /** Switches the language of the interface, for the device and for the account that is signed in. */
 export class DisplayLanguageDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly userStore: ObservableUserStore,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: Screen) {}
 
   showMenu = (): void => {
+    const { navigatorDelegate } = this.screen;
     const items = Object.entries(languageNames).map(([code, text]) => {
       const onPress = () => {
-        this.navigatorDelegate.dismissLightBox();
+        navigatorDelegate.dismissLightBox();
         this.choose(code as DisplayLanguage);
       };
       return [code, { testID: `LANGUAGE_${code}`, text, onPress }] as const;
     });
-    this.navigatorDelegate.showSelectionMenu({ items: new Map(items), selectedIds: [getLanguage()] });
+    navigatorDelegate.showSelectionMenu({ items: new Map(items), selectedIds: [getLanguage()] });
   };
 
   /** A new account starts in the language that its learner already reads. */
   saveToAccount(): void {
     const language = { trigger: languageNames[getLanguage()] };
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE]: language });
+    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE]: language });
   }
 
   private choose(language: DisplayLanguage): void {
     applyDisplayLanguage(language);
-    if (this.userStore.currentUser) this.saveToAccount();
+    if (this.screen.rootStore.userStore.currentUser) this.saveToAccount();
   }
 }

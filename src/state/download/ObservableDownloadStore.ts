@@ -15,11 +15,11 @@ const { Downloaded, DownloadDelete, DownloadIdle } = DownloadStatusType;
 /** What lies on the device for use without a connection, and what is still to come. */
 export class ObservableDownloadStore extends ObservableStore {
   /** The general dictionary. */
-  @observableRef accessor downloadState = new ObservableDownloadState(
-    "",
-    "",
-    DownloadType.GENERAL_DICTIONARY,
-  );
+  @observableRef accessor downloadState = new ObservableDownloadState({
+    _id: "",
+    uri: "",
+    type: DownloadType.GENERAL_DICTIONARY,
+  });
   readonly downloadQueueList = observable.map<string, ObservableQueueState>(undefined, { deep: false });
   /** All else that was downloaded, is being downloaded or was deleted, by id. */
   readonly downloadList = observable.map<string, ObservableDownloadState>(undefined, { deep: false });
@@ -70,7 +70,9 @@ export class ObservableDownloadStore extends ObservableStore {
         ? this.downloadState.download.status !== DownloadIdle
         : this.downloadList.has(_id);
       if (!isNewer)
-        this.put(new ObservableDownloadState(_id, uri, type, endInterrupted(download), videoInfo));
+        this.put(
+          new ObservableDownloadState({ _id, uri, type, download: endInterrupted(download), videoInfo }),
+        );
     }
   }
 

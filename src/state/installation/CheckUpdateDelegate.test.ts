@@ -10,7 +10,10 @@ test.each([
 ])("%s", (_, update, dialogs, buttons) => {
   jest.spyOn(nativeUpdate, "getNativeUpdate").mockReturnValue({ ...update, newVersion: "2.0.0" });
   const show = jest.fn();
-  const delegate = new CheckUpdateDelegate(createFakeDialogs({ show }), new ObservablePopupStore());
+  const delegate = new CheckUpdateDelegate({
+    dialogDelegate: createFakeDialogs({ show }),
+    rootStore: { popupStore: new ObservablePopupStore() },
+  });
   delegate.checkUpdateNative();
   delegate.checkUpdateNative();
   expect(show).toHaveBeenCalledTimes(dialogs);

@@ -19,7 +19,7 @@ export async function uploadToStore(
   accessToken: string | null,
   { bytes, ...body }: StoredFile,
 ): Promise<string> {
-  const request = createRequest("post", base, "/get-sign-url", null, body, { accessToken });
+  const request = createRequest("post", base, "/get-sign-url", { body, credentials: { accessToken } });
   const { data } = await httpClient.request<{ url: string }>({ ...request, timeout: TIME_LIMIT });
   const headers = {
     "x-amz-acl": "public-read",

@@ -1,6 +1,5 @@
 import { speech } from "@/platform/speech";
-import type { SpeakEngine } from "./SpeakEngine";
-import type { SpokenChunk } from "./SpokenChunk";
+import type { SpeakEngine, SpokenChunk } from "./SpeakEngine";
 
 /** Where the chunk's words begin in its sentence. */
 function locateWords({ sentence, wordArr }: SpokenChunk): number[] {

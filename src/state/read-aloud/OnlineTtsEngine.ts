@@ -4,8 +4,7 @@ import { speech } from "@/platform/speech";
 import { buildWebSpeechUrl } from "../speech/buildWebSpeechUrl";
 import { cacheAudioFile } from "../speech/cacheAudioFile";
 import { NativeTtsEngine } from "./NativeTtsEngine";
-import type { SpeakEngine } from "./SpeakEngine";
-import type { SpokenChunk } from "./SpokenChunk";
+import type { SpeakEngine, SpokenChunk } from "./SpeakEngine";
 
 /** What a letter takes at the usual pace, in milliseconds. */
 const LETTER = 65;

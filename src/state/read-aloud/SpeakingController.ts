@@ -1,9 +1,7 @@
 import { ONLINE_VOICE } from "../settings/VoiceDelegate";
 import { NativeTtsEngine } from "./NativeTtsEngine";
 import { OnlineTtsEngine } from "./OnlineTtsEngine";
-import type { ReadingOptions } from "./ReadingOptions";
-import type { SpeakEngine } from "./SpeakEngine";
-import type { SpokenChunk } from "./SpokenChunk";
+import type { ReadingOptions, SpeakEngine, SpokenChunk } from "./SpeakEngine";
 
 const createSpeakEngine = (voiceName: string): SpeakEngine =>
   voiceName === ONLINE_VOICE ? new OnlineTtsEngine() : new NativeTtsEngine(voiceName);

@@ -8,7 +8,7 @@ import { countText } from "@/core/strings/countText";
 import { notifications } from "@/platform/notifications";
 import type { DailyNotification } from "@/platform/notifications/types";
 import type { ReminderKind } from "../settings/ReminderDelegate";
-import type { ClockTime } from "./ClockTime";
+import type { ClockTime } from "./clockTime";
 import { reminderStrings } from "./reminderStrings";
 
 declare module "@/core/actions/ActionPayloads" {

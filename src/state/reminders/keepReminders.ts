@@ -10,8 +10,7 @@ import { getInitialIntervals } from "../set/getInitialIntervals";
 import { ReminderDelegate, type ReminderKind } from "../settings/ReminderDelegate";
 import { saveUserSettings } from "../settings/saveUserSettings";
 import type { ObservableUser } from "../user/ObservableUser";
-import type { ClockTime } from "./ClockTime";
-import { parseClockTime } from "./parseClockTime";
+import { type ClockTime, parseClockTime } from "./clockTime";
 
 /** Late enough to leave the day to the learner, early enough to save it. */
 const STREAK_TIME: ClockTime = { hours: 20, minutes: 0 };
@@ -96,7 +95,7 @@ export function keepReminders(eventBus: EventBus, stores: Stores): () => void {
 
   // The permission can be given and taken away in the system's settings at any time.
   const check = () => {
-    if (userStore.currentUser) delegate.checkPermission();
+    if (userStore.currentUser) void delegate.checkPermission();
   };
   ends.push(
     reaction(() => getPractisedPlace(stores), countWords, {

@@ -15,9 +15,8 @@ import { notifications } from "@/platform/notifications/index.node";
 import { ObservableLearningInfoStore } from "../learning-info/ObservableLearningInfoStore";
 import type { UserRecord, UserSettingRow } from "../user/ObservableUser";
 import { ObservableUserStore } from "../user/ObservableUserStore";
-import { formatClockTime } from "./formatClockTime";
+import { formatClockTime, parseClockTime } from "./clockTime";
 import { keepReminders } from "./keepReminders";
-import { parseClockTime } from "./parseClockTime";
 import { ReminderSaga } from "./ReminderSaga";
 
 const { GLOBAL_REMINDER, USER_NOTIFICATION, SHOW_REMINDER_NOTIFICATION } = UserExtraDataName;

@@ -9,8 +9,7 @@ import { assertExists } from "@/core/utils/assertExists";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { SetResolver } from "@/validation/entities";
 import { SettingRows } from "../settings/SettingRows";
-import { defineSettingAccessors, type SettingAccessors } from "../settings/settingAccessors";
-import { takeFields } from "../settings/takeFields";
+import { defineSettingAccessors, type SettingAccessors, takeFields } from "../settings/settingAccessors";
 
 /**
  * The language of the server's list that a stored code means: older sets and translation services spell some

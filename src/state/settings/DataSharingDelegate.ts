@@ -7,7 +7,10 @@ import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
-import { isSharingData } from "./isSharingData";
+
+/** The learner's own choice always holds. Without one, data is shared only where no consent is needed. */
+export const isSharingData = ({ userStore, adStore }: Pick<RootStores, "userStore" | "adStore">): boolean =>
+  userStore.settings.globalDataSharing ?? !adStore.isRequestLocationInEeaOrUnknown;
 
 /** Lets events and crash reports leave the device only while the learner who is signed in allows it. */
 export class DataSharingDelegate {

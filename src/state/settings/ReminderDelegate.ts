@@ -1,25 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { Failure } from "@/core/actions/Failure";
-import { toFailure } from "@/core/actions/toFailure";
 import { Platform } from "@/core/config/Platform";
 import type { EventBus } from "@/core/events/EventBus";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { notifications } from "@/platform/notifications";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { reminderStrings } from "../reminders/reminderStrings";
-
-interface RequestCallbacks {
-  onRequesting?(): void;
-  onRequestSucceeded?(): void;
-  onRequestFailed?(failure: Failure): void;
-}
-
-interface CheckCallbacks {
-  onChecking?(): void;
-  onCheckSucceeded?(hasPermission: boolean): void;
-  onCheckFailed?(failure: Failure): void;
-}
 
 /** "words" reminds of the reviews, "lesson" of the daily lesson, "streak" of a goal that today has not reached yet. */
 export type ReminderKind = "words" | "lesson" | "streak";
@@ -53,36 +39,31 @@ export class ReminderDelegate {
     this.eventBus.publish(createAction(ActionType.REMINDER__DELETE_REMINDER, { kind }));
   }
 
-  requestPermission(callbacks: RequestCallbacks): void {
-    this.eventBus
-      .request(ActionType.REMINDER__REQUEST_PERMISSION, null, { onProgress: callbacks.onRequesting })
-      .then(
-        () => callbacks.onRequestSucceeded?.(),
-        (caught) => callbacks.onRequestFailed?.(toFailure(caught)),
-      );
+  /** Answers whether reminders may be shown now. The saga reports a failure, and nobody has to wait. */
+  async requestPermission(): Promise<boolean | undefined> {
+    try {
+      await this.eventBus.request(ActionType.REMINDER__REQUEST_PERMISSION);
+    } catch {
+      return undefined;
+    }
+    return this.checkPermission();
   }
 
   /** The system asks by itself only once; afterwards nothing but its settings helps. */
-  allowNotifications = (): void =>
-    this.requestPermission({
-      onRequestSucceeded: () =>
-        this.checkPermission({
-          onCheckSucceeded(hasPermission) {
-            if (hasPermission) return;
-            // No page may open the settings of its browser.
-            if (Platform.OS === "web") showSnackBar({ text: reminderStrings.blockedByBrowser });
-            notifications.openSettings().catch((failure) => reportFailure(failure, "Notification settings"));
-          },
-        }),
-    });
+  allowNotifications = async (): Promise<void> => {
+    if ((await this.requestPermission()) !== false) return;
+    // No page may open the settings of its browser.
+    if (Platform.OS === "web") showSnackBar({ text: reminderStrings.blockedByBrowser });
+    notifications.openSettings().catch((failure) => reportFailure(failure, "Notification settings"));
+  };
 
-  /** The notification store learns the answer as well. */
-  checkPermission(callbacks: CheckCallbacks = {}): void {
-    this.eventBus
-      .request(ActionType.REMINDER__CHECK_PERMISSION, null, { onProgress: callbacks.onChecking })
-      .then(
-        ({ hasPermission }) => callbacks.onCheckSucceeded?.(hasPermission),
-        (caught) => callbacks.onCheckFailed?.(toFailure(caught)),
-      );
+  /** The notification store learns the answer as well. Undefined when the system gives none. */
+  async checkPermission(): Promise<boolean | undefined> {
+    try {
+      const { hasPermission } = await this.eventBus.request(ActionType.REMINDER__CHECK_PERMISSION);
+      return hasPermission;
+    } catch {
+      return undefined;
+    }
   }
 }

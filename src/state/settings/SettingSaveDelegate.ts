@@ -1,25 +1,25 @@
 import { toFailure } from "@/core/actions/toFailure";
-import type { EventBus } from "@/core/events/EventBus";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { UserSettings } from "@/validation/userSettings";
 import { saveUserSettings } from "./saveUserSettings";
 
 /** For a screen that saves when it is left. */
 export class SettingSaveDelegate {
   private isSaving = false;
+  private readonly dialogs: RequestDialogs;
 
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly dialogs: RequestDialogs,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+    private readonly screen: Pick<ScreenTools, "eventBus" | "dialogDelegate" | "navigatorDelegate">,
+  ) {
+    this.dialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
   /** Stores settings of the learner. `onSaved` runs before the screen closes. */
   saveAndLeave(settings: Partial<UserSettings>, onSaved?: () => void): Promise<void> {
     return this.leaveAfter(async (onProgress) => {
-      await saveUserSettings(this.eventBus, settings, { onProgress });
+      await saveUserSettings(this.screen.eventBus, settings, { onProgress });
       onSaved?.();
     });
   }
@@ -37,11 +37,11 @@ export class SettingSaveDelegate {
       await save(showWaiting);
     } catch (caught) {
       this.isSaving = false;
-      this.dialogs.showNotSaved(toFailure(caught), () => this.navigatorDelegate.dismissScreen());
+      this.dialogs.showNotSaved(toFailure(caught), () => this.screen.navigatorDelegate.dismissScreen());
       return;
     }
     if (isWaiting) this.dialogs.dismiss();
-    this.navigatorDelegate.dismissScreen();
+    this.screen.navigatorDelegate.dismissScreen();
     onLeft?.();
   }
 }

@@ -1,5 +1,14 @@
 import type { SettingRow } from "./SettingRows";
 
+/** Gives the model those of the named fields that the record brings. */
+export function takeFields<Field extends string>(
+  model: { [Name in Field]?: unknown },
+  record: { [Name in Field]?: unknown },
+  fields: readonly Field[],
+): void {
+  for (const field of fields) if (record[field] !== undefined) model[field] = record[field];
+}
+
 type ValueOf<Row extends SettingRow, Name, Defaults> =
   Extract<Row, { dataName: Name }>["dataValue"] | (Name extends keyof Defaults ? never : undefined);
 

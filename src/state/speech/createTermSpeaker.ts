@@ -1,9 +1,9 @@
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { SpeakDelegate } from "./SpeakDelegate";
 import { TermSpeaker } from "./TermSpeaker";
 
-export const createTermSpeaker = (
-  { rootStore }: Pick<ScreenProps, "rootStore">,
-  screenFactory: Pick<ScreenFactory, "createDialogDelegate">,
-): TermSpeaker => new TermSpeaker(new SpeakDelegate(rootStore), screenFactory.createDialogDelegate());
+export const createTermSpeaker = ({
+  rootStore,
+  dialogDelegate,
+}: Pick<ScreenTools, "rootStore" | "dialogDelegate">): TermSpeaker =>
+  new TermSpeaker(new SpeakDelegate(rootStore), dialogDelegate);

@@ -1,27 +1,25 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
-import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import type { TranslationResolver } from "@/validation/entities";
-import type { ObservableSetStore } from "../set/ObservableSetStore";
 import { type PublicVocabulary, PublicVocabularyConverter } from "./PublicVocabularyConverter";
-import type { SavedTerm } from "./SavedTerm";
 import { TranslationConverter } from "./TranslationConverter";
 
-export interface AddCallbacks {
-  onAdding?(): void;
-  /** `isNew` is false when the meaning joined a term that was there already. */
-  onAddSucceeded(answer: { vocabulary: SavedTerm; isNew: boolean }): void;
-  onAddFailed(failure: Failure): void;
+interface TextToAdd {
+  /** The term with its extra fields. */
+  text: string;
+  /** One meaning with its extra fields. */
+  meaning: string;
+  source: string;
+  categoryName: string;
+  categoryImage: string | null | undefined;
 }
 
-interface AddAllCallbacks {
-  onAddingAll?(): void;
-  onAddAllSucceeded(answer: { vocabularyList: readonly SavedTerm[] }): void;
-  onAddAllFailed(failure: Failure): void;
-}
+/** `isNew` is false when the meaning joined a term that was there already. */
+type Added = PayloadOf<ActionType.VOCABULARY__ADD_SUCCEEDED>;
 
 /** Saves terms into the current set straight from where the learner met them, without a form. */
 export class AddVocabularyDelegate {
@@ -29,80 +27,43 @@ export class AddVocabularyDelegate {
   private readonly publicVocabularyConverter = new PublicVocabularyConverter();
   private readonly translationConverter = new TranslationConverter();
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
-    /** `keepCategory`: the word books that are named here are for new terms only. */
-    private readonly options: { keepCategory?: boolean } = {},
-  ) {}
+  constructor(private readonly screen: { eventBus: EventBus; rootStore: Pick<RootStores, "setStore"> }) {}
 
-  /** Both texts with their extra fields. */
-  addVocabularyByText(
-    vocabularyText: string,
-    meaning: string,
-    source: string,
-    categoryName: string,
-    categoryImage: string | null,
-    checkDuplicate: boolean,
-    callbacks: AddCallbacks,
-  ): void {
+  addVocabularyByText({ text, meaning, source, categoryName, categoryImage }: TextToAdd): Promise<Added> {
     const vocabulary = this.builder.build({
-      vocabularyText,
+      vocabularyText: text,
       definitions: [{ meaning, source }],
-      category: { categoryName, categoryImage },
+      category: { categoryName, categoryImage: categoryImage || null },
     });
-    this.add(vocabulary, checkDuplicate, callbacks);
+    return this.add({ vocabulary, checkDuplicate: true });
   }
 
-  addVocabularyFromPublicVocabulary(
-    term: PublicVocabulary,
-    categoryName: string | undefined,
-    checkDuplicate: boolean,
-    callbacks: AddCallbacks,
-  ): void {
-    const vocabulary = this.publicVocabularyConverter.convertToVocabulary(term, categoryName);
-    this.add(vocabulary, checkDuplicate, callbacks);
-  }
-
-  addVocabularyFromPublicVocabularyList(
-    terms: readonly PublicVocabulary[],
-    categoryName: string | undefined,
-    ignoreDuplicates: boolean,
-    callbacks: AddAllCallbacks,
-  ): void {
-    const vocabularyList = terms.map((term) =>
-      this.publicVocabularyConverter.convertToVocabulary(term, categoryName),
-    );
-    const { existingCurrentSetId: setId } = this.setStore;
-    const onProgress = () => callbacks.onAddingAll?.();
-    this.eventBus
-      .request(
-        ActionType.VOCABULARY__ADD_MULTIPLE,
-        { vocabularyList, setId, ignoreDuplicates },
-        { onProgress },
-      )
-      .then(callbacks.onAddAllSucceeded, (caught) => callbacks.onAddAllFailed(toFailure(caught)));
+  addVocabularyFromPublicVocabulary(term: PublicVocabulary, checkDuplicate: boolean): Promise<Added> {
+    const vocabulary = this.publicVocabularyConverter.convertToVocabulary(term);
+    return this.add({ vocabulary, checkDuplicate, keepCategory: true });
   }
 
   addVocabularyFromTranslation(
     translation: Resolved<TranslationResolver>,
     checkDuplicate: boolean,
-    callbacks: AddCallbacks,
-    categoryName?: string,
-  ): void {
-    const vocabulary = this.translationConverter.convertToVocabulary(translation, categoryName);
-    this.add(vocabulary, checkDuplicate, callbacks);
+  ): Promise<Added> {
+    const vocabulary = this.translationConverter.convertToVocabulary(translation);
+    return this.add({ vocabulary, checkDuplicate, keepCategory: true });
   }
 
-  private add(vocabulary: SavedTerm, checkDuplicate: boolean, callbacks: AddCallbacks): void {
-    const { existingCurrentSetId: setId } = this.setStore;
-    const onProgress = () => callbacks.onAdding?.();
-    this.eventBus
-      .request(
-        ActionType.VOCABULARY__ADD,
-        { vocabulary, setId, checkDuplicate, ...this.options },
-        { onProgress },
-      )
-      .then(callbacks.onAddSucceeded, (caught) => callbacks.onAddFailed(toFailure(caught)));
+  /** Those that the set has already are left out. */
+  async addVocabularyFromPublicVocabularyList(terms: readonly PublicVocabulary[]) {
+    const { eventBus, rootStore } = this.screen;
+    return eventBus.request(ActionType.VOCABULARY__ADD_MULTIPLE, {
+      vocabularyList: terms.map((term) => this.publicVocabularyConverter.convertToVocabulary(term)),
+      setId: rootStore.setStore.existingCurrentSetId,
+      ignoreDuplicates: true,
+    });
+  }
+
+  private async add(request: Omit<PayloadOf<ActionType.VOCABULARY__ADD>, "setId">): Promise<Added> {
+    const { eventBus, rootStore } = this.screen;
+    const { existingCurrentSetId: setId } = rootStore.setStore;
+    return eventBus.request(ActionType.VOCABULARY__ADD, { ...request, setId });
   }
 }

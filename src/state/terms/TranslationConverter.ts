@@ -7,7 +7,14 @@ import { withPlatform } from "./withPlatform";
 
 type Translation = Resolved<TranslationResolver>;
 
-/** Makes terms of translations, course reviews and plain texts. */
+interface TextFields {
+  text: string;
+  meaning: string;
+  source: string;
+  categoryName?: string;
+}
+
+/** Makes terms of translations and course reviews. */
 export class TranslationConverter {
   private readonly builder = new VocabularyBuilder();
 
@@ -29,44 +36,19 @@ export class TranslationConverter {
     { sourceText, translatedText, translatedBy }: Translation,
     categoryName?: string,
   ): SavedTerm {
-    return this.convertTextToVocabulary(sourceText, translatedText, translatedBy, categoryName);
+    const fields = { text: sourceText, meaning: translatedText, source: translatedBy, categoryName };
+    return this.builder.build(this.createFields(fields));
   }
 
-  convertCourseReviewToVocabulary(
-    vocabularyId: string,
-    vocabularyText: string,
-    meaning: string,
-    source: string,
-    categoryName?: string,
-    categoryImage?: string | null,
-  ): SavedTerm {
-    const fields = this.createFields(vocabularyText, meaning, source, categoryName, categoryImage);
-    return this.builder.buildCourseReview(fields, vocabularyId);
+  convertCourseReviewToVocabulary(vocabularyId: string, fields: TextFields): SavedTerm {
+    return this.builder.buildCourseReview(this.createFields(fields), vocabularyId);
   }
 
-  convertTextToVocabulary(
-    text: string,
-    meaning: string,
-    source: string,
-    categoryName?: string,
-    categoryImage?: string | null,
-  ): SavedTerm {
-    return this.builder.build(this.createFields(text, meaning, source, categoryName, categoryImage));
-  }
-
-  private createFields(
-    vocabularyText: string,
-    meaning: string,
-    source: string,
-    categoryName?: string,
-    categoryImage?: string | null,
-  ): VocabularyFields {
+  private createFields({ text, meaning, source, categoryName }: TextFields): VocabularyFields {
     return {
-      vocabularyText,
+      vocabularyText: text,
       definitions: [{ meaning: withPlatform(meaning), source }],
-      ...(categoryName && {
-        category: { categoryName, categoryImage: categoryImage || defaultCategoryImage },
-      }),
+      ...(categoryName && { category: { categoryName, categoryImage: defaultCategoryImage } }),
     };
   }
 }

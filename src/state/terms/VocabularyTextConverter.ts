@@ -3,6 +3,14 @@ import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
 import { random } from "@/platform/random";
 import { type FieldRecord, toFieldValues } from "./toFieldValues";
 
+interface Found {
+  entry: FieldRecord & { text: string };
+  translation?: { text: string };
+  categoryName: string;
+  categoryImage?: string;
+  source: string;
+}
+
 /** Writes the texts of terms that learners save from what they look up. */
 export class VocabularyTextConverter {
   /** The term followed by the fields that the record holds: `image`, `pronunciation` and so on. */
@@ -15,13 +23,7 @@ export class VocabularyTextConverter {
   }
 
   /** A term of the public library, with the translation as its meaning when there is one. */
-  convert(
-    entry: FieldRecord & { text: string },
-    translation: { text: string } | null | undefined,
-    categoryName: string,
-    source: string,
-    categoryImage = "",
-  ) {
+  convert({ entry, translation, categoryName, categoryImage = "", source }: Found) {
     return {
       publicVocabularyId: random.uuid(),
       vocabularyText: this.convertVocabularyText(entry.text, entry),

@@ -2,7 +2,6 @@ import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyEx
 import { ContextConverter } from "./ContextConverter";
 import { PublicVocabularyConverter } from "./PublicVocabularyConverter";
 import { TranslationConverter } from "./TranslationConverter";
-import { VideoConverter } from "./VideoConverter";
 import { VocabularyTextConverter } from "./VocabularyTextConverter";
 
 test("what is known of a term follows it in fields that can be read back", () => {
@@ -16,14 +15,11 @@ test("what is known of a term follows it in fields that can be read back", () =>
   expect(text).toBe("run\n[pronunciation: rʌn]");
   expect(new VocabularyExtraFieldParser().parse(text).vocabularyTerm).toBe("run");
   expect(converter.convertVocabularyText("", { pronunciation: "rʌn" })).toBe("");
-  expect(converter.convert({ text: "run" }, null, "Sport", "library").definitions[0]?.meaning).toBe("run");
+  const term = converter.convert({ entry: { text: "run" }, categoryName: "Sport", source: "library" });
+  expect(term.definitions[0]?.meaning).toBe("run");
 });
 
-test("a video is kept as a term of its own", () => {
-  const converter = new VideoConverter();
-  const video = converter.convert({ title: "Rain", topics: [1, 2] }, "v1");
-  expect(video).toMatchObject({ vocabularyId: "v1", vocabularyText: "v1\n[title: Rain]\n[topics: 1,2]" });
-  expect(converter.convert({}).vocabularyId).not.toBe(converter.convert({}).vocabularyId);
+test("the place of a word in a video is kept as a meaning", () => {
   const context = new ContextConverter().convert({ id: "c1", startTime: 5, endTime: 9 });
   expect(context.meaning).toBe("c1\n[startTime: 5]\n[endTime: 9]");
 });

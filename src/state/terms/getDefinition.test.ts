@@ -1,8 +1,6 @@
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
-import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { getDefinition } from "./getDefinition";
 
-const parsers = [new VocabularyExtraFieldParser(), new DefinitionExtraFieldParser()] as const;
 const term = {
   vocabularyText: "bank\n[audio_f: https://a.example/f.mp3]\n[image: https://a.example/bank.png]",
   definitions: [
@@ -14,24 +12,24 @@ const term = {
 const media = { audio_f: "https://a.example/f.mp3", audio_m: "", image: "https://a.example/bank.png" };
 
 test("a card shows the meaning whose example holds the word, else the newest meaning with the word itself", () => {
-  expect(getDefinition(term, "bank", ...parsers)).toEqual({
+  expect(getDefinition(term, "bank")).toEqual({
     correctMeaning: "bờ sông",
     example: "We sat on the bank & talked.",
     ...media,
   });
-  expect(getDefinition(term, "tilt", ...parsers)).toEqual({
+  expect(getDefinition(term, "tilt")).toEqual({
     correctMeaning: "nghiêng",
     example: "tilt",
     ...media,
   });
-  expect(getDefinition({ ...term, definitions: [] }, "bank", ...parsers)).toMatchObject({
+  expect(getDefinition({ ...term, definitions: [] }, "bank")).toMatchObject({
     correctMeaning: "",
   });
 });
 
 test("a card for a context never plays the word's recording", () => {
-  const { context } = parsers[1].parse(term.definitions[0]!.meaning);
-  expect(getDefinition(term, "bank", ...parsers, true, context)).toMatchObject({
+  const { context } = new DefinitionExtraFieldParser().parse(term.definitions[0]!.meaning);
+  expect(getDefinition(term, "bank", context)).toMatchObject({
     correctMeaning: "bờ sông",
     audio_f: "",
     image: media.image,

@@ -2,23 +2,23 @@ import { decodeHTMLEntities } from "@/core/text/decodeHTMLEntities";
 import { indexOfPlus } from "@/core/text/indexOfPlus";
 import { removeBracketAll } from "@/core/text/removeBracketAll";
 import { removeEnterCharacters } from "@/core/text/removeEnterCharacters";
-import type { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
-import type { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 
 interface Term {
   vocabularyText: string;
   definitions: readonly { meaning: string; createdAt: Date }[];
 }
 
-/** What the card of a game shows for a term: the meaning that fits the practised word or context, and the media. */
-export function getDefinition(
-  { vocabularyText, definitions }: Term,
-  word: string,
-  vocabularyParser: Pick<VocabularyExtraFieldParser, "parse">,
-  definitionParser: Pick<DefinitionExtraFieldParser, "parse">,
-  isContext = false,
-  contextText = "",
-) {
+const vocabularyParser = new VocabularyExtraFieldParser();
+const definitionParser = new DefinitionExtraFieldParser();
+
+/**
+ * What the card of a game shows for a term: its media, and the meaning that fits the practised word, or the context
+ * where one is given.
+ */
+export function getDefinition({ vocabularyText, definitions }: Term, word: string, contextText?: string) {
+  const isContext = contextText !== undefined;
   const { audio_f, audio_m, image } = vocabularyParser.parse(vocabularyText).extraFields;
   const parsed = [...definitions]
     .sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime())

@@ -4,8 +4,7 @@ import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { UserResolver } from "@/validation/entities";
 import { defaultSettings, type UserSettings } from "@/validation/userSettings";
 import { SettingRows } from "../settings/SettingRows";
-import { defineSettingAccessors, type SettingAccessors } from "../settings/settingAccessors";
-import { takeFields } from "../settings/takeFields";
+import { defineSettingAccessors, type SettingAccessors, takeFields } from "../settings/settingAccessors";
 
 export type UserRecord = Resolved<UserResolver>;
 export type UserSettingRow = NonNullable<UserRecord["extraData"]>[number];

@@ -1,7 +1,7 @@
 import { observable, observableRef } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import { PagedList } from "@/ui-framework/lists/PagedList";
-import type { Hit } from "./Hit";
+import type { Hit } from "./WordHuntHit";
 
 export class ObservableWordHuntStore extends ObservableStore {
   @observableRef accessor list = new PagedList<Hit>(({ _id }) => _id);

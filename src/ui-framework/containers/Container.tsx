@@ -8,22 +8,22 @@ import type { Theme } from "@/core/enums/Theme";
 import { Observer } from "@/core/observer/Observer";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { type ComponentEvents, Navigation } from "@/platform/navigation";
+import { DialogDelegate } from "../delegates/DialogDelegate";
 import { ObservableScreen } from "../models/ObservableScreen";
 import type { ObservableTopBar } from "../models/ObservableTopBar";
 import { registerDevStore } from "../models/registerDevStore";
 import { ThemeProvider } from "../styles/ThemeContext";
 import { BelowTopBar } from "../top-bar/BelowTopBar";
 import { measureScreen } from "./measureScreen";
-import type { OpenScreen, StartingScreen } from "./OpenScreen";
-import { ScreenFactory } from "./ScreenFactory";
+import { NavigatorDelegate } from "./NavigatorDelegate";
+import type { OpenScreen, ScreenTools } from "./OpenScreen";
 import type { ScreenProps } from "./ScreenProps";
 import { unfinishedContainers } from "./unfinishedContainers";
 
 /** What `defineScreen` and `defineLightBox` have checked. */
 export interface ContainerDefinition {
   name: ScreenName;
-  factory?: typeof ScreenFactory;
-  model?(screen: StartingScreen): ObservableScreen;
+  model?(screen: ScreenTools): ObservableScreen;
   delegate?(screen: OpenScreen): unknown;
   topBar?(screen: OpenScreen): ObservableTopBar;
   topBarID?: string;
@@ -49,20 +49,21 @@ export class Container extends Component<Props> implements ComponentEvents {
   constructor(props: Props) {
     super(props);
     const { definition, ...screenProps } = props;
-    const { name, factory = ScreenFactory, model, delegate, topBar } = definition;
+    const { name, model, delegate, topBar } = definition;
     const eventBus = props.eventBusFactory.createBus();
     const observer = new Observer();
-    const screenFactory = new factory(screenProps, eventBus, observer);
-    const starting: StartingScreen = {
-      componentId: props.componentId,
+    const { componentId, screenType, observableLightBox } = props;
+    const navigatorDelegate = new NavigatorDelegate(componentId, screenType, observableLightBox);
+    const starting: ScreenTools = {
+      componentId,
       passedProps: props.passedProps,
       rootStore: props.rootStore,
       eventBus,
       observer,
-      navigatorDelegate: screenFactory.createNavigatorDelegate(),
-      dialogDelegate: screenFactory.createDialogDelegate(),
+      navigatorDelegate,
+      dialogDelegate: new DialogDelegate(observableLightBox, navigatorDelegate),
+      observableLightBox,
       props: screenProps,
-      screenFactory,
     };
     const observableScreen = model?.(starting) ?? new ObservableScreen();
     observableScreen.componentId = props.componentId;

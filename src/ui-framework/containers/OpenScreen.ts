@@ -2,13 +2,13 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import type { DialogDelegate } from "../delegates/DialogDelegate";
+import type { ObservableLightBox } from "../models/ObservableLightBox";
 import type { ObservableScreen } from "../models/ObservableScreen";
 import type { NavigatorDelegate } from "./NavigatorDelegate";
-import type { ScreenFactory } from "./ScreenFactory";
 import type { ScreenProps } from "./ScreenProps";
 
-/** What a screen has from the start. */
-export interface StartingScreen<Passed = object, Factory = ScreenFactory<Passed>> {
+/** What every screen works with. Services that several screens share take it, or the part of it that they need. */
+export interface ScreenTools<Passed = object> {
   componentId: string;
   /** What its opener hands it. */
   passedProps: Passed;
@@ -18,18 +18,15 @@ export interface StartingScreen<Passed = object, Factory = ScreenFactory<Passed>
   observer: Observer;
   navigatorDelegate: NavigatorDelegate;
   dialogDelegate: DialogDelegate;
+  /** What is open above the screens. */
+  observableLightBox: ObservableLightBox;
   /** The services of the app, for the few that need more. */
   props: ScreenProps<Passed>;
-  screenFactory: Factory;
 }
 
 /** An open screen. Its delegate is built from it, and its view gets it as properties. */
-export interface OpenScreen<
-  Passed = object,
-  Model = ObservableScreen,
-  Delegate = unknown,
-  Factory = ScreenFactory<Passed>,
-> extends StartingScreen<Passed, Factory> {
+export interface OpenScreen<Passed = object, Model = ObservableScreen, Delegate = unknown>
+  extends ScreenTools<Passed> {
   observableScreen: Model;
   screenDelegate: Delegate;
 }

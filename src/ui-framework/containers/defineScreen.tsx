@@ -2,8 +2,6 @@ import { observer } from "mobx-react-lite";
 import type { FunctionComponent } from "react";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
-import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
 import { mergeDeep, type NavigationOptions } from "@/platform/navigation";
 import type { ObservableScreen } from "../models/ObservableScreen";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
@@ -11,48 +9,35 @@ import type { ObservableTopBar } from "../models/ObservableTopBar";
 import { getScreenOptions, type ScreenKind } from "../styles/getScreenOptions";
 import { createBackButton } from "../top-bar/createBackButton";
 import type { ContainerDefinition } from "./Container";
-import type { OpenScreen, StartingScreen } from "./OpenScreen";
-import type { ScreenFactory } from "./ScreenFactory";
+import type { OpenScreen, ScreenTools } from "./OpenScreen";
 import type { ParamsOf } from "./ScreenParams";
-import type { ScreenProps } from "./ScreenProps";
 
-type MakesNavigator = Pick<ScreenFactory, "createNavigatorDelegate">;
-
-type FactoryClass<Passed, Factory> = new (
-  props: ScreenProps<Passed>,
-  eventBus: EventBus,
-  observer: Observer,
-) => Factory;
-
-interface Definition<Name, Passed, Factory, Model, Delegate> {
+interface Definition<Name, Passed, Model, Delegate> {
   name: Name;
-  /** Left out by screens whose delegates are all made here. */
-  factory?: FactoryClass<Passed, Factory>;
-  model?(screen: StartingScreen<Passed, Factory>): Model;
-  delegate?(screen: OpenScreen<Passed, NoInfer<Model>, undefined, Factory>): Delegate;
+  model?(screen: ScreenTools<Passed>): Model;
+  delegate?(screen: OpenScreen<Passed, NoInfer<Model>, undefined>): Delegate;
   /** Of a screen that looks the same whatever the theme of the app. */
   theme?: Theme;
   /** A plain function is made an observer. */
-  view: FunctionComponent<OpenScreen<Passed, Model, Delegate, Factory>>;
+  view: FunctionComponent<OpenScreen<Passed, Model, Delegate>>;
 
-  onMount?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): void;
-  onUnmount?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): void;
-  onAppear?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): void;
-  onDisappear?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): void;
+  onMount?(screen: NoInfer<OpenScreen<Passed, Model, Delegate>>): void;
+  onUnmount?(screen: NoInfer<OpenScreen<Passed, Model, Delegate>>): void;
+  onAppear?(screen: NoInfer<OpenScreen<Passed, Model, Delegate>>): void;
+  onDisappear?(screen: NoInfer<OpenScreen<Passed, Model, Delegate>>): void;
   /** The phone's or browser's back button; true keeps the screen open. With it, no swipe closes the screen. */
-  onBack?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): boolean;
+  onBack?(screen: NoInfer<OpenScreen<Passed, Model, Delegate>>): boolean;
 }
 
-interface ScreenDefinition<Name, Passed, Factory, Model, Delegate>
-  extends Definition<Name, Passed, Factory, Model, Delegate> {
+interface ScreenDefinition<Name, Passed, Model, Delegate> extends Definition<Name, Passed, Model, Delegate> {
   /** Left out by most: a white sheet. */
   kind?: ScreenKind;
   /** What this screen alone wants of the navigation. */
   options?: NavigationOptions;
   /** Gives the screen a bar with this title and a back button. */
-  title?(screen: StartingScreen<Passed, Factory>): string;
+  title?(screen: ScreenTools<Passed>): string;
   /** Any other bar. */
-  topBar?(screen: NoInfer<OpenScreen<Passed, Model, Delegate, Factory>>): ObservableTopBar;
+  topBar?(screen: NoInfer<OpenScreen<Passed, Model, Delegate>>): ObservableTopBar;
   topBarID?: string;
 }
 
@@ -80,14 +65,13 @@ function prepare(definition: object): ContainerDefinition {
  */
 export function defineScreen<
   Name extends ScreenName,
-  Factory extends MakesNavigator = ScreenFactory<ParamsOf<Name>>,
   Model extends ObservableScreen = ObservableScreen,
   Delegate = undefined,
 >(
-  definition: ScreenDefinition<Name, ParamsOf<Name>, Factory, Model, Delegate> & Needed<Model, Delegate>,
+  definition: ScreenDefinition<Name, ParamsOf<Name>, Model, Delegate> & Needed<Model, Delegate>,
 ): ScreenContainer<Name> {
   const { kind, options, title, topBar, ...rest } = definition;
-  const createTitleBar = (screen: OpenScreen<ParamsOf<Name>, Model, Delegate, Factory>) =>
+  const createTitleBar = (screen: OpenScreen<ParamsOf<Name>, Model, Delegate>) =>
     new ObservableTitleTopBar({
       title: () => title?.(screen) ?? "",
       left: createBackButton(() => screen.navigatorDelegate.dismissScreen()),
@@ -108,11 +92,10 @@ export function defineScreen<
 /** Makes the container of a light box: a dialog, a menu or a sheet over a screen. */
 export function defineLightBox<
   Name extends ScreenName,
-  Factory extends MakesNavigator = ScreenFactory<ParamsOf<Name>>,
   Model extends ObservableScreen = ObservableScreen,
   Delegate = undefined,
 >(
-  definition: Definition<Name, ParamsOf<Name>, Factory, Model, Delegate> & Needed<Model, Delegate>,
+  definition: Definition<Name, ParamsOf<Name>, Model, Delegate> & Needed<Model, Delegate>,
 ): ScreenContainer<Name> {
   return {
     name: definition.name,

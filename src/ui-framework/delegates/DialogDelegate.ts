@@ -1,35 +1,16 @@
-import dayjs from "dayjs";
 import { when } from "mobx";
 import type { ReactElement } from "react";
 import type { Failure } from "@/core/actions/Failure";
-import { Platform } from "@/core/config/Platform";
-import { get } from "@/core/config/remoteSettings";
-import type { CoinActivity } from "@/core/enums/CoinActivity";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
-import type { ParamsFor } from "../containers/ScreenParams";
 import type { DialogRecord } from "../dialogs/records/DialogRecord";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 import { delegateStrings } from "./delegateStrings";
-import { dressButtons, outlineDialogButton, solidDialogButton } from "./dialogButtonStyles";
 import { getFailureMessage } from "./getFailureMessage";
 import type { Question } from "./Question";
-
-/** The little that the prompts ask of the signed-in learner. */
-export interface PromptedUserStore {
-  readonly currentUser?: {
-    /** How often the learner put the reminder off today. */
-    readonly numberIgnoreToday?: number;
-    readonly dayShowReminderNotification?: string;
-    readonly showReminderNotification?: boolean;
-  };
-}
 
 interface SuccessOptions extends DialogRecord {
   yesText?: string;
@@ -45,13 +26,7 @@ type DialogName =
 
 const CLOSABLE = { showCloseButton: true, closeOnTouchOutside: true } as const;
 
-const ratingWaits: Readonly<Record<string, "ratingAppType1" | "ratingAppType2" | "ratingAppType3">> = {
-  type1: "ratingAppType1",
-  type2: "ratingAppType2",
-  type3: "ratingAppType3",
-};
-
-/** Shows dialogs and prompts over a screen. */
+/** Shows dialogs over a screen. */
 export class DialogDelegate {
   private dismissals = 0;
   /** The waiting dialog whose work has not ended, and the light boxes that it was laid over. */
@@ -60,8 +35,6 @@ export class DialogDelegate {
   constructor(
     private readonly observableLightBox: ObservableLightBox,
     private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly observableUserStore: PromptedUserStore,
-    private readonly observableGlobalVarStore: ObservableGlobalVarStore,
   ) {}
 
   /** To say that something is under way, take `showWaiting`. */
@@ -178,13 +151,13 @@ export class DialogDelegate {
         {
           testID: "CLOSE_DIALOG_BTN",
           text: noText ?? strings.Cancel,
-          styles: outlineDialogButton,
+          type: "cancel",
           onPress: () => this.dismiss(),
         },
         {
           testID: "OKAY_BTN",
           text: yesText ?? strings.Learn_now,
-          styles: solidDialogButton,
+          type: "save",
           onPress: () =>
             this.dismiss(noExitScreen ? undefined : () => this.navigatorDelegate.dismissScreen()),
         },
@@ -207,106 +180,13 @@ export class DialogDelegate {
     this.show({
       testID: "CUSTOM_DIALOG",
       ...dialog,
-      buttonList: dressButtons(dialog.buttonList),
+      hasRoundButtons: true,
     });
   }
 
   /** A dialog around a body of the caller's own: `mainElem`. */
   showInput(dialog: DialogRecord & { mainElem: ReactElement }): void {
     this.open(ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN, dialog);
-  }
-
-  showQuitGame(onContinue?: () => void, onQuit?: () => void): void {
-    this.confirm({
-      icon: Images.WONDER,
-      title: strings.Are_you_sure,
-      message: strings.quitPopupDesc,
-      answer: strings.Quit,
-      answerID: "CLOSE_DIALOG_BTN",
-      onConfirm: () => onQuit?.(),
-      refusal: strings.Continue,
-      refusalID: "OKAY_BTN",
-      onRefuse: onContinue,
-      // A game that has stopped for the question must hear that it goes on.
-      closeOnTouchOutside: false,
-      hiddenIconCloseButton: true,
-      onBackgroundPress: () => this.dismiss(onContinue),
-    });
-  }
-
-  /** Asks for a rating, unless the learner gave one or was asked a short time ago. */
-  showRatingScreen(onBack?: () => void, momentFrom?: string): void {
-    if (this.isRatingDue())
-      this.navigatorDelegate.showModal(ScreenName.RATING_SCREEN, { onBack, momentFrom });
-    else onBack?.();
-  }
-
-  /** `changeScreen` opens the coin store. */
-  showPopupFreezeStreakLightBox(
-    changeScreen: () => void,
-    isLost = false,
-    isIntro = false,
-    numberUseFrozen = 0,
-    numFrozen = 0,
-    curStreak = 0,
-  ): void {
-    const passedProps = { changeScreen, isLost, isIntro, numberUseFrozen, numFrozen, curStreak };
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_FREEZE_STREAK, passedProps);
-  }
-
-  /** Offers the daily reminder to learners who may want it by now. */
-  showPopupNotiReminder(): void {
-    if (this.isReminderDue()) this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_NOTI_REMINDER, {});
-  }
-
-  /** With `notCallApi` the coins were already added. */
-  showGiftLightBox(
-    coinActivity: CoinActivity,
-    title: string,
-    description: string,
-    onClose?: () => void,
-    coin = 0,
-    notCallApi = false,
-  ): void {
-    const passedProps = { coinActivity, title, description, onClose, coin, notCallApi };
-    this.navigatorDelegate.showLightBox(ScreenName.GIFT_LIGHT_BOX_SCREEN, passedProps);
-  }
-
-  showChooseGame(
-    games: ParamsFor<ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN>["games"],
-    onClick: (mode: ModeMixGame) => void,
-  ): void {
-    this.navigatorDelegate.showLightBox(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN, { games, onClick });
-  }
-
-  showChooseWordbook(
-    categories: ParamsFor<ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN>["categories"],
-    typeSkill: TypeSkillGame,
-    onClick: (categoryName?: string) => void,
-  ): void {
-    this.navigatorDelegate.showLightBox(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN, {
-      categories,
-      typeSkill,
-      onClick,
-    });
-  }
-
-  showReport(
-    courseId: string,
-    unitId: string,
-    lessonId: string,
-    userId: string,
-    email: string,
-    courseName: string,
-    unitName: string,
-    lessonName: string,
-  ): void {
-    const passedProps = { courseId, unitId, lessonId, userId, email, courseName, unitName, lessonName };
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_REPORT_LESSON, passedProps);
-  }
-
-  showFeedbackCourse(): void {
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_FEEDBACK_COURSE, {});
   }
 
   private open(name: DialogName, dialog: DialogRecord): void {
@@ -328,19 +208,5 @@ export class DialogDelegate {
       button.onPress ? { ...button, onPress: guard(button.onPress) } : button,
     );
     return { ...dialog, buttonList };
-  }
-
-  private isRatingDue(): boolean {
-    const { ratedApp, ratingTime, ratingType = "" } = this.observableGlobalVarStore;
-    if (ratedApp) return false;
-    const wait = ratingWaits[ratingType];
-    return !ratingTime || !wait || !(dayjs().diff(ratingTime, "second") < get(wait));
-  }
-
-  private isReminderDue(): boolean {
-    const user = this.observableUserStore.currentUser;
-    if (!Platform.isIos || !get("showRemindOld") || !user?.showReminderNotification) return false;
-    const { numberIgnoreToday = 0, dayShowReminderNotification: lastTime } = user;
-    return numberIgnoreToday <= 2 && (!lastTime || dayjs().diff(lastTime, "minute") >= 45);
   }
 }

@@ -9,7 +9,7 @@ type Shown = Pick<
   | "mainElem"
   | "verticalBtn"
   | "closeOnTouchOutside"
-  | "hiddenIconCloseButton"
+  | "hidesCloseButton"
   | "onBackgroundPress"
   | "onClose"
 >;

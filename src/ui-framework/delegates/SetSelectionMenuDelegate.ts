@@ -9,7 +9,6 @@ import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
 import type { PlainScreenName } from "../containers/ScreenParams";
 import type { SelectionMenuItemRecord } from "../dialogs/records/SelectionMenuItemRecord";
 import { delegateStrings } from "./delegateStrings";
-import { textDialogButton } from "./dialogButtonStyles";
 
 interface SelectableSet {
   readonly setName: string;
@@ -109,7 +108,6 @@ export class SetSelectionMenuDelegate {
     return {
       testID,
       text,
-      styles: textDialogButton,
       onPress: () => {
         this.navigatorDelegate.dismissLightBox();
         this.navigatorDelegate.push(screen);

@@ -1,15 +1,13 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { set } from "@/core/config/remoteSettings";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { on } from "@/core/events/on";
-import { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { links } from "@/platform/links/index.node";
 import { ObservableLightBox } from "../models/ObservableLightBox";
 import { createFakeNavigator } from "../testing/createFakeNavigator";
-import { DialogDelegate, type PromptedUserStore } from "./DialogDelegate";
+import { DialogDelegate } from "./DialogDelegate";
 import { LinkingDelegate } from "./LinkingDelegate";
 import { SetSelectionMenuDelegate } from "./SetSelectionMenuDelegate";
 
@@ -31,11 +29,7 @@ const navigator = createFakeNavigator({
   showSelectionMenu: (...menu: unknown[]) => showSelectionMenu(...menu),
 });
 const lightBox = new ObservableLightBox();
-const globalVars = new ObservableGlobalVarStore();
-
-const createDialogs = (user: PromptedUserStore["currentUser"] = {}) =>
-  new DialogDelegate(lightBox, navigator, { currentUser: user }, globalVars);
-const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+const createDialogs = () => new DialogDelegate(lightBox, navigator);
 const press = (index: number) => lightBox.dialog?.buttonList?.[index]?.onPress?.();
 
 beforeEach(() => {
@@ -78,30 +72,6 @@ test("a button that keeps its dialog open works again, and none works after one 
   });
   for (const index of [0, 0, 1, 1, 0]) press(index);
   expect(log.slice(1)).toEqual(["stay", "stay", "close", "go"]);
-});
-
-test.each([
-  [{ ratedApp: true }, 60, false],
-  [{ ratingTime: ago(2), ratingType: "type2" }, 3600, false],
-  [{ ratingTime: ago(2), ratingType: "type2" }, 60, true],
-  [{ ratingTime: ago(2), ratingType: "type4" }, 3600, true],
-  [{}, 3600, true],
-])("after %j and with a wait of %i seconds a rating is asked for: %s", (known, wait, isAsked) => {
-  set("ratingAppType2", wait);
-  Object.assign(globalVars, { ratedApp: false, ratingTime: undefined, ratingType: undefined }, known);
-  createDialogs().showRatingScreen(note("back"), "lesson");
-  expect(log).toEqual([isAsked ? `modal ${ScreenName.RATING_SCREEN}` : "back"]);
-});
-
-test.each([
-  [{}, true],
-  [{ numberIgnoreToday: 3 }, false],
-  [{ dayShowReminderNotification: ago(44) }, false],
-  [{ numberIgnoreToday: 2, dayShowReminderNotification: ago(46) }, true],
-  [{ showReminderNotification: false }, false],
-])("to a learner with %j the reminder is offered: %s", (user, isOffered) => {
-  createDialogs({ showReminderNotification: true, ...user }).showPopupNotiReminder();
-  expect(log.length > 0).toBe(isOffered);
 });
 
 test("only addresses of known kinds leave the app", async () => {

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
 import { Navigation } from "@/platform/navigation";
 import { defineScreen } from "../containers/defineScreen";
@@ -16,9 +15,11 @@ import { ScreenContainers } from "../registration/ScreenContainers";
 import { AppRoot } from "../root/AppRoot";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
 import { LightBoxActionMenuScreenContainer } from "./action-menu/LightBoxActionMenuScreen";
-import { ChoiceLightBoxContainer } from "./choice/ChoiceLightBox";
-import { LightBoxDialogScreenContainer } from "./dialog/LightBoxDialogScreen";
-import { NotifyDialogScreenContainer } from "./notify/NotifyDialogScreen";
+import {
+  ChoiceLightBoxContainer,
+  LightBoxDialogScreenContainer,
+  NotifyDialogScreenContainer,
+} from "./Dialog";
 import type { DialogRecord } from "./records/DialogRecord";
 import { LightBoxSelectionMenuScreenContainer } from "./selection-menu/LightBoxSelectionMenuScreen";
 import { LightBoxTutorialScreenContainer } from "./tutorial/LightBoxTutorialScreen";
@@ -69,8 +70,7 @@ beforeEach(async () => {
 
 afterEach(() => act(async () => navigator.dismissLightBox()));
 
-const createDialogs = () =>
-  new DialogDelegate(observableLightBox, navigator, {}, new ObservableGlobalVarStore());
+const createDialogs = () => new DialogDelegate(observableLightBox, navigator);
 
 const open = async (
   name:

@@ -1,5 +1,5 @@
 /** Fetches the dialog: one that has to say "no connection" can't be loaded any more. */
 export async function preloadDialog(): Promise<void> {
   // Who is offline already will be told by the screen.
-  await import("./dialog/LightBoxDialogScreen").catch(() => {});
+  await import("./Dialog").catch(() => {});
 }

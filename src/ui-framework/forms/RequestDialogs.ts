@@ -1,7 +1,6 @@
 import type { Failure } from "@/core/actions/Failure";
 import { strings } from "@/core/strings/strings";
 import type { DialogDelegate } from "../delegates/DialogDelegate";
-import { solidDialogButton } from "../delegates/dialogButtonStyles";
 import { getFailureMessage } from "../delegates/getFailureMessage";
 import { preloadDialog } from "../dialogs/preloadDialog";
 import { formStrings } from "./formStrings";
@@ -34,7 +33,7 @@ export class RequestDialogs {
     const okay = {
       testID: "OKAY_BTN",
       text: strings.OKAY,
-      styles: solidDialogButton,
+      type: "save" as const,
       onPress: () => this.dialogDelegate.dismiss(),
     };
     this.showEnd((dialogDelegate) =>
@@ -60,7 +59,7 @@ export class RequestDialogs {
         testID: "FAILED_DIALOG",
         title: strings.SAVE_FAILED,
         message: getFailureMessage(failure),
-        hiddenIconCloseButton: true,
+        hidesCloseButton: true,
         verticalBtn: true,
         refusal: formStrings.goOnEditing,
         refusalID: "OKAY_BTN",

@@ -6,18 +6,16 @@ import { corners, elevation } from "@/core/theme/measures";
 import { Button } from "../controls/Button";
 import { Chip } from "../controls/Chip";
 import { DefaultText } from "../controls/DefaultText";
-import { roundedCornerButtonStyles } from "../controls/RoundedCornerButtonStyles";
 import { RowCard } from "../controls/RowCard";
 import { StateView } from "../controls/StateView";
 import { SwitchRow } from "../controls/SwitchRow";
-import { textButtonStyles } from "../controls/TextButtonStyles";
 import { TextField } from "../controls/TextField";
-import { LightBoxDialog } from "../dialogs/dialog/LightBoxDialog";
+import { Dialog } from "../dialogs/Dialog";
 import { SnackBar } from "../messages/SnackBar";
 import { Toast } from "../messages/Toast";
 import type { Layout } from "../styles/Layout";
 import { paint } from "../styles/paint";
-import { usePalette, useTheme } from "../styles/ThemeContext";
+import { usePalette } from "../styles/ThemeContext";
 
 interface Props {
   screenLayout: Layout;
@@ -27,7 +25,6 @@ const nothing = () => {};
 const speeds = ["0.5x", "0.75x", "1x", "1.25x"];
 
 export function GalleryControls({ screenLayout }: Props) {
-  const theme = useTheme();
   const palette = usePalette();
   const [email, setEmail] = useState("anh@tovi");
   const [password, setPassword] = useState("12345");
@@ -71,32 +68,16 @@ export function GalleryControls({ screenLayout }: Props) {
         </RowCard>
       </View>
       <View style={styles.night}>
-        <LightBoxDialog
+        <Dialog
+          kind="message"
           screenLayout={screenLayout}
           close={nothing}
           dialog={{
             title: "Download the dictionary?",
             message: "Look up words without a connection.",
             closeOnTouchOutside: true,
-            buttonList: [
-              {
-                text: "Remind me later",
-                color: palette.accentText,
-                styles: () => textButtonStyles.getNormalStyles(ButtonSize.NORMAL, screenLayout, theme),
-              },
-              {
-                text: "Download",
-                styles: () =>
-                  roundedCornerButtonStyles.getSolidBackgroundStyles(
-                    ButtonSize.NORMAL,
-                    corners.cover,
-                    paint.accent,
-                    paint.white,
-                    theme,
-                    screenLayout,
-                  ),
-              },
-            ],
+            hasRoundButtons: true,
+            buttonList: [{ text: "Remind me later", type: "text" }, { text: "Download" }],
           }}
         />
       </View>

@@ -2,19 +2,15 @@ import { StyleSheet, View } from "react-native";
 import { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Images } from "@/core/theme/Images";
-import type { StartingScreen } from "../containers/OpenScreen";
-import type { ScreenFactory } from "../containers/ScreenFactory";
+import type { OpenScreen } from "../containers/OpenScreen";
 import { Chip } from "../controls/Chip";
-import { DialogDelegate } from "../delegates/DialogDelegate";
-import { textDialogButton } from "../delegates/dialogButtonStyles";
 import { showSnackBar, showToast } from "../messages/messages";
 
 const levels = ["Beginner", "Intermediate", "Advanced"];
 
 /** Opens each light box as a feature would. */
-export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<object, ScreenFactory>) {
-  const { observableLightBox, rootStore } = props;
-  const dialogs = new DialogDelegate(observableLightBox, navigatorDelegate, {}, rootStore.globalVarStore);
+export function GalleryLightBoxes({ props, navigatorDelegate, dialogDelegate: dialogs }: OpenScreen) {
+  const { observableLightBox } = props;
   const onPress = () => dialogs.dismiss();
   const openers = {
     Example: () => navigatorDelegate.push(ScreenName.EXAMPLE_SCREEN),
@@ -89,8 +85,8 @@ export function GalleryLightBoxes({ props, navigatorDelegate }: StartingScreen<o
           [1, { text: "English", flag: "US", onPress }],
           [2, { text: "日本語", flag: "JP", onPress }],
         ]),
-        leftButton: { text: "Manage", styles: textDialogButton, onPress },
-        rightButton: { text: "Add language", styles: textDialogButton, onPress },
+        leftButton: { text: "Manage", onPress },
+        rightButton: { text: "Add language", onPress },
       }),
     Coach: () =>
       navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, {

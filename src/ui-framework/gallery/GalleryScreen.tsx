@@ -1,13 +1,10 @@
-import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { columnWidths } from "@/core/theme/measures";
 import { defineScreen } from "../containers/defineScreen";
-import type { OpenScreen } from "../containers/OpenScreen";
 import { Screen } from "../containers/Screen";
 import { ObservableExpTopBar } from "../models/ObservableExpTopBar";
-import type { ObservableScreen } from "../models/ObservableScreen";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import { ObservableTouchableTopBar } from "../models/ObservableTouchableTopBar";
 import { usePalette } from "../styles/ThemeContext";
@@ -45,34 +42,26 @@ function GalleryTopBars() {
 }
 
 /** All shared views at once, in the theme and size of the window. */
-const GalleryScreen = observer(function GalleryScreen(
-  props: OpenScreen<object, ObservableScreen, undefined>,
-) {
-  const { observableScreen } = props;
-  const { screenLayout } = observableScreen;
-  return (
-    <Screen observableScreen={observableScreen}>
+export const GalleryScreenContainer = defineScreen({
+  name: ScreenName.GALLERY_SCREEN,
+  kind: "tab",
+  view: (screen) => (
+    <Screen observableScreen={screen.observableScreen}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.column}>
-          <GalleryControls screenLayout={screenLayout} />
+          <GalleryControls screenLayout={screen.observableScreen.screenLayout} />
           <GalleryTopBars />
         </View>
         <View style={styles.column}>
-          <GalleryLightBoxes {...props} />
+          <GalleryLightBoxes {...screen} />
           <GalleryRows />
         </View>
       </ScrollView>
     </Screen>
-  );
+  ),
 });
 
 const styles = StyleSheet.create({
   content: { flexDirection: "row", flexWrap: "wrap", gap: 24, paddingVertical: 18 },
   column: { flexGrow: 1, flexBasis: 360, maxWidth: columnWidths.reading, minWidth: 0, gap: 16 },
-});
-
-export const GalleryScreenContainer = defineScreen({
-  name: ScreenName.GALLERY_SCREEN,
-  kind: "tab",
-  view: GalleryScreen,
 });

@@ -1,13 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "../containers/defineScreen";
 import { StateView } from "../controls/StateView";
-import { toLightBoxViewProps } from "../dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "../dialogs/frame/SheetFrame";
 
 export const GallerySheetContainer = defineLightBox({
   name: ScreenName.GALLERY_SHEET_SCREEN,
   view: (screen) => (
-    <SheetFrame {...toLightBoxViewProps(screen)} testID="SHEET" label="A sheet">
+    <SheetFrame {...screen} testID="SHEET" label="A sheet">
       <StateView
         kind="offline"
         actionText="Downloads"

@@ -6,31 +6,26 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { Observer } from "@/core/observer/Observer";
 import { constants } from "@/core/tables/constants";
 import { levels } from "@/core/tables/levels";
 import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
-import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { VideoApi } from "../catalogue/VideoApi";
 import { WatchedVideoDelegate } from "../detail/WatchedVideoDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
 import { GoVideoListScreenDelegate, ObservableGoVideoListScreen } from "./category/GoVideoListScreenDelegate";
-import { CourseDelegate } from "./collection/CourseDelegate";
+import { toCollection } from "./collection/CourseDelegate";
 import { CourseDetailScreenDelegate } from "./collection/CourseDetailScreenDelegate";
 import { describeCollection } from "./collection/describeCollection";
-import { FavoriteCollectionDelegate } from "./collection/FavoriteCollectionDelegate";
 import { ObservableCourseDetailScreen } from "./collection/ObservableCourseDetailScreen";
-import { toCollection } from "./collection/toCollection";
-import { GoVideoListType } from "./GoVideoListType";
-import { AddPlayListDelegate } from "./lists/AddPlayListDelegate";
-import { GoVideoDelegate } from "./lists/GoVideoDelegate";
+import { GoVideoDelegate, GoVideoListType } from "./lists/GoVideoDelegate";
 import {
   MaterialScreenDelegate,
   MaterialTab,
@@ -100,12 +95,12 @@ async function openTab() {
   const model = new ObservableMaterialScreen(MaterialTab.WATCH);
   const navigator = createFakeNavigator();
   const delegate = new MaterialScreenDelegate(
-    app.bus,
-    new Observer(),
-    model,
-    app.rootStore,
-    navigator,
-    () => {},
+    createFakeScreen({
+      eventBus: app.bus,
+      rootStore: app.rootStore,
+      observableScreen: model,
+      navigatorDelegate: navigator,
+    }),
   );
   delegate.start();
   return { ...app, feed: model.home, delegate, navigator };
@@ -220,13 +215,9 @@ test("a category is sifted by what was watched, and its levels are counted", asy
   const app = await openVideoApp(server);
   const { bus, rootStore } = app;
   const model = new ObservableGoVideoListScreen();
+  const passedProps = { type: GoVideoListType.CATEGORY_ID, genre: "11", displayName: "Nature" };
   const delegate = new GoVideoListScreenDelegate(
-    model,
-    { type: GoVideoListType.CATEGORY_ID, genre: "11", displayName: "Nature" },
-    new Observer(),
-    createFakeNavigator(),
-    new GoVideoDelegate(bus, rootStore.setStore, model.videoList),
-    new GoVideoDelegate(bus, rootStore.setStore, model.watchedVideos),
+    createFakeScreen({ eventBus: bus, rootStore, passedProps, observableScreen: model }),
   );
   await watch(app, "why-whales-sing", true);
   delegate.start();
@@ -247,30 +238,20 @@ test("a category is sifted by what was watched, and its levels are counted", asy
 
 describe("a collection", () => {
   function open({ bus, rootStore }: Awaited<ReturnType<typeof openVideoApp>>, courseID: string) {
-    const { setStore, userStore } = rootStore;
     const model = new ObservableCourseDetailScreen(toCollection({ courseID, title: "100 % fun" }));
     const navigator = createFakeNavigator();
     const dialogs = createFakeDialogs();
-    const playLists = new AddPlayListDelegate(bus, setStore, userStore);
-    const favorite = new FavoriteCollectionDelegate(
-      bus,
-      model,
-      setStore,
-      new AddVideoDelegate(bus),
-      playLists,
-      dialogs,
-    );
-    const videos = new GoVideoDelegate(bus, setStore, new ObservableGoVideoListState());
     const delegate = new CourseDetailScreenDelegate(
-      model,
-      setStore,
-      navigator,
-      new CourseDelegate(bus),
-      videos,
-      favorite,
+      createFakeScreen({
+        eventBus: bus,
+        rootStore,
+        observableScreen: model,
+        navigatorDelegate: navigator,
+        dialogDelegate: dialogs,
+      }),
     );
     delegate.initData();
-    return { model, delegate, favorite, navigator, dialogs };
+    return { model, delegate, favorite: delegate.favoriteDelegate, navigator, dialogs };
   }
 
   test("stays at the chosen unit, counts only finished videos, and starts at its beginning", async () => {

@@ -2,9 +2,16 @@ import type { z } from "zod";
 import { postGraphQL } from "@/core/request/postGraphQL";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
-import type { Hit } from "@/state/word-hunt/Hit";
-import type { VideoStatistic } from "./VideoStatistic";
+import type { Hit } from "@/state/word-hunt/WordHuntHit";
 import { videoAnswers } from "./videoAnswers";
+
+/** What the words of a video are like. */
+export interface VideoStatistic {
+  /** By word: its class, and how rare it is, from 1 to 5. */
+  wordsInfo: Readonly<Record<string, { pos?: string; level?: number } | null>>;
+  /** Counts by word class and by frequency, and all of them as `total`. */
+  statisticData: { statistic?: Readonly<Record<string, number>> };
+}
 
 export interface VideoPage<Item = VideoRecord> {
   total: number;
@@ -53,15 +60,19 @@ const FACTS = `_id title description image backdrop difficulty difficultyDescrip
 const CLIP = `${FACTS} dialogLines { ${LINE} }`;
 const PAGE = "total lastCursor hasNextPage";
 
-async function ask<Found>(
-  rule: z.ZodType<Found>,
-  types: string,
-  field: string,
-  fields: string,
-  variables: object,
-): Promise<Found> {
+interface Question {
+  field: string;
+  /** The variables with their types, as GraphQL declares them. */
+  types?: string;
+  /** What is wanted of the answer; left out where it has no fields. */
+  fields?: string;
+  variables?: object;
+}
+
+async function ask<Found>(rule: z.ZodType<Found>, question: Question): Promise<Found> {
+  const { field, types = "", fields, variables = {} } = question;
   const names = [...types.matchAll(/\$(\w+)/g)].map(([, name]) => `${name}: $${name}`).join(", ");
-  const selection = fields && ` { ${fields} }`;
+  const selection = fields ? ` { ${fields} }` : "";
   const call = types
     ? `query (${types}) { found: ${field}(${names})${selection} }`
     : `{ found: ${field}${selection} }`;
@@ -81,7 +92,12 @@ const TRACK_TYPES = "$videoId: String!, $lang: String!";
 export const VideoApi = {
   /** Lists leave out the lines and clips of their videos. */
   findVideos: (query: VideoQuery) =>
-    ask<VideoPage>(videoAnswers.videos, VIDEO_TYPES, "videos", `${PAGE} list { ${FACTS} }`, query),
+    ask<VideoPage>(videoAnswers.videos, {
+      field: "videos",
+      types: VIDEO_TYPES,
+      fields: `${PAGE} list { ${FACTS} }`,
+      variables: query,
+    }),
 
   /** How many videos a search finds at each of the levels, in one request. */
   countByLevel: async ({ categories, minDuration, maxDuration }: VideoQuery, levels: readonly number[]) => {
@@ -104,64 +120,80 @@ export const VideoApi = {
   getVideosByIds: async (ids: readonly string[]): Promise<VideoRecord[]> => {
     const fields = `${PAGE} list { ${CLIP} moreClips { ${CLIP} } }`;
     return (
-      await ask<VideoPage>(videoAnswers.videos, VIDEO_TYPES, "videos", fields, { ids, number: ids.length })
+      await ask<VideoPage>(videoAnswers.videos, {
+        field: "videos",
+        types: VIDEO_TYPES,
+        fields,
+        variables: { ids, number: ids.length },
+      })
     ).list;
   },
 
   /** The video that is played from a file; undefined for one that is gone. */
   findByFile: async (file: string): Promise<VideoRecord | undefined> =>
     (
-      await ask<VideoPage>(videoAnswers.videos, "$file: String", "videos", `${PAGE} list { _id title }`, {
-        file,
+      await ask<VideoPage>(videoAnswers.videos, {
+        field: "videos",
+        types: "$file: String",
+        fields: `${PAGE} list { _id title }`,
+        variables: { file },
       })
     ).list[0],
 
   getCategories: () =>
-    ask<VideoCategory[]>(
-      videoAnswers.categories,
-      "",
-      "categories",
-      "id display_name displayName alias type prior image",
-      {},
-    ),
+    ask<VideoCategory[]>(videoAnswers.categories, {
+      field: "categories",
+      fields: "id display_name displayName alias type prior image",
+    }),
 
   getTracks: (videoId: string) =>
-    ask<SubtitleTrack[]>(videoAnswers.tracks, "$videoId: String!", "subtitles", "lang name auto", {
-      videoId,
+    ask<SubtitleTrack[]>(videoAnswers.tracks, {
+      field: "subtitles",
+      types: "$videoId: String!",
+      fields: "lang name auto",
+      variables: { videoId },
     }),
 
   /** With `auto`, those of the track that a machine made. */
   getLines: (videoId: string, lang: string, auto = false) =>
     auto
-      ? ask<DialogLine[]>(videoAnswers.lines, `${TRACK_TYPES}, $auto: Boolean`, "dialogLines", LINE, {
-          videoId,
-          lang,
-          auto,
+      ? ask<DialogLine[]>(videoAnswers.lines, {
+          field: "dialogLines",
+          types: `${TRACK_TYPES}, $auto: Boolean`,
+          fields: LINE,
+          variables: { videoId, lang, auto },
         })
-      : ask<DialogLine[]>(videoAnswers.lines, TRACK_TYPES, "dialogLines", LINE, { videoId, lang }),
+      : ask<DialogLine[]>(videoAnswers.lines, {
+          field: "dialogLines",
+          types: TRACK_TYPES,
+          fields: LINE,
+          variables: { videoId, lang },
+        }),
 
   huntWord: async (query: { text: string; after?: string; number?: number }) => {
-    const page = await ask<VideoPage<Hit>>(
-      videoAnswers.hits,
-      "$text: String!, $after: String, $number: Int",
-      "wordHunt",
-      `${PAGE} list { _id title image video { file host yt } totalHits hits { ${LINE} } }`,
-      query,
-    );
+    const page = await ask<VideoPage<Hit>>(videoAnswers.hits, {
+      field: "wordHunt",
+      types: "$text: String!, $after: String, $number: Int",
+      fields: `${PAGE} list { _id title image video { file host yt } totalHits hits { ${LINE} } }`,
+      variables: query,
+    });
     return { ...page, list: page.list.map((hit) => ({ ...hit, hits: formatDialogLines(hit.hits) })) };
   },
 
   getHits: async (query: { text: string; videoId: string; from?: number; number?: number }) =>
     formatDialogLines(
-      await ask<DialogLine[]>(
-        videoAnswers.lines,
-        "$text: String!, $videoId: String!, $from: Int, $number: Int",
-        "wordHits",
-        LINE,
-        query,
-      ),
+      await ask<DialogLine[]>(videoAnswers.lines, {
+        field: "wordHits",
+        types: "$text: String!, $videoId: String!, $from: Int, $number: Int",
+        fields: LINE,
+        variables: query,
+      }),
     ),
 
   getWords: (videoId: string) =>
-    ask<VideoStatistic>(videoAnswers.words, "$videoId: String!", "videoWords", "", { videoId }),
+    ask<VideoStatistic>(videoAnswers.words, {
+      field: "videoWords",
+      types: "$videoId: String!",
+      variables: { videoId },
+    }),
 };

@@ -45,6 +45,6 @@ export async function findCollections({ ids, categories, difficulties, ...rest }
     categories: categories?.join(),
     difficulties: difficulties?.join(),
   };
-  const request = createRequest("get", get("hostApiCourse"), "get-video-courses", query);
+  const request = createRequest("get", get("hostApiCourse"), "get-video-courses", { query });
   return page.parse((await httpClient.request<unknown>(request)).data);
 }

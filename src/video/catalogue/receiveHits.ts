@@ -1,5 +1,7 @@
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { Resolved } from "@/core/validator/AbstractResolver";
 import { resolveRows } from "@/core/validator/resolveRows";
+import { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { VideoSearchResolver } from "@/validation/serviceRecords";
 
 const resolver = new VideoSearchResolver();
@@ -10,3 +12,16 @@ export function receiveHits(body: unknown) {
   for (const { error } of rejected) reportFailure(error, "video search");
   return rows;
 }
+
+/** A hit of the video host, which knows neither our levels nor our categories. */
+export const convertToObservableVideosSearch = (video: Resolved<VideoSearchResolver>): ObservableVideoSet =>
+  new ObservableVideoSet({
+    difficulty: 0,
+    difficultyDescription: "",
+    primaryCategory: "",
+    topics: [],
+    startTime: 0,
+    endTime: 0,
+    updatedAt: undefined,
+    ...video,
+  });

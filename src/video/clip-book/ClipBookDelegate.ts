@@ -1,5 +1,4 @@
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { SetType } from "@/core/enums/SetType";
@@ -7,17 +6,11 @@ import type { EventBus } from "@/core/events/EventBus";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { FieldRecord } from "@/state/terms/toFieldValues";
-import { VideoConverter } from "@/state/terms/VideoConverter";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { convertVocabularyToCutClip } from "@/state/video/convertVocabularyToCutClip";
+import { VideoConverter } from "../catalogue/VideoConverter";
 import type { CutClip } from "./CutClip";
-
-interface AddCallbacks {
-  onAddSucceeded(): void;
-  onAddFailed?(failure: Failure): void;
-}
 
 /** Keeps the learner's clips in books, one for each video. */
 export class ClipBookDelegate {
@@ -29,37 +22,28 @@ export class ClipBookDelegate {
     private readonly userStore: Pick<ObservableUserStore, "existingCurrentUser">,
   ) {}
 
-  /** The clips of a video, the latest first. */
-  async loadClipbookById(videoId: string, onSuccess: (clips: CutClip[]) => void): Promise<void> {
-    let vocabularyList: readonly SavedTerm[];
+  /** The clips of a video, the latest first. Undefined where they cannot be read. */
+  async loadClipbookById(videoId: string): Promise<CutClip[] | undefined> {
     try {
-      ({ vocabularyList } = await this.eventBus.request(ActionType.VIDEO__ALL_FETCH, {
+      const { vocabularyList } = await this.eventBus.request(ActionType.VIDEO__ALL_FETCH, {
         setId: this.getBookId(videoId),
-      }));
+      });
+      return vocabularyList
+        .map(convertVocabularyToCutClip)
+        .sort((first, second) => Number(second.createdAt) - Number(first.createdAt));
     } catch (caught) {
       reportFailure(caught, "clips of a video");
-      return;
+      return undefined;
     }
-    onSuccess(
-      vocabularyList
-        .map(convertVocabularyToCutClip)
-        .sort((first, second) => Number(second.createdAt) - Number(first.createdAt)),
-    );
   }
 
-  async addCutClip(clip: CutClip & FieldRecord, videoTitle: string, callbacks: AddCallbacks): Promise<void> {
+  async addCutClip(clip: CutClip & FieldRecord, videoTitle: string): Promise<void> {
     const setId = this.getBookId(clip.videoId);
     // Commas and brackets would end the field.
     const record = { ...clip, title: encodeURIComponent(clip.title) };
     const vocabulary = this.converter.convert(record, clip._id);
-    try {
-      if (!this.setStore.sets.has(setId)) await this.addBook(setId, videoTitle);
-      await this.eventBus.request(ActionType.VIDEO__ADD, { vocabulary, setId, checkDuplicate: true });
-    } catch (caught) {
-      callbacks.onAddFailed?.(toFailure(caught));
-      return;
-    }
-    callbacks.onAddSucceeded();
+    if (!this.setStore.sets.has(setId)) await this.addBook(setId, videoTitle);
+    await this.eventBus.request(ActionType.VIDEO__ADD, { vocabulary, setId, checkDuplicate: true });
   }
 
   /** The same on every device of the learner. */

@@ -18,7 +18,7 @@ import type { VideoDetailSettings } from "../settings/ObservableVideoDetailSetti
 import { HiddenLine } from "../subtitles/HiddenLine";
 import { SubtitleLine } from "../subtitles/SubtitleLine";
 import { videoStrings } from "../videoStrings";
-import { type DetailProps, getPhrases } from "./DetailProps";
+import type { DetailProps } from "./VideoDetailScreenDelegate";
 
 /** "above" and "below" are beside the picture, the others on it. */
 type CaptionZone = "above" | "top" | "middle" | "bottom" | "below";
@@ -158,13 +158,13 @@ const Caption = observer(function Caption(props: ZoneProps) {
       {readIndex !== undefined ? (
         <SubtitleLine
           observableScreen={observableScreen}
-          lookupDelegate={screenDelegate.parts.lookupDelegate}
+          lookupDelegate={screenDelegate.lookupDelegate}
           index={readIndex}
           isLarge
           only={part === "both" ? undefined : part}
           color={paint.white}
           translationColor={dark.secondaryText}
-          phrases={getPhrases(props)}
+          phrases={screenDelegate.phrases}
           style={styles.caption}
         />
       ) : part === "translation" ? null : (

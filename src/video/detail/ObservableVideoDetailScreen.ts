@@ -9,9 +9,8 @@ import type { SubtitleTrack } from "../catalogue/VideoApi";
 import type { LinePlayer } from "../player/LinePlayer";
 import type { PlayableSource } from "../player/PlayableSource";
 import type { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
-import type { ChosenTracks } from "../subtitles/chooseTracks";
-import type { DualLine } from "../subtitles/DualLine";
-import { isSameLanguage } from "../subtitles/isSameLanguage";
+import { type ChosenTracks, isSameLanguage } from "../subtitles/chooseTracks";
+import type { DualLine } from "../subtitles/pairLines";
 
 export class ObservableVideoDetailScreen extends ObservableScreen {
   @observableRef accessor video: ObservableVideoSet | null = null;

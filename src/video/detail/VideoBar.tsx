@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Theme } from "@/core/enums/Theme";
@@ -8,16 +9,11 @@ import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { videoStrings } from "../videoStrings";
-
-interface Props {
-  title: string;
-  leave(): void;
-  openSettings(): void;
-  toggleFullScreen(): void;
-}
+import type { DetailProps } from "./VideoDetailScreenDelegate";
 
 /** The dark bar over a video, the same in both themes. */
-export function VideoBar({ title, leave, openSettings, toggleFullScreen }: Props) {
+export const VideoBar = observer(function VideoBar({ observableScreen, screenDelegate }: DetailProps) {
+  const { leave, openSettings, toggleFullScreen } = screenDelegate;
   const { top } = useSafeAreaInsets();
   return (
     <ThemeProvider theme={Theme.DARK}>
@@ -44,13 +40,13 @@ export function VideoBar({ title, leave, openSettings, toggleFullScreen }: Props
           }
         >
           <DefaultText kind="listTitle" role="heading" numberOfLines={1} style={styles.title}>
-            {title}
+            {observableScreen.video?.title ?? ""}
           </DefaultText>
         </ScreenBar>
       </View>
     </ThemeProvider>
   );
-}
+});
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: paint.shade },

@@ -4,31 +4,22 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { Observer } from "@/core/observer/Observer";
 import { networkError } from "@/core/request/networkError";
-import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
-import { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { hideMessage } from "@/ui-framework/messages/messages";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
-import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoApi } from "../catalogue/VideoApi";
-import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { LinePlayer } from "../player/LinePlayer";
 import { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
-import { VideoDetailSettingsDelegate } from "../settings/VideoDetailSettingsDelegate";
-import { AiSubtitleDelegate } from "../subtitles/AiSubtitleDelegate";
-import { LineLookupDelegate } from "../subtitles/LineLookupDelegate";
-import { SubtitleDelegate } from "../subtitles/SubtitleDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
 import { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
 import type { VideoDetailParams } from "./VideoDetailParams";
 import { VideoDetailScreenDelegate } from "./VideoDetailScreenDelegate";
-import { ViewingDelegate } from "./ViewingDelegate";
-import { WatchedVideoDelegate } from "./WatchedVideoDelegate";
 
 const WHALES = "why-whales-sing";
 const RAIN = "an-umbrella-for-two";
@@ -47,43 +38,27 @@ afterEach(async () => {
 
 type App = Awaited<ReturnType<typeof openVideoApp>>;
 
-function openPlayer({ bus, rootStore }: App, params: VideoDetailParams) {
-  const { userStore, setStore, networkStore, downloadStore, categoryStore } = rootStore;
+function openPlayer({ bus, rootStore }: App, passedProps: VideoDetailParams) {
   const observer = new Observer();
-  const settingsDelegate = new VideoDetailSettingsDelegate(bus);
-  const player = new LinePlayer({ onEnd: () => delegate.onEnd() });
+  const player = new LinePlayer();
   player.connect({
     play: () => player.onPlayingChange(true),
     pause: () => player.onPlayingChange(false),
     seek() {},
   });
-  const settings = new ObservableVideoDetailSettings(userStore.settings.videoDetailSettings);
+  const settings = new ObservableVideoDetailSettings(rootStore.userStore.settings.videoDetailSettings);
   const model = new ObservableVideoDetailScreen(player, settings);
-  const popupDelegate = createFake(PopupLookupDelegate, {
-    setUp() {},
-    prepareAndSearch() {},
-    stopSound() {},
-    clearData() {},
-  });
-  const delegate: VideoDetailScreenDelegate = new VideoDetailScreenDelegate(model, params, {
-    observer,
-    navigatorDelegate: createFakeNavigator(),
-    videoDelegate: new VideoDetailDelegate(bus, networkStore, downloadStore),
-    subtitleDelegate: new SubtitleDelegate(model, bus, observer, rootStore),
-    aiSubtitleDelegate: new AiSubtitleDelegate(bus, "", createFakeDialogs()),
-    lookupDelegate: new LineLookupDelegate(model, popupDelegate),
-    popupDelegate,
-    settingsDelegate,
-    viewingDelegate: new ViewingDelegate(model, params, {
+  const getLinkYt: GetLinkYt = (_, onLink) => onLink({ url: "" });
+  const delegate = new VideoDetailScreenDelegate(
+    createFakeScreen({
+      eventBus: bus,
       observer,
-      watchedDelegate: new WatchedVideoDelegate(bus, setStore, userStore),
-      categoryDelegate: new GoCategoryDelegate(bus, categoryStore),
-      learningInfoDelegate: { updateDailyInfoType: jest.fn() },
+      rootStore,
+      passedProps,
+      observableScreen: model,
+      props: { getLinkYt } as ScreenProps<VideoDetailParams>,
     }),
-    userStore,
-    downloadStore,
-    getLinkYt: (_, onLink) => onLink({ url: "" }),
-  });
+  );
   delegate.start();
   /** Waits for the video that comes next, and lets it begin. Undefined when there is none. */
   const begin = async () => {

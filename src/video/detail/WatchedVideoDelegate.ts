@@ -7,12 +7,12 @@ import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { FieldRecord } from "@/state/terms/toFieldValues";
-import { VideoConverter } from "@/state/terms/VideoConverter";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
 import { toVideoFields } from "../catalogue/toVideoFields";
+import { VideoConverter } from "../catalogue/VideoConverter";
 
 /** An entry that was taken off the list. */
 const UNLISTED = -1;
@@ -53,8 +53,7 @@ export class WatchedVideoDelegate {
   /** Call it before `save`. Answers the second at which the learner left the video; 0 for a new or just finished one. */
   async open(videoId: string): Promise<number> {
     // A list that cannot be made or read is no reason not to play.
-    if (!this.setStore.watched)
-      await new Promise((done) => this.lists.createWatchedAdd({ onSaveSucceeded: done, onSaveFailed: done }));
+    if (!this.setStore.watched) await this.lists.createWatchedAdd().catch(() => {});
     await this.restore();
     const id = this.getId(videoId);
     const found = await this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id }).catch(() => undefined);

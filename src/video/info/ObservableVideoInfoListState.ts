@@ -1,9 +1,25 @@
 import { computed, observableRef } from "mobx";
 import { isRecord } from "@/core/utils/isRecord";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import type { VideoStatistic } from "../catalogue/VideoStatistic";
-import { getChartData } from "./getChartData";
+import type { VideoStatistic } from "../catalogue/VideoApi";
 import type { VideoInfoParams } from "./VideoInfoParams";
+
+export interface ChartBar<Label> {
+  label: Label;
+  count: number;
+  /** Of all that the chart counts, from 0 to 100. */
+  percent: number;
+}
+
+/** One bar for each count, under the label of the same place; no bars where nothing was counted. */
+function getChartData<Label>(counts: readonly number[], labels: readonly Label[]): ChartBar<Label>[] {
+  const total = counts.reduce((sum, count) => sum + count, 0);
+  if (total === 0) return [];
+  return labels.map((label, index) => {
+    const count = counts[index] ?? 0;
+    return { label, count, percent: (100 * count) / total };
+  });
+}
 
 const CLASSIFY_TYPES = ["noun", "verb", "adjective", "adverb", "other"] as const;
 const FREQUENCY_LEVELS = ["level1", "level2", "level3", "level4", "level5"] as const;

@@ -1,4 +1,3 @@
-import "./VideoInfoParams";
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -21,14 +20,9 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { AddedWords } from "@/wordbook/public/words/AddedWords";
 import { getTopicName } from "../browsing/categories/getTopicName";
-import { getNameLevel } from "../browsing/items/getNameLevel";
+import { getNameLevel } from "../browsing/items/describeVideo";
 import { LabelCustom } from "../browsing/items/LabelCustom";
-import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
-import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
-import { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
-import { createOfflineVideoDelegate } from "../offline/createOfflineVideoDelegate";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
 import { VideoCard } from "../views/VideoCard";
@@ -41,72 +35,85 @@ import { WordStatistics } from "./WordStatistics";
 
 type Props = OpenScreen<VideoInfoParams, ObservableVideoInfoScreen, VideoInfoScreenDelegate>;
 
-const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { video, screenLayout, fetchState, clipDetail, listedVideos, videoListState } = observableScreen;
-  const hasColumns = isWide(screenLayout.width);
-  const margin = getListMargin(screenLayout.width);
-  const { page, tint } = usePalette();
-  const scenes = clipDetail?.moreClips ?? [];
-  const heading = (title: string) => <InfoHeading title={title} />;
-  const { isPlayList, playName } = videoListState;
-  const statistics = <WordStatistics state={videoListState} screenDelegate={screenDelegate} />;
-  return (
-    <Screen testID="VIDEO_INFO_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      {video && observableScreen.isKnown ? (
-        <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
-          <View style={hasColumns ? styles.columns : undefined}>
-            <View style={hasColumns ? styles.column : undefined}>
-              <Cover {...props} />
-              <Facts {...props} />
-              {hasColumns ? statistics : null}
+export const VideoInfoScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_INFO_SCREEN,
+  kind: "page",
+  title: () => "",
+  model: ({ passedProps }) => new ObservableVideoInfoScreen(passedProps),
+  delegate: (screen) => new VideoInfoScreenDelegate(screen),
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onAppear: ({ screenDelegate }) => screenDelegate.loadClips(),
+  view: (props) => {
+    const { observableScreen, screenDelegate } = props;
+    const { video, screenLayout, fetchState, clipDetail, listedVideos, videoListState } = observableScreen;
+    const hasColumns = isWide(screenLayout.width);
+    const margin = getListMargin(screenLayout.width);
+    const { page, tint } = usePalette();
+    const scenes = clipDetail?.moreClips ?? [];
+    const heading = (title: string) => <InfoHeading title={title} />;
+    const { isPlayList, playName } = videoListState;
+    const statistics = <WordStatistics state={videoListState} screenDelegate={screenDelegate} />;
+    return (
+      <Screen
+        testID="VIDEO_INFO_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        {video && observableScreen.isKnown ? (
+          <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
+            <View style={hasColumns ? styles.columns : undefined}>
+              <View style={hasColumns ? styles.column : undefined}>
+                <Cover {...props} />
+                <Facts {...props} />
+                {hasColumns ? statistics : null}
+              </View>
+              <View style={hasColumns ? styles.column : undefined}>
+                {fetchState === ActivityState.ERROR ? (
+                  <StateView kind="error" isCompact onAction={screenDelegate.load} />
+                ) : null}
+                {scenes.length > 0 ? heading(videoStrings.clips) : null}
+                {scenes.map((scene) => (
+                  <VideoCard
+                    key={scene._id}
+                    testID={`SCENE_${scene._id}`}
+                    image={scene.image ?? ""}
+                    title={scene.title ?? ""}
+                    duration={formatTimeFromDuration(scene.duration ?? 0)}
+                    onPress={() => screenDelegate.watchScene(scene)}
+                  />
+                ))}
+                <OwnClips observableScreen={observableScreen} screenDelegate={screenDelegate} />
+                {hasColumns ? null : statistics}
+                {listedVideos.length > 0
+                  ? heading(isPlayList ? playName || infoStrings.playList : videoStrings.moreLikeThis)
+                  : null}
+                {listedVideos.map((listed) => {
+                  const isCurrent = listed.videoId === video.videoId;
+                  return (
+                    <View
+                      key={listed.videoId}
+                      style={isCurrent ? [styles.current, { backgroundColor: tint }] : undefined}
+                    >
+                      <VideoCard
+                        testID={`VIDEO_${listed.videoId}`}
+                        image={listed.image}
+                        title={listed.title}
+                        duration={listed.timestamp}
+                        note={isCurrent ? infoStrings.thisVideo : getNameLevel(listed.difficulty)}
+                        onPress={() => screenDelegate.openVideo(listed)}
+                      />
+                    </View>
+                  );
+                })}
+              </View>
             </View>
-            <View style={hasColumns ? styles.column : undefined}>
-              {fetchState === ActivityState.ERROR ? (
-                <StateView kind="error" isCompact onAction={screenDelegate.load} />
-              ) : null}
-              {scenes.length > 0 ? heading(videoStrings.clips) : null}
-              {scenes.map((scene) => (
-                <VideoCard
-                  key={scene._id}
-                  testID={`SCENE_${scene._id}`}
-                  image={scene.image ?? ""}
-                  title={scene.title ?? ""}
-                  duration={formatTimeFromDuration(scene.duration ?? 0)}
-                  onPress={() => screenDelegate.watchScene(scene)}
-                />
-              ))}
-              <OwnClips observableScreen={observableScreen} screenDelegate={screenDelegate} />
-              {hasColumns ? null : statistics}
-              {listedVideos.length > 0
-                ? heading(isPlayList ? playName || infoStrings.playList : videoStrings.moreLikeThis)
-                : null}
-              {listedVideos.map((listed) => {
-                const isCurrent = listed.videoId === video.videoId;
-                return (
-                  <View
-                    key={listed.videoId}
-                    style={isCurrent ? [styles.current, { backgroundColor: tint }] : undefined}
-                  >
-                    <VideoCard
-                      testID={`VIDEO_${listed.videoId}`}
-                      image={listed.image}
-                      title={listed.title}
-                      duration={listed.timestamp}
-                      note={isCurrent ? infoStrings.thisVideo : getNameLevel(listed.difficulty)}
-                      onPress={() => screenDelegate.openVideo(listed)}
-                    />
-                  </View>
-                );
-              })}
-            </View>
-          </View>
-        </ScrollView>
-      ) : (
-        <StateView state={fetchState} emptyText={strings.Video_not_found} onAction={screenDelegate.load} />
-      )}
-    </Screen>
-  );
+          </ScrollView>
+        ) : (
+          <StateView state={fetchState} emptyText={strings.Video_not_found} onAction={screenDelegate.load} />
+        )}
+      </Screen>
+    );
+  },
 });
 
 const Cover = observer(function Cover({ observableScreen, screenDelegate }: Props) {
@@ -208,28 +215,4 @@ const styles = StyleSheet.create({
   button: { flex: 1 },
   factsText: { flexShrink: 1 },
   current: { marginHorizontal: -8, paddingHorizontal: 8, borderRadius: corners.card },
-});
-
-export const VideoInfoScreenContainer = defineScreen({
-  name: ScreenName.VIDEO_INFO_SCREEN,
-  kind: "page",
-  title: () => "",
-  model: ({ passedProps }) => new ObservableVideoInfoScreen(passedProps),
-  delegate: (screen) => {
-    const { props, eventBus, navigatorDelegate, observableScreen } = screen;
-    const { networkStore, downloadStore, setStore, userStore, categoryStore } = props.rootStore;
-    return new VideoInfoScreenDelegate(
-      observableScreen,
-      eventBus,
-      navigatorDelegate,
-      new VideoDetailDelegate(eventBus, networkStore, downloadStore),
-      new ClipBookDelegate(eventBus, setStore, userStore),
-      new GoCategoryDelegate(eventBus, categoryStore),
-      createOfflineVideoDelegate(screen),
-      new AddedWords(eventBus, setStore),
-    );
-  },
-  onMount: ({ screenDelegate, observer }) => screenDelegate.start(observer),
-  onAppear: ({ screenDelegate }) => screenDelegate.loadClips(),
-  view: VideoInfoScreen,
 });

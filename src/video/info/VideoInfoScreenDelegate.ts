@@ -1,11 +1,8 @@
-import "../detail/VideoDetailParams";
 import { computed, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
 import { compareText } from "@/core/text/compareText";
 import { cutWords } from "@/core/text/cutWords";
 import { typography } from "@/core/theme/typography";
@@ -14,16 +11,16 @@ import { convertToObservableVideoDetail } from "@/state/video/convertToObservabl
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
-import type { AddedWords } from "@/wordbook/public/words/AddedWords";
-import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
-import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
-import type { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
+import { AddedWords } from "@/wordbook/public/words/AddedWords";
+import { fetchCategories } from "../browsing/lists/fetchCategories";
+import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
 import type { CutClip } from "../clip-book/CutClip";
 import { toClip } from "../clip-book/toClip";
-import type { OfflineVideoDelegate } from "../offline/OfflineVideoDelegate";
+import { OfflineVideoDelegate } from "../offline/OfflineVideoDelegate";
 import type { ClipProgress } from "../progress/ClipProgress";
 import { ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
 import type { VideoInfoParams } from "./VideoInfoParams";
@@ -58,72 +55,81 @@ export class ObservableVideoInfoScreen extends ObservableScreen {
 
 /** Shows what a video is about, and leads to it, its scenes and others like it. */
 export class VideoInfoScreenDelegate {
-  constructor(
-    private readonly model: ObservableVideoInfoScreen,
-    private readonly eventBus: EventBus,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly videoDelegate: VideoDetailDelegate,
-    private readonly clipBookDelegate: ClipBookDelegate,
-    private readonly categoryDelegate: GoCategoryDelegate,
-    readonly offlineVideoDelegate: OfflineVideoDelegate,
-    readonly addedWords: AddedWords,
-  ) {}
+  readonly offlineVideoDelegate: OfflineVideoDelegate;
+  readonly addedWords: AddedWords;
+  private readonly videoDelegate: VideoDetailDelegate;
+  private readonly clipBookDelegate: ClipBookDelegate;
 
-  readonly start = (observer: Observer): void => {
-    this.addedWords.autoCheckExist(observer, () => this.model.videoListState.words);
-    this.load();
+  constructor(private readonly screen: OpenScreen<VideoInfoParams, ObservableVideoInfoScreen>) {
+    const { eventBus, rootStore } = screen;
+    const { setStore, userStore } = rootStore;
+    this.offlineVideoDelegate = new OfflineVideoDelegate(screen);
+    this.addedWords = new AddedWords(eventBus, setStore);
+    this.videoDelegate = new VideoDetailDelegate(rootStore);
+    this.clipBookDelegate = new ClipBookDelegate(eventBus, setStore, userStore);
+  }
+
+  readonly start = (): void => {
+    const { observableScreen, observer } = this.screen;
+    this.addedWords.autoCheckExist(observer, () => observableScreen.videoListState.words);
+    void this.load();
   };
 
-  readonly load = (): void => {
-    const { video } = this.model;
+  readonly load = async (): Promise<void> => {
+    const { observableScreen } = this.screen;
+    const { video } = observableScreen;
     if (!video) {
-      this.fail();
+      this.setState(ActivityState.ERROR);
+      return;
+    }
+    this.setState(ActivityState.ACTIVE);
+    void fetchCategories(this.screen).catch(() => {});
+    let record: VideoRecord | undefined;
+    try {
+      record = await this.videoDelegate.fetchVideoById(video.videoId);
+    } catch {
+      this.setState(ActivityState.ERROR);
       return;
     }
     runInAction(() => {
-      this.model.fetchState = ActivityState.ACTIVE;
+      observableScreen.clipDetail = record ?? null;
+      // Links and saved terms know less of the video than the catalogue.
+      if (record) observableScreen.video = convertToObservableVideoDetail(record);
+      observableScreen.fetchState = ActivityState.INACTIVE;
     });
-    this.categoryDelegate.fetchAllCategory();
-    this.videoDelegate.fetchVideoById(video.videoId, {
-      onGetVideoSuccess: (record) => {
-        runInAction(() => {
-          this.model.clipDetail = record ?? null;
-          // Links and saved terms know less of the video than the catalogue.
-          if (record) this.model.video = convertToObservableVideoDetail(record);
-          this.model.fetchState = ActivityState.INACTIVE;
-        });
-        if (record && !this.model.videoListState.isPlayList) this.loadMore(record);
-      },
-      onGetVideoFailed: this.fail,
-    });
+    if (!record || observableScreen.videoListState.isPlayList) return;
+    void this.loadWords(record).catch(() => {});
+    void this.loadSimilar(record).catch(() => {});
   };
 
   /** Each time that the screen comes to the front: clips are cut and played on the screens above it. */
-  readonly loadClips = (): void => {
-    const { video, videoListState } = this.model;
+  readonly loadClips = async (): Promise<void> => {
+    const { eventBus, observableScreen } = this.screen;
+    const { video, videoListState } = observableScreen;
     if (!video || videoListState.isPlayList) return;
     const { videoId } = video;
-    void this.clipBookDelegate.loadClipbookById(videoId, (clips) => {
-      runInAction(() => {
-        this.model.clips = clips;
-      });
-      if (clips.length === 0) return;
-      this.eventBus.request(ActionType.VIDEO_GAME__PROGRESS_BY_VIDEO_ID_FETCH, { videoId }).then(
-        ({ data }) =>
-          runInAction(() => {
-            this.model.clipProgress = data;
-          }),
-        // The clips are listed without.
-        () => {},
-      );
+    const clips = await this.clipBookDelegate.loadClipbookById(videoId);
+    if (!clips) return;
+    runInAction(() => {
+      observableScreen.clips = clips;
     });
+    if (clips.length === 0) return;
+    const progress = await eventBus
+      .request(ActionType.VIDEO_GAME__PROGRESS_BY_VIDEO_ID_FETCH, { videoId })
+      .catch(() => undefined);
+    // Without it the clips are listed all the same.
+    if (progress)
+      runInAction(() => {
+        observableScreen.clipProgress = progress.data;
+      });
   };
 
   readonly goToCutClip = (videoId: string, video: ObservableVideoSet, source: string): void => {
-    const { clipDetail: videoDetail } = this.model;
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { clipDetail: videoDetail } = observableScreen;
     if (!videoDetail) return;
     const goToGame = this.openClip;
-    this.navigatorDelegate.push(ScreenName.CUT_CLIP_SCREEN, {
+    navigatorDelegate.push(ScreenName.CUT_CLIP_SCREEN, {
       videoId,
       video,
       videoDetail,
@@ -133,9 +139,10 @@ export class VideoInfoScreenDelegate {
   };
 
   readonly openClip = (clip: CutClip): void => {
-    const { video, clipDetail: videoDetail } = this.model;
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { video, clipDetail: videoDetail } = observableScreen;
     if (!videoDetail) return;
-    this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+    navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
       ...toClip({ videoId: videoDetail._id, video, videoDetail, source: "" }, clip),
       type: ProgressGameType.LISTEN,
       isCut: true,
@@ -144,7 +151,7 @@ export class VideoInfoScreenDelegate {
 
   /** With the line in which the word is said first. */
   lookUp(word: string, place: { x: number; y: number }): void {
-    const lines = formatDialogLines(this.model.clipDetail?.dialogLines);
+    const lines = formatDialogLines(this.screen.observableScreen.clipDetail?.dialogLines);
     const line = lines.find(({ transcript }) =>
       cutWords(transcript).some((cut) => compareText(cut.word, word)),
     );
@@ -153,11 +160,12 @@ export class VideoInfoScreenDelegate {
   }
 
   readonly watch = (): void => {
-    const { video, clipDetail, videoListState } = this.model;
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { video, clipDetail, videoListState } = observableScreen;
     if (!video) return;
     const { videoList, isPlayList, isPlayListLoop, isPlayListShuffle } = videoListState;
     const ids = videoList.map(({ videoId }) => videoId);
-    this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, {
+    navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, {
       videoId: video.videoId,
       video,
       videoDetail: clipDetail,
@@ -170,15 +178,20 @@ export class VideoInfoScreenDelegate {
   };
 
   readonly watchScene = (scene: VideoRecord): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, { videoId: scene._id, videoDetail: scene });
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, {
+      videoId: scene._id,
+      videoDetail: scene,
+    });
 
   readonly openVideo = (video: ObservableVideoSet): void => {
-    const { videoList, playName, isPlayList, isPlayListLoop, isPlayListShuffle } = this.model.videoListState;
-    if (video.videoId === this.model.video?.videoId) {
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { videoList, playName, isPlayList, isPlayListLoop, isPlayListShuffle } =
+      observableScreen.videoListState;
+    if (video.videoId === observableScreen.video?.videoId) {
       this.watch();
       return;
     }
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+    navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video,
       ...(isPlayList && {
         moreLikeThis: videoList,
@@ -191,9 +204,10 @@ export class VideoInfoScreenDelegate {
   };
 
   readonly practise = (): void => {
-    const { video, clipDetail } = this.model;
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { video, clipDetail } = observableScreen;
     if (!video || !clipDetail) return;
-    this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+    navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
       type: ProgressGameType.LISTEN,
       videoId: video.videoId,
       video,
@@ -204,38 +218,40 @@ export class VideoInfoScreenDelegate {
   };
 
   readonly addToList = (): void => {
-    const { video } = this.model;
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { video } = observableScreen;
     if (!video) return;
     const goToPlayList = (playListId: string, name: string) =>
-      this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { playListId, name });
-    this.navigatorDelegate.showLightBox(ScreenName.PLAY_LIST_ADD_SCREEN, { video, goToPlayList });
+      navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { playListId, name });
+    navigatorDelegate.showLightBox(ScreenName.PLAY_LIST_ADD_SCREEN, { video, goToPlayList });
   };
 
-  private readonly fail = (): void => {
+  private setState(fetchState: ActivityState): void {
     runInAction(() => {
-      this.model.fetchState = ActivityState.ERROR;
+      this.screen.observableScreen.fetchState = fetchState;
     });
-  };
+  }
 
-  /** What is nice to have: without it the screen simply shows less. */
-  private loadMore({ _id, primaryCategory }: VideoRecord): void {
-    const { videoListState } = this.model;
-    this.eventBus.request(ActionType.API_VIDEO__GET_VIDEO_WORD_AND_STATISTIC_BY_ID, { videoId: _id }).then(
-      ({ data }) =>
-        runInAction(() => {
-          videoListState.statisticData = data.statisticData;
-          videoListState.wordsInfo = data.wordsInfo;
-        }),
-      () => {},
-    );
-    if (videoListState.videoList.length > 0 || !primaryCategory) return;
-    this.eventBus.request(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { id: primaryCategory }).then(
-      ({ data }) =>
-        runInAction(() => {
-          videoListState.videoList = data.list.map(convertToObservableVideoDetail);
-        }),
-      () => {},
-    );
+  /** Nice to have, as the similar videos are: without it the screen simply shows less. */
+  private async loadWords({ _id: videoId }: VideoRecord): Promise<void> {
+    const { eventBus, observableScreen } = this.screen;
+    const { videoListState } = observableScreen;
+    const type = ActionType.API_VIDEO__GET_VIDEO_WORD_AND_STATISTIC_BY_ID;
+    const { data } = await eventBus.request(type, { videoId });
+    runInAction(() => {
+      videoListState.statisticData = data.statisticData;
+      videoListState.wordsInfo = data.wordsInfo;
+    });
+  }
+
+  private async loadSimilar({ primaryCategory: id }: VideoRecord): Promise<void> {
+    const { eventBus, observableScreen } = this.screen;
+    const { videoListState } = observableScreen;
+    if (videoListState.videoList.length > 0 || !id) return;
+    const { data } = await eventBus.request(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { id });
+    runInAction(() => {
+      videoListState.videoList = data.list.map(convertToObservableVideoDetail);
+    });
   }
 }
 

@@ -11,10 +11,9 @@ import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { publicStrings } from "@/wordbook/public/publicStrings";
-import type { ChartBar } from "./getChartData";
 import { InfoHeading } from "./InfoHeading";
 import { infoStrings } from "./infoStrings";
-import type { ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
+import type { ChartBar, ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
 import type { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
 
 interface Props {

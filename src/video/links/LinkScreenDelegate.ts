@@ -1,13 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { youtubeParserId } from "./youtubeParserId";
-import "../detail/VideoDetailParams";
 
 /** Opens the video whose link or id was typed. */
 export class LinkScreenDelegate {
   private value = "yBtMwyQFXwA";
 
-  constructor(private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">) {}
+  constructor(private readonly screen: OpenScreen) {}
 
   readonly getValue = (): string => this.value;
 
@@ -18,7 +17,7 @@ export class LinkScreenDelegate {
   readonly goToVideoDetail = (): void => this.navigateToVideoDetailScreen(youtubeParserId(this.value));
 
   readonly navigateToVideoDetailScreen = (videoId: string): void =>
-    this.navigatorDelegate.push(
+    this.screen.navigatorDelegate.push(
       ScreenName.VIDEO_DETAIL_SCREEN,
       { videoId },
       { layout: { orientation: ["portrait", "landscape"] }, popGesture: false },

@@ -7,7 +7,7 @@ import { Container } from "@/ui-framework/containers/Container";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
-import { VideoRecentlyScreenContainer } from "./VideoRecentlyScreen";
+import { VideoRecentlyScreenContainer } from "./LinkScreen";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 

@@ -14,25 +14,9 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { describeSubject } from "../browsing/items/describeSubject";
+import { describeSubject } from "../browsing/items/describeVideo";
 import { VideoCard } from "../views/VideoCard";
 import type { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
-
-/** In the middle of a picture: a tap leads to the video. */
-const PlayMark = () => (
-  <View style={[StyleSheet.absoluteFill, playMarkStyles.middle]}>
-    <View style={[playMarkStyles.middle, playMarkStyles.disc]}>
-      <Feather name="play" size={16} color={paint.white} style={playMarkStyles.icon} />
-    </View>
-  </View>
-);
-
-const playMarkStyles = StyleSheet.create({
-  middle: { alignItems: "center", justifyContent: "center" },
-  disc: { width: 32, height: 32, borderRadius: 16, backgroundColor: fade(paint.shade, 0.3) },
-  // A triangle looks centred a little right of the middle.
-  icon: { marginLeft: 2 },
-});
 
 interface Props {
   entry: ObservableDownloadState;
@@ -91,9 +75,22 @@ export const ItemDownload = observer(function ItemDownload({ entry, screenDelega
   );
 });
 
+/** In the middle of a picture: a tap leads to the video. */
+const PlayMark = () => (
+  <View style={[StyleSheet.absoluteFill, styles.middle]}>
+    <View style={[styles.middle, styles.disc]}>
+      <Feather name="play" size={16} color={paint.white} style={styles.icon} />
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   card: { flex: 1, paddingVertical: 4, paddingLeft: 12, paddingRight: 8 },
   end: { flexDirection: "row", alignItems: "center" },
   progress: { flex: 1, paddingRight: 8 },
   description: { paddingBottom: 12 },
+  middle: { alignItems: "center", justifyContent: "center" },
+  disc: { width: 32, height: 32, borderRadius: 16, backgroundColor: fade(paint.shade, 0.3) },
+  // A triangle looks centred a little right of the middle.
+  icon: { marginLeft: 2 },
 });

@@ -1,5 +1,4 @@
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
@@ -8,19 +7,17 @@ import { findMissingDictionary } from "@/dictionary/offline/findMissingDictionar
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
 import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { VideoDownloader } from "./VideoDownloader";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { VideoDownloader } from "./VideoDownloader";
 
 /** What a learner does with downloads of videos. */
 export class OfflineVideoDelegate {
+  readonly downloader: VideoDownloader;
   readonly downloads: DownloadDelegate;
 
-  constructor(
-    private readonly downloader: VideoDownloader,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
-  ) {
-    this.downloads = downloader.downloads;
+  constructor(private readonly screen: ScreenTools) {
+    this.downloader = new VideoDownloader(screen.eventBus, screen.rootStore);
+    this.downloads = this.downloader.downloads;
   }
 
   readonly save = (video: VideoRecord): Promise<void> => {
@@ -36,13 +33,13 @@ export class OfflineVideoDelegate {
     const remove = () =>
       void this.downloader.deleteById(id).catch((error) => {
         reportFailure(error, "Removal of a video");
-        this.dialogDelegate.showFailedDialog({ error });
+        this.screen.dialogDelegate.showFailedDialog({ error });
       });
     if (!this.downloads.isDownloaded(id)) {
       remove();
       return;
     }
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       title: strings.deleteVideoDownloadTitle,
       message: offlineStrings.removeText,
       answer: offlineStrings.removeBtn,
@@ -53,9 +50,10 @@ export class OfflineVideoDelegate {
 
   /** A video is watched to learn its words, and offline nobody else explains them. */
   private offerDictionary(): void {
-    const download = findMissingDictionary(this.downloads, getLookupLanguages(this.stores));
+    const { dialogDelegate, rootStore } = this.screen;
+    const download = findMissingDictionary(this.downloads, getLookupLanguages(rootStore));
     if (!download) return;
-    this.dialogDelegate.confirm({
+    dialogDelegate.confirm({
       title: offlineStrings.wordsTitle,
       message: offlineStrings.wordsText,
       answer: strings.Download,

@@ -1,59 +1,14 @@
-import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin, isWide } from "@/core/theme/measures";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { createOfflineVideoDelegate } from "./createOfflineVideoDelegate";
 import { ItemDownload } from "./ItemDownload";
 import { ObservableOfflineVideoScreen, OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
-
-type Props = OpenScreen<object, ObservableOfflineVideoScreen, OfflineVideoScreenDelegate>;
-
-const OfflineVideoScreen = observer(function OfflineVideoScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { page } = usePalette();
-  const { width } = observableScreen.screenLayout;
-  const videos = props.props.rootStore.downloadStore.getListVideo.filter(([, { videoInfo }]) => videoInfo);
-  const columns = isWide(width) ? 2 : 1;
-  return (
-    <Screen
-      testID="OFFLINE_VIDEO_SCREEN"
-      observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
-    >
-      <FlatList
-        // The list cannot change its columns.
-        key={columns}
-        testID="VIDEO_LIST"
-        data={videos}
-        numColumns={columns}
-        columnWrapperStyle={columns > 1 ? styles.gap : undefined}
-        keyExtractor={([id]) => id}
-        contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(width) }]}
-        renderItem={({ item: [, entry] }) => <ItemDownload entry={entry} screenDelegate={screenDelegate} />}
-        ListEmptyComponent={
-          <StateView
-            kind="empty"
-            text={offlineStrings.noVideos}
-            actionText={strings.FindMoreToWatch}
-            onAction={screenDelegate.navigateToHomeScreen}
-          />
-        }
-      />
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 12, paddingVertical: 16 },
-  gap: { gap: 12 },
-});
 
 export const OfflineVideoScreenContainer = defineScreen({
   name: ScreenName.OFFLINE_VIDEO_SCREEN,
@@ -61,7 +16,43 @@ export const OfflineVideoScreenContainer = defineScreen({
   topBarID: "THEME_TOP_BAR",
   title: () => strings.Offline_video,
   model: () => new ObservableOfflineVideoScreen(),
-  delegate: (screen) =>
-    new OfflineVideoScreenDelegate(screen.navigatorDelegate, createOfflineVideoDelegate(screen)),
-  view: OfflineVideoScreen,
+  delegate: (screen) => new OfflineVideoScreenDelegate(screen),
+  view: ({ rootStore, observableScreen, screenDelegate }) => {
+    const { page } = usePalette();
+    const { width } = observableScreen.screenLayout;
+    const videos = rootStore.downloadStore.getListVideo.filter(([, { videoInfo }]) => videoInfo);
+    const columns = isWide(width) ? 2 : 1;
+    return (
+      <Screen
+        testID="OFFLINE_VIDEO_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <FlatList
+          // The list cannot change its columns.
+          key={columns}
+          testID="VIDEO_LIST"
+          data={videos}
+          numColumns={columns}
+          columnWrapperStyle={columns > 1 ? styles.gap : undefined}
+          keyExtractor={([id]) => id}
+          contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(width) }]}
+          renderItem={({ item: [, entry] }) => <ItemDownload entry={entry} screenDelegate={screenDelegate} />}
+          ListEmptyComponent={
+            <StateView
+              kind="empty"
+              text={offlineStrings.noVideos}
+              actionText={strings.FindMoreToWatch}
+              onAction={screenDelegate.navigateToHomeScreen}
+            />
+          }
+        />
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 12, paddingVertical: 16 },
+  gap: { gap: 12 },
 });

@@ -1,4 +1,3 @@
-import "../info/VideoInfoParams";
 import { observableRef } from "mobx";
 import { DownloadType } from "@/core/enums/DownloadType";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -6,35 +5,40 @@ import { Navigation } from "@/platform/navigation";
 import { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { OfflineVideoDelegate } from "./OfflineVideoDelegate";
+import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 
 export class ObservableOfflineVideoScreen extends ObservableScreen {
-  @observableRef accessor settings = new ObservableDownloadState("", "", DownloadType.VIDEO);
+  @observableRef accessor settings = new ObservableDownloadState({
+    _id: "",
+    uri: "",
+    type: DownloadType.VIDEO,
+  });
 }
 
 const MATERIAL_TAB = 1;
 
 /** Leads from the downloaded videos to each of them, and to more. */
 export class OfflineVideoScreenDelegate {
-  constructor(
-    private readonly navigatorDelegate: NavigatorDelegate,
-    readonly offlineVideoDelegate: OfflineVideoDelegate,
-  ) {}
+  readonly offlineVideoDelegate: OfflineVideoDelegate;
+
+  constructor(private readonly screen: OpenScreen) {
+    this.offlineVideoDelegate = new OfflineVideoDelegate(screen);
+  }
 
   /** Goes on with a download that failed. */
   readonly onDownload = (entry: ObservableDownloadState): Promise<void> =>
     this.offlineVideoDelegate.resume(entry);
 
   readonly navigateToVideoInfoScreen = (video?: VideoRecord | null): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video: video ? convertToObservableVideoDetail(video) : null,
       moreLikeThis: null,
     });
 
   readonly navigateToHomeScreen = (): void => {
-    this.navigatorDelegate.resetToRoot();
+    this.screen.navigatorDelegate.resetToRoot();
     Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: { currentTabIndex: MATERIAL_TAB } });
   };
 }

@@ -6,6 +6,7 @@ import { setFailureReporter } from "@/core/utils/reportFailure";
 import { USER_ID } from "@/database/testing/createLearner";
 import { files } from "@/platform/files";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { VideoApi } from "../catalogue/VideoApi";
 import { findSource } from "../links/findSource";
@@ -81,10 +82,12 @@ test.each([{ yt: "abcdefghijk" }, { file: "https://vimeo.com/123" }, { file: "ht
 );
 
 test("whoever keeps a video is offered the dictionary for its words, unless it is there or on its way", async () => {
-  const { rootStore, video, downloader } = await open();
+  const { bus, rootStore, video } = await open();
   const dialogs = createFakeDialogs();
-  const { setStore, userStore } = rootStore;
-  const delegate = new OfflineVideoDelegate(downloader, dialogs, { setStore, userStore });
+  const delegate = new OfflineVideoDelegate(
+    createFakeScreen({ eventBus: bus, rootStore, dialogDelegate: dialogs }),
+  );
+  const { downloader } = delegate;
   const download = jest.spyOn(downloader.downloads, "downLoadDictionary").mockResolvedValue();
   jest.spyOn(downloader, "download").mockResolvedValue();
   await delegate.save(video);

@@ -7,19 +7,21 @@ import type { ObservableDownloadState } from "@/state/content/ObservableDownload
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { downloadedProgress } from "../progress/downloadedProgress";
-import { getWantedTracks, type LanguageStores } from "../subtitles/getWantedTracks";
+import { getWantedTracks, type LanguageStores } from "../subtitles/chooseTracks";
 import { SubtitleLoader } from "../subtitles/SubtitleLoader";
 import { findVideoFile } from "./findVideoFile";
 
 /** Brings a video to the device with all that watching and practising it needs, and takes it off again. */
 export class VideoDownloader {
   readonly downloads: DownloadDelegate;
+  private readonly videoDelegate: VideoDetailDelegate;
 
   constructor(
     private readonly eventBus: EventBus,
     private readonly stores: LanguageStores & Pick<RootStores, "downloadStore">,
   ) {
     this.downloads = new DownloadDelegate(eventBus, stores.downloadStore, this);
+    this.videoDelegate = new VideoDetailDelegate(stores);
   }
 
   /** A video without a file of our own is left where it is. The download store tells how the others fare. */
@@ -32,13 +34,13 @@ export class VideoDownloader {
   }
 
   async downloadById(videoId: string): Promise<void> {
-    const video = await this.fetchRecord(videoId);
+    const video = await this.videoDelegate.fetchVideoById(videoId);
     if (video) await this.download(video);
   }
 
   /** Whether there is anything to download of the video. */
   async hasFile(videoId: string): Promise<boolean> {
-    const video = await this.fetchRecord(videoId);
+    const video = await this.videoDelegate.fetchVideoById(videoId);
     return Boolean(video && findVideoFile(video));
   }
 
@@ -49,7 +51,7 @@ export class VideoDownloader {
       this.downloads.getDownloadInfoById(_id)?.download.status === DownloadStatusType.Error;
     if (!hasFailed()) return;
     // The row says already that the download has failed.
-    const video = await this.fetchRecord(_id).catch(() => undefined);
+    const video = await this.videoDelegate.fetchVideoById(_id).catch(() => undefined);
     if (video && findVideoFile(video) !== uri && hasFailed()) await this.download(video);
   }
 
@@ -62,16 +64,6 @@ export class VideoDownloader {
 
   private get userId(): string {
     return this.stores.userStore.currentUser?.userId ?? "";
-  }
-
-  private fetchRecord(videoId: string): Promise<VideoRecord | undefined> {
-    const { networkStore, downloadStore } = this.stores;
-    return new Promise((resolve, reject) =>
-      new VideoDetailDelegate(this.eventBus, networkStore, downloadStore).fetchVideoById(videoId, {
-        onGetVideoSuccess: resolve,
-        onGetVideoFailed: ({ error }) => reject(error),
-      }),
-    );
   }
 
   private keepSubtitles(videoId: string): Promise<void> {

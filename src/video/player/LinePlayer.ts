@@ -1,11 +1,24 @@
 import { action, computed, observable, observableRef } from "mobx";
 import type { VideoEvents, VideoHandle } from "@/platform/video/types";
 import type { DialogLine } from "@/state/video/VideoRecord";
-import { findLineIndex } from "./findLineIndex";
 import { getLineEnd } from "./getLineEnd";
 
+/** The line being said at a time in milliseconds, or said last before it; -1 before the first one. */
+function findLineIndex(lines: readonly DialogLine[], time: number): number {
+  let low = 0;
+  let high = lines.length;
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if (lines[middle]!.cueStart <= time) low = middle + 1;
+    else high = middle;
+  }
+  return low - 1;
+}
+
+export const RATES = [0.5, 0.75, 1, 1.25, 1.5] as const;
+
 /** The part of a video that is played, in seconds. Without an end, the video plays to its own. */
-export interface PlayRange {
+interface PlayRange {
   start: number;
   end?: number;
 }
@@ -74,7 +87,7 @@ export class LinePlayer implements VideoEvents {
   private textTimer: ReturnType<typeof setTimeout> | undefined;
   private loadingTimer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(private readonly hooks: LinePlayerHooks = {}) {}
+  constructor(readonly hooks: LinePlayerHooks = {}) {}
 
   @computed get line(): DialogLine | undefined {
     return this.lines[this.lineIndex];

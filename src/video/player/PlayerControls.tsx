@@ -16,18 +16,21 @@ interface Props {
   changeRate(): void;
 }
 
+interface Control {
+  testID: string;
+  icon: IconPicture["icon"];
+  label: string;
+  /** How far it skips; left out where it goes by lines. */
+  seconds?: number;
+  onPress(): void;
+}
+
 /** Speed, back by seconds or a line, play, forward by a line or seconds, and the loop of a line. */
 export const PlayerControls = observer(function PlayerControls({ player, changeRate }: Props) {
   const { isPlaying, isReady, repeatsLine, rate, lines, step } = player;
   const { text, accentText, tint } = usePalette();
   const pace = `${rate}x`;
-  const control = (
-    testID: string,
-    icon: IconPicture["icon"],
-    label: string,
-    onPress: () => void,
-    seconds?: number,
-  ) => (
+  const control = ({ testID, icon, label, seconds, onPress }: Control) => (
     <Touchable
       testID={testID}
       aria-label={label}
@@ -60,8 +63,19 @@ export const PlayerControls = observer(function PlayerControls({ player, changeR
           {pace}
         </DefaultText>
       </Touchable>
-      {control("REWIND_BTN", "rotate-ccw", formatString(videoStrings.rewind, step), player.rewind, step)}
-      {control("PREVIOUS_LINE_BTN", "skip-back", videoStrings.previousLine, player.previous)}
+      {control({
+        testID: "REWIND_BTN",
+        icon: "rotate-ccw",
+        label: formatString(videoStrings.rewind, step),
+        seconds: step,
+        onPress: player.rewind,
+      })}
+      {control({
+        testID: "PREVIOUS_LINE_BTN",
+        icon: "skip-back",
+        label: videoStrings.previousLine,
+        onPress: player.previous,
+      })}
       <Touchable
         testID="PLAY_BTN"
         aria-label={isPlaying ? videoStrings.pause : videoStrings.play}
@@ -72,8 +86,19 @@ export const PlayerControls = observer(function PlayerControls({ player, changeR
       >
         <Feather name={isPlaying ? "pause" : "play"} size={26} color={paint.white} />
       </Touchable>
-      {control("NEXT_LINE_BTN", "skip-forward", videoStrings.nextLine, player.next)}
-      {control("FORWARD_BTN", "rotate-cw", formatString(videoStrings.forward, step), player.forward, step)}
+      {control({
+        testID: "NEXT_LINE_BTN",
+        icon: "skip-forward",
+        label: videoStrings.nextLine,
+        onPress: player.next,
+      })}
+      {control({
+        testID: "FORWARD_BTN",
+        icon: "rotate-cw",
+        label: formatString(videoStrings.forward, step),
+        seconds: step,
+        onPress: player.forward,
+      })}
       <Touchable
         testID="REPEAT_LINE_BTN"
         role="switch"

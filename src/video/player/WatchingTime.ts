@@ -1,4 +1,3 @@
-import { LearningType } from "@/core/enums/LearningType";
 import type { Observer } from "@/core/observer/Observer";
 import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
@@ -24,7 +23,7 @@ export class WatchingTime {
     day: Pick<LearningInfoDelegate, "temInput" | "temSpeak" | "temWriting" | "updateDailyInfo">,
     private readonly getLookup: () => object | undefined = () => undefined,
   ) {
-    const time = new ObservableLearningTimer(0, 0, LearningType.INPUT);
+    const time = new ObservableLearningTimer();
     this.timer = new LearningTimerDelegate(observer, time, day);
     observer.reaction(() => this.activity, this.count);
     observer.reaction(

@@ -35,19 +35,18 @@ export class PlayListDelegate {
   }
 
   readonly loadVideosForPlayLists = (): void => {
-    for (const { setId } of this.playLists) this.loadVideosForPlayList(setId);
+    for (const { setId } of this.playLists) void this.loadVideosForPlayList(setId);
   };
 
-  loadVideosForPlayList(setId: string, done?: () => void): void {
-    this.eventBus.request(ActionType.VIDEO__PLAY_LIST_FETCH, { setId }).then(
-      ({ vocabularyList }) => {
-        const videos = new Map(
-          vocabularyList.map((term) => [readVideoFacts(term.vocabularyText).videoId, term] as const),
-        );
-        runInAction(() => this.videos.set(setId, videos));
-        done?.();
-      },
-      () => done?.(),
+  /** A list that cannot be read is shown as before. */
+  async loadVideosForPlayList(setId: string): Promise<void> {
+    const found = await this.eventBus
+      .request(ActionType.VIDEO__PLAY_LIST_FETCH, { setId })
+      .catch(() => undefined);
+    if (!found) return;
+    const videos = new Map(
+      found.vocabularyList.map((term) => [readVideoFacts(term.vocabularyText).videoId, term] as const),
     );
+    runInAction(() => this.videos.set(setId, videos));
   }
 }

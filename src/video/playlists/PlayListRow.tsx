@@ -1,15 +1,32 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
+import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { countVideos } from "../browsing/items/describeVideo";
 import { playListStrings } from "./playListStrings";
+
+/** How many videos a list holds, and the picture of its first one. */
+export function describePlayList(videos: ReadonlyMap<string, SavedTerm> | undefined): {
+  desc?: string;
+  image?: PictureSource;
+} {
+  if (!videos) return {};
+  const [first] = videos.values();
+  return {
+    desc: countVideos(videos.size),
+    image: first && { uri: link(readVideoFacts(first.vocabularyText).image) },
+  };
+}
 
 interface Props {
   testID?: string;

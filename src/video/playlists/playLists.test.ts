@@ -1,17 +1,14 @@
 import { observable, runInAction, when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { SetType } from "@/core/enums/SetType";
-import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
-import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
-import type { ActionMenuRecord } from "@/ui-framework/dialogs/records/ActionMenuRecord";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { shownMessage } from "@/ui-framework/messages/messages";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
-import { CourseDelegate } from "../browsing/collection/CourseDelegate";
 import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
 import { GoVideoDelegate } from "../browsing/lists/GoVideoDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
@@ -26,27 +23,23 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const navigator = createFakeNavigator();
-
 async function open() {
   const { bus, rootStore } = await openVideoApp(server);
-  const { setStore, userStore } = rootStore;
   const openSheet = (_id: string, goToPlayList = jest.fn()) => {
     const video = convertToObservableVideoDetail({ _id, title: "100 % fun: [one]", duration: 62 });
     const model = new ObservablePlayListAddScreen();
     const delegate = new PlayListAddScreenDelegate(
-      model,
-      { video, goToPlayList },
-      setStore,
-      navigator,
-      new AddVideoDelegate(bus),
-      new AddPlayListDelegate(bus, setStore, userStore),
-      new PlayListDelegate(bus, setStore),
+      createFakeScreen({
+        eventBus: bus,
+        rootStore,
+        passedProps: { video, goToPlayList },
+        observableScreen: model,
+      }),
     );
     delegate.loadAllPlayList();
     return { model, delegate, goToPlayList };
   };
-  return { bus, setStore, openSheet };
+  return { bus, rootStore, openSheet };
 }
 
 test("a new playlist holds the video at once; a tap takes it out, another puts it back", async () => {
@@ -84,7 +77,8 @@ test("a new playlist holds the video at once; a tap takes it out, another puts i
 });
 
 test("a playlist is listed and played as it was put together, and a video taken out comes back to its place", async () => {
-  const { bus, setStore, openSheet } = await open();
+  const { bus, rootStore, openSheet } = await open();
+  const { setStore } = rootStore;
   const { delegate } = openSheet("whales");
   delegate.setName("Mix");
   delegate.create();
@@ -104,20 +98,17 @@ test("a playlist is listed and played as it was put together, and a video taken 
     state.clear();
     played.loadPlayList(setId);
     await when(() => state.videoList !== null);
-    await new Promise<void>((done) => listed.loadVideosForPlayList(setId, done));
+    await listed.loadVideosForPlayList(setId);
     expect([...listed.getVideos(setId)!.keys()]).toEqual([...state.videoList!.keys()]);
     return [...state.videoList!.keys()];
   };
   expect(await list()).toEqual(["whales", "rain", "cafe"]);
 
-  const menu = { show: jest.fn<void, [ActionMenuRecord]>() };
+  const observableLightBox = new ObservableLightBox();
   const reload = jest.fn();
-  new ListedVideoDelegate(bus, menu, createFakeDialogs()).showOptions(
-    { id: "rain", title: "Rain" },
-    setId,
-    reload,
-  );
-  menu.show.mock.calls[0]?.[0].items[0]?.onPress();
+  const screen = createFakeScreen({ eventBus: bus, props: { observableLightBox } as ScreenProps });
+  new ListedVideoDelegate(screen).showOptions({ id: "rain", title: "Rain" }, setId, reload);
+  observableLightBox.actionMenu?.items[0]?.onPress();
   await until(() => reload.mock.calls.length === 1);
   expect(await list()).toEqual(["whales", "cafe"]);
   const message = shownMessage.get();
@@ -127,7 +118,8 @@ test("a playlist is listed and played as it was put together, and a video taken 
 });
 
 test("kept videos make their own list, which the screen of kept things shows", async () => {
-  const { bus, setStore, openSheet } = await open();
+  const { bus, rootStore, openSheet } = await open();
+  const { setStore } = rootStore;
   const { delegate } = openSheet("v1");
   delegate.toggleFavorite();
   await when(() => delegate.has(setStore.favorite?.setId));
@@ -135,13 +127,7 @@ test("kept videos make their own list, which the screen of kept things shows", a
 
   const model = new ObservableVideoMyListScreen();
   new VideoMyListScreenDelegate(
-    bus,
-    model,
-    {},
-    setStore,
-    navigator,
-    new CourseDelegate(bus),
-    createFake(ListedVideoDelegate),
+    createFakeScreen({ eventBus: bus, rootStore, observableScreen: model }),
   ).loadAllFavouriteData();
   await when(() => Boolean(model.keptVideos.videoList && model.courseList));
   expect([...model.keptVideos.videoInfoList!.values()]).toMatchObject([
@@ -154,20 +140,16 @@ test("the lists of an earlier run are known again, and making one of them once m
   const { bus, rootStore } = await openVideoApp(server);
   const { setStore, userStore } = rootStore;
   const lists = new AddPlayListDelegate(bus, setStore, userStore);
-  const createFavorite = () =>
-    new Promise<{ setId: string }>((onSaveSucceeded, onSaveFailed) =>
-      lists.createFavoriteAdd({ onSaveSucceeded, onSaveFailed }),
-    );
   const forget = () => runInAction(() => setStore.sets.clear());
-  const favorite = await createFavorite();
-  await new Promise((onSaveSucceeded) => lists.saveAdd("Travel", { onSaveSucceeded }));
+  const favorite = await lists.createFavoriteAdd();
+  await lists.saveAdd("Travel");
 
   forget();
   await bus.request(ActionType.SET__FETCH_ALL, {});
-  expect(setStore.favorite).toMatchObject(favorite);
+  expect(setStore.favorite?.setId).toBe(favorite);
   expect(new PlayListDelegate(bus, setStore).playLists.map(({ setName }) => setName)).toContain("Travel");
 
   forget();
-  expect(await createFavorite()).toEqual(favorite);
+  expect(await lists.createFavoriteAdd()).toBe(favorite);
   expect(setStore.favorite).toBeDefined();
 });

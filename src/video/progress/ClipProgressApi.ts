@@ -39,7 +39,7 @@ const audioBook = z.looseObject({
 const audioBooks = rowsOf(z.looseObject({ videoId: text, list: entriesOf(audioBook, PLACE) }), PLACE);
 
 async function ask(path: string, query: object, accessToken: string): Promise<unknown> {
-  const request = createRequest("get", get("hostApiCourse"), path, query, null, { accessToken }, null, true);
+  const request = createRequest("get", get("hostApiCourse"), path, { query, credentials: { accessToken }, hasTimeLimit: true });
   return (await httpClient.request(request)).data;
 }
 
@@ -49,7 +49,7 @@ export const ClipProgressApi = {
   async update(change: ClipRecord, accessToken: string): Promise<ClipRecord> {
     const path = "update-video-game-progress";
     const body = { token: accessToken, ...change };
-    const request = createRequest("post", get("hostApiCourse"), path, null, body, { accessToken });
+    const request = createRequest("post", get("hostApiCourse"), path, { body, credentials: { accessToken } });
     return (await httpClient.request<ClipRecord>(request)).data;
   },
 

@@ -4,8 +4,10 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { ObservableVideoRecommendState } from "../browsing/lists/ObservableVideoRecommendState";
-import { VideoRecommendDelegate } from "../browsing/lists/VideoRecommendDelegate";
+import {
+  ObservableVideoRecommendState,
+  VideoRecommendDelegate,
+} from "../browsing/lists/VideoRecommendDelegate";
 import { VideoGrid } from "../views/VideoGrid";
 import { HostVideoRow } from "./HostVideoRow";
 import { recommendStrings } from "./recommendStrings";
@@ -17,20 +19,11 @@ export const VideoRecommendScreenContainer = defineScreen({
   name: ScreenName.VIDEO_RECOMMEND_SCREEN,
   kind: "page",
   title: () => strings.VideoRecommend,
-  delegate: ({ eventBus, navigatorDelegate, rootStore }) => {
-    const { setStore } = rootStore;
-    const delegate = new VideoRecommendDelegate(
-      eventBus,
-      new ObservableVideoRecommendState(),
-      navigatorDelegate,
-    );
-    const loadData = () => delegate.recommendVideos(COUNT, setStore.currentSet?.learningLanguageCode);
-    return { delegate, loadData };
-  },
-  onMount: ({ screenDelegate }) => screenDelegate.loadData(),
-  view: ({ observableScreen, screenDelegate: { delegate, loadData } }) => {
+  delegate: (screen) => new VideoRecommendDelegate(screen, new ObservableVideoRecommendState()),
+  onMount: ({ screenDelegate }) => screenDelegate.recommendVideos(COUNT),
+  view: ({ observableScreen, screenDelegate }) => {
     const { page } = usePalette();
-    const { videoList, searchState } = delegate.videoRecommendState;
+    const { videoList, searchState } = screenDelegate.videoRecommendState;
     return (
       <Screen
         testID="VIDEO_RECOMMEND_SCREEN"
@@ -43,10 +36,12 @@ export const VideoRecommendScreenContainer = defineScreen({
             items: videoList && [...videoList.values()],
             fetchState: searchState.get(),
             getKey: ({ videoId }) => videoId,
-            retry: loadData,
+            retry: () => void screenDelegate.recommendVideos(COUNT),
           }}
           empty={<StateView testID="NO_RESULTS" kind="empty" text={recommendStrings.noneRecommended} />}
-          renderItem={(video) => <HostVideoRow video={video} onPress={delegate.navigateToVideoInfoScreen} />}
+          renderItem={(video) => (
+            <HostVideoRow video={video} onPress={screenDelegate.navigateToVideoInfoScreen} />
+          )}
         />
       </Screen>
     );

@@ -2,8 +2,8 @@ import { when } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SubType } from "@/core/enums/SubType";
-import { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { openVideoApp } from "../testing/openVideoApp";
 import { createSubtitleFilter, type SubtitleFilter } from "./filter/SubtitleFilter";
@@ -21,12 +21,12 @@ afterAll(() => server.close());
 
 test("the world is searched, narrowed by subtitles and length, and a pasted link opens its video", async () => {
   const { bus, rootStore } = await openVideoApp(server);
-  const { setStore } = rootStore;
   const model = new ObservableVideoSearchScreen();
   const push = jest.fn();
   const navigator = createFakeNavigator({ push });
-  const suggest = new SuggestTextDelegate(bus, setStore);
-  const delegate = new VideoSearchScreenDelegate(model, setStore, navigator, suggest);
+  const delegate = new VideoSearchScreenDelegate(
+    createFakeScreen({ eventBus: bus, rootStore, observableScreen: model, navigatorDelegate: navigator }),
+  );
 
   delegate.onChangeText("coffee");
   await when(() => model.suggestList.length > 0);
@@ -65,7 +65,8 @@ describe("the filter of a feed", () => {
     const categories = ["a", "b"].map((id) => ({ id, display_name: id }));
     const params = { categories, selectedCategories, selectedLevels, onBack };
     const model = new ObservableMaterialFilterScreen(params);
-    const delegate = new MaterialFilterScreenDelegate(model, params, { dismissScreen() {} });
+    const screen = createFakeScreen({ passedProps: params, observableScreen: model });
+    const delegate = new MaterialFilterScreenDelegate(screen);
     return { model, delegate, onBack };
   };
 

@@ -6,10 +6,9 @@ import { httpClient } from "@/core/request/httpClient";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import type { DialogLine } from "@/state/video/VideoRecord";
-import type { Hit } from "@/state/word-hunt/Hit";
+import type { Hit } from "@/state/word-hunt/WordHuntHit";
 import { receiveHits } from "../catalogue/receiveHits";
-import { VideoApi, type VideoPage } from "../catalogue/VideoApi";
-import type { VideoStatistic } from "../catalogue/VideoStatistic";
+import { VideoApi, type VideoPage, type VideoStatistic } from "../catalogue/VideoApi";
 import { getYoutubeMeta } from "../catalogue/youtubeMeta";
 import { parseHostVideo } from "../links/parseHostVideo";
 
@@ -44,7 +43,7 @@ declare module "@/core/actions/ActionPayloads" {
 }
 
 async function load<Body>(base: string, path: string, query: object, signal: AbortSignal): Promise<Body> {
-  const request = createRequest("get", base, path, query, null, null, signal, true);
+  const request = createRequest("get", base, path, { query, cancelToken: signal, hasTimeLimit: true });
   return (await httpClient.request<Body>(request)).data;
 }
 

@@ -3,16 +3,16 @@ import { SubtitlePos } from "@/core/enums/SubtitlePos";
 import { SubtitleViewMode } from "@/core/enums/SubtitleViewMode";
 import { TransFirst } from "@/core/enums/TransFirst";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import type { DetailProps } from "../detail/VideoDetailScreenDelegate";
 import { isHosted } from "../player/PlayableSource";
 import { Choice } from "./Choice";
 import { playerSettingStrings as texts } from "./playerSettingStrings";
-import type { SettingsProps } from "./SettingsProps";
 
 /** The one kind of phonetic signs that there is. */
 const IPA = "ipa";
 
 /** Which lines are shown, and where. */
-export const DisplaySettings = observer(function DisplaySettings(props: SettingsProps) {
+export const DisplaySettings = observer(function DisplaySettings(props: DetailProps) {
   const { observableScreen, screenDelegate } = props;
   const { settings, source, canShowPhonetic, showsPhonetic } = observableScreen;
   const { other } = settings;

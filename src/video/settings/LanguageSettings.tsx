@@ -3,12 +3,10 @@ import { languageTable } from "@/core/config/languageTable";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import type { SubtitleTrack } from "../catalogue/VideoApi";
-import { NO_TRANSLATION, toChoice } from "../subtitles/chooseTracks";
-import { findTrack } from "../subtitles/findTrack";
-import { isSameLanguage } from "../subtitles/isSameLanguage";
+import type { DetailProps } from "../detail/VideoDetailScreenDelegate";
+import { findTrack, isSameLanguage, NO_TRANSLATION, toChoice } from "../subtitles/chooseTracks";
 import { Choice } from "./Choice";
 import { playerSettingStrings as texts } from "./playerSettingStrings";
-import type { SettingsProps } from "./SettingsProps";
 
 const getKey = ({ lang, auto }: SubtitleTrack) => (auto ? `${lang}_AUTO` : lang);
 
@@ -18,18 +16,20 @@ const toTrack = (lang: string): SubtitleTrack => ({
   auto: false,
 });
 
+interface Offer {
+  testID: string;
+  title: string;
+  offered: readonly SubtitleTrack[];
+  selected: SubtitleTrack | undefined;
+  choose(track: SubtitleTrack): void;
+}
+
 /** The languages of the two lines. */
-export const LanguageSettings = observer(function LanguageSettings(props: SettingsProps) {
+export const LanguageSettings = observer(function LanguageSettings(props: DetailProps) {
   const { observableScreen, screenDelegate } = props;
   const { tracks, chosen } = observableScreen;
-  const { nativeLanguage } = screenDelegate.parts.subtitleDelegate.wanted;
-  const choice = (
-    testID: string,
-    title: string,
-    offered: readonly SubtitleTrack[],
-    selected: SubtitleTrack | undefined,
-    choose: (track: SubtitleTrack) => void,
-  ) => (
+  const { nativeLanguage } = screenDelegate.subtitleDelegate.wanted;
+  const choice = ({ testID, title, offered, selected, choose }: Offer) => (
     <Choice
       testID={testID}
       title={title}
@@ -50,15 +50,22 @@ export const LanguageSettings = observer(function LanguageSettings(props: Settin
   return (
     <>
       {tracks.length > 0
-        ? choice("MAIN_LANGUAGE", texts.subtitles, tracks, chosen.main, screenDelegate.chooseSubtitles)
+        ? choice({
+            testID: "MAIN_LANGUAGE",
+            title: texts.subtitles,
+            offered: tracks,
+            selected: chosen.main,
+            choose: screenDelegate.chooseSubtitles,
+          })
         : null}
-      {choice(
-        "TRANSLATION",
-        texts.translation,
-        [none, ...translations],
-        chosen.translation ?? (chosen.translationLanguage ? toTrack(chosen.translationLanguage) : none),
-        (track) => screenDelegate.chooseTranslation(toChoice(track)),
-      )}
+      {choice({
+        testID: "TRANSLATION",
+        title: texts.translation,
+        offered: [none, ...translations],
+        selected:
+          chosen.translation ?? (chosen.translationLanguage ? toTrack(chosen.translationLanguage) : none),
+        choose: (track) => screenDelegate.chooseTranslation(toChoice(track)),
+      })}
     </>
   );
 });

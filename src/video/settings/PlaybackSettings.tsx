@@ -1,16 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { formatString } from "@/core/strings/formatString";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
-import { RATES } from "../player/rates";
+import type { DetailProps } from "../detail/VideoDetailScreenDelegate";
+import { RATES } from "../player/LinePlayer";
 import { Choice } from "./Choice";
 import { playerSettingStrings as texts } from "./playerSettingStrings";
-import type { SettingsProps } from "./SettingsProps";
 
 const WAITS = [2, 4];
 const STEPS = [3, 5, 10, 15, 30];
 
 /** Pace, pauses and jumps. */
-export const PlaybackSettings = observer(function PlaybackSettings(props: SettingsProps) {
+export const PlaybackSettings = observer(function PlaybackSettings(props: DetailProps) {
   const { observableScreen, screenDelegate } = props;
   const { settings, player } = observableScreen;
   const { other } = settings;

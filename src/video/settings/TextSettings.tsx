@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
+import type { DetailProps } from "../detail/VideoDetailScreenDelegate";
 import { Choice } from "./Choice";
 import { playerSettingStrings as texts } from "./playerSettingStrings";
-import type { SettingsProps } from "./SettingsProps";
 import { subtitleColors } from "./subtitleColors";
 
 const PARTS = {
@@ -12,7 +12,7 @@ const PARTS = {
 
 /** Size and colour of one of the lines. */
 export const TextSettings = observer(function TextSettings(
-  props: SettingsProps & { part: keyof typeof PARTS },
+  props: DetailProps & { part: keyof typeof PARTS },
 ) {
   const { observableScreen, screenDelegate, part } = props;
   const { fontSize, fontColor } = observableScreen.settings[part];

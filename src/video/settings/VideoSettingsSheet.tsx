@@ -4,16 +4,16 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import type { DetailProps } from "../detail/VideoDetailScreenDelegate";
 import { videoStrings } from "../videoStrings";
 import { DisplaySettings } from "./DisplaySettings";
 import { LanguageSettings } from "./LanguageSettings";
 import { PlaybackSettings } from "./PlaybackSettings";
 import { playerSettingStrings as texts } from "./playerSettingStrings";
-import type { SettingsProps } from "./SettingsProps";
 import { TextSettings } from "./TextSettings";
 
 /** How the learner wants to watch: languages, pace, pauses and text. */
-export const VideoSettingsSheet = observer(function VideoSettingsSheet(props: SettingsProps) {
+export const VideoSettingsSheet = observer(function VideoSettingsSheet(props: DetailProps) {
   const { observableScreen, screenDelegate } = props;
   const { chosen, showsPhonetic } = observableScreen;
   const { text, hairline } = usePalette();

@@ -4,6 +4,8 @@ import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { AiSubtitleDelegate } from "./AiSubtitleDelegate";
 import { madeSubtitles } from "./madeSubtitles";
 
@@ -34,15 +36,18 @@ test("lines that the AI has written are there next time, and a video without spe
   const { bus } = createTestCore({ publicSagas: [() => new FakeAiSaga()] });
   setFailureReporter(() => {});
   const showFailedDialog = jest.fn();
-  const done = jest.fn();
-  const delegate = new AiSubtitleDelegate(bus, "1", { showFailedDialog });
-  for (const videoId of ["first", "second", "silent", "late", "broken"])
-    delegate.make(videoId, () => done(videoId));
-  delegate.make("first", done);
+  const delegate = new AiSubtitleDelegate(
+    createFakeScreen({
+      eventBus: bus,
+      rootStore: { userStore: { currentUser: { userId: "1" } } },
+      dialogDelegate: createFakeDialogs({ showFailedDialog }),
+    }),
+  );
+  const made = ["first", "second", "silent", "late", "broken", "first"].map((id) => delegate.make(id));
   await when(() => delegate.percents.get("first") === 50);
   finish();
   await when(() => delegate.percents.size === 0);
-  expect(done.mock.calls).toEqual([["first"], ["second"]]);
+  expect(await Promise.all(made)).toEqual([true, true, false, false, false, false]);
   expect([...delegate.queued]).toEqual(["late"]);
   expect(showFailedDialog).toHaveBeenCalledTimes(1);
   expect(await madeSubtitles.find("1", "first")).toEqual([line]);

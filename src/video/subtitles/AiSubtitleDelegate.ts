@@ -2,8 +2,7 @@ import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import type { EventBus } from "@/core/events/EventBus";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { videoStrings } from "../videoStrings";
 import { madeSubtitles } from "./madeSubtitles";
@@ -15,39 +14,34 @@ export class AiSubtitleDelegate {
   /** Videos whose turn has not come yet at the server. */
   readonly queued = observable.set<string>();
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly userId: string,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showFailedDialog">,
-  ) {}
+  constructor(private readonly screen: ScreenTools) {}
 
-  /** @param done from now on `madeSubtitles` has them */
-  make(videoId: string, done: () => void): void {
-    if (this.percents.has(videoId)) return;
+  /** True when `madeSubtitles` has them. */
+  async make(videoId: string): Promise<boolean> {
+    if (this.percents.has(videoId)) return false;
+    const { dialogDelegate, eventBus, rootStore } = this.screen;
     const onProgress = ({ percent }: { percent: number }) =>
       runInAction(() => this.percents.set(videoId, percent));
-    const end = () => runInAction(() => this.percents.delete(videoId));
     if (!this.queued.has(videoId)) RemoteLogger.logEvent("kest_AI_create_sub", { moment: "video game" });
     onProgress({ percent: 0 });
     runInAction(() => this.queued.delete(videoId));
-    this.eventBus.request(ActionType.AI__GEN_SUB, { videoId, onProgress }).then(
-      ({ data }) => {
-        end();
-        if (data.errorMessage === "in_queue") {
-          runInAction(() => this.queued.add(videoId));
-          return;
-        }
-        if (data.errorMessage || !data.dataGenSub[videoId]) {
-          showSnackBar({ text: videoStrings.noAiSubtitles });
-          return;
-        }
-        madeSubtitles.keep(this.userId, data.dataGenSub);
-        done();
-      },
-      (caught) => {
-        end();
-        this.dialogDelegate.showFailedDialog(toFailure(caught));
-      },
-    );
+    try {
+      const { data } = await eventBus.request(ActionType.AI__GEN_SUB, { videoId, onProgress });
+      if (data.errorMessage === "in_queue") {
+        runInAction(() => this.queued.add(videoId));
+        return false;
+      }
+      if (data.errorMessage || !data.dataGenSub[videoId]) {
+        showSnackBar({ text: videoStrings.noAiSubtitles });
+        return false;
+      }
+      madeSubtitles.keep(rootStore.userStore.currentUser?.userId ?? "", data.dataGenSub);
+      return true;
+    } catch (caught) {
+      dialogDelegate.showFailedDialog(toFailure(caught));
+      return false;
+    } finally {
+      runInAction(() => this.percents.delete(videoId));
+    }
   }
 }

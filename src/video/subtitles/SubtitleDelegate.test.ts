@@ -57,7 +57,7 @@ test("a machine translates the lines that nobody has translated, a few before th
   });
   const model = new ObservableVideoDetailScreen(new LinePlayer(), settings);
   const observer = new Observer();
-  const delegate = new SubtitleDelegate(model, bus, observer, rootStore);
+  const delegate = new SubtitleDelegate({ eventBus: bus, observer, rootStore }, model);
   delegate.setUp();
   await delegate.load({ _id: "v" });
   await until(() => model.getTranslation(5) !== "");

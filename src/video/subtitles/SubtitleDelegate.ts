@@ -2,10 +2,7 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
 import { errorConverter } from "@/core/request/ErrorConverter";
-import type { RootStores } from "@/core/store/RootStores";
 import { cutWords } from "@/core/text/cutWords";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { Pronunciations } from "@/dictionary/offline/PronunModel";
@@ -13,11 +10,17 @@ import { parsePronunSimple } from "@/dictionary/phonetics/parsePronunSimple";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { SubtitleTrack } from "../catalogue/VideoApi";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
-import { type ChosenTracks, chooseTracks, type WantedTracks } from "./chooseTracks";
-import { getWantedTracks } from "./getWantedTracks";
-import { getBaseLanguage, isSameLanguage } from "./isSameLanguage";
+import {
+  type ChosenTracks,
+  chooseTracks,
+  getBaseLanguage,
+  getWantedTracks,
+  isSameLanguage,
+  type WantedTracks,
+} from "./chooseTracks";
 import { madeSubtitles } from "./madeSubtitles";
 import { pairLines } from "./pairLines";
 import { SubtitleLoader } from "./SubtitleLoader";
@@ -42,34 +45,36 @@ export class SubtitleDelegate {
   private readonly sentToMachine = new WeakSet<DialogLine>();
 
   constructor(
+    private readonly screen: Pick<ScreenTools, "eventBus" | "observer" | "rootStore">,
     private readonly model: ObservableVideoDetailScreen,
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
-    private readonly stores: RootStores,
     /** For games, which are played on the lines that the record brings, whatever the learner reads elsewhere. */
     private readonly keepsOwnLines = false,
   ) {
-    this.loader = new SubtitleLoader(stores.downloadStore);
-    this.translateDelegate = new TranslateFullDelegate(eventBus, stores);
+    this.loader = new SubtitleLoader(screen.rootStore.downloadStore);
+    this.translateDelegate = new TranslateFullDelegate(screen);
   }
 
   get wanted(): WantedTracks {
     const { mainSub, transSub } = this.model.settings;
-    return getWantedTracks(this.stores, { mainSub: this.keepsOwnLines ? NO_CHOICE : mainSub, transSub });
+    return getWantedTracks(this.screen.rootStore, {
+      mainSub: this.keepsOwnLines ? NO_CHOICE : mainSub,
+      transSub,
+    });
   }
 
   setUp(): void {
-    const { model, observer } = this;
+    const { model } = this;
+    const { observer, rootStore } = this.screen;
     observer.reaction(
       () => [model.shownIndex, model.lines, model.subtitleState] as const,
       ([index]) => this.translateFrom(index),
     );
     observer.reaction(
       () => (model.showsPhonetic ? model.lines[model.shownIndex]?.transcript : undefined),
-      (text) => text && this.pronounce(text),
+      (text) => text && void this.pronounce(text),
     );
     observer.reaction(
-      () => this.stores.networkStore.isConnected,
+      () => rootStore.networkStore.isConnected,
       (isConnected) => isConnected && model.subtitleState === ActivityState.ERROR && this.reload(),
     );
   }
@@ -108,7 +113,7 @@ export class SubtitleDelegate {
     ]);
     if (lines.length === 0) {
       // The chosen track is not to be had: these lines are in the language that is spoken.
-      const userId = this.stores.userStore.currentUser?.userId ?? "";
+      const userId = this.screen.rootStore.userStore.currentUser?.userId ?? "";
       lines = own.length > 0 ? own : formatDialogLines(await madeSubtitles.find(userId, video._id));
       const spoken = chooseTracks(tracks, { ...wanted, mainSub: NO_CHOICE });
       if (spoken.translation !== chosen.translation) translated = [];
@@ -160,25 +165,24 @@ export class SubtitleDelegate {
       const isDone = line.heardTranslation || this.sentToMachine.has(line) || !LETTER.test(line.transcript);
       if (isDone) continue;
       this.sentToMachine.add(line);
-      this.translateDelegate.translate(line.transcript, from, to, {
-        onTranslateSucceeded: ({ text }) => {
+      this.translateDelegate.translate(line.transcript, from, to).then(
+        ({ text }) => {
           if (text && this.model.lines === lines)
             runInAction(() => machineTranslations.set(first + place, text));
         },
         // It is asked for again with the next line, or when it is said.
-        onTranslateFailed: () => this.sentToMachine.delete(line),
-      });
+        () => this.sentToMachine.delete(line),
+      );
     }
   }
 
-  private pronounce(text: string): void {
+  /** Where that fails, the line is read without. */
+  private async pronounce(text: string): Promise<void> {
     const { phonetics } = this.model;
     if (phonetics.has(text)) return;
-    this.eventBus.request(ActionType.API_YT__GET_PHONETIC, { text }).then(
-      ({ data }) => runInAction(() => phonetics.set(text, pronounceLine(text, data))),
-      // The line is read without.
-      () => {},
-    );
+    const request = this.screen.eventBus.request(ActionType.API_YT__GET_PHONETIC, { text });
+    const found = await request.catch(() => undefined);
+    if (found) runInAction(() => phonetics.set(text, pronounceLine(text, found.data)));
   }
 }
 

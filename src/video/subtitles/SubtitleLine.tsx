@@ -1,16 +1,18 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useRef } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { TransFirst } from "@/core/enums/TransFirst";
+import { findWordPosition } from "@/core/text/findWordPosition";
 import { typography } from "@/core/theme/typography";
 import type { WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { WordsText } from "@/ui-framework/controls/WordsText";
+import { paint } from "@/ui-framework/styles/paint";
 import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
 import { getSubtitleColor } from "../settings/subtitleColors";
 import type { LineLookupDelegate } from "./LineLookupDelegate";
-import { LineText } from "./LineText";
 
 interface Props {
   observableScreen: ObservableVideoDetailScreen;
@@ -109,4 +111,39 @@ export const SubtitleLine = observer(function SubtitleLine(props: Props) {
   );
 });
 
-const styles = StyleSheet.create({ block: { gap: 2 } });
+interface LineTextProps {
+  text: string;
+  kind: "title" | "name";
+  style: TextStyle;
+  /** Where the word begins that is being looked up. */
+  markedIndex?: number;
+  /** Underlined wherever they stand. */
+  phrases?: readonly string[];
+  onWord(word: string, index: number, press: WordPress): void;
+}
+
+/** A line in which every word can be looked up by touching it. */
+function LineText({ text, kind, style, markedIndex, phrases = [], onWord }: LineTextProps) {
+  const ranges = phrases.flatMap((phrase) => {
+    const start = findWordPosition(text, phrase);
+    return start < 0 ? [] : [[start, start + phrase.length] as const];
+  });
+  return (
+    <WordsText
+      text={text}
+      kind={kind}
+      style={style}
+      getWordStyle={({ index }) => [
+        ranges.some(([from, to]) => index >= from && index < to) ? styles.taught : undefined,
+        markedIndex === index ? styles.marked : undefined,
+      ]}
+      onWord={({ word, index }, press) => onWord(word, index, press)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 2 },
+  marked: { backgroundColor: paint.marker, color: paint.ink, borderRadius: 6 },
+  taught: { textDecorationLine: "underline", textDecorationColor: paint.marker },
+});

@@ -8,23 +8,17 @@ import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
-import type { VideoDetailScreenDelegate } from "../detail/VideoDetailScreenDelegate";
+import type { DetailProps } from "../detail/VideoDetailScreenDelegate";
 import { videoStrings } from "../videoStrings";
-
-interface Props {
-  observableScreen: ObservableVideoDetailScreen;
-  screenDelegate: VideoDetailScreenDelegate;
-}
 
 interface Notice {
   text: string;
   button?: { testID: string; text: string; onPress(): void };
 }
 
-function getNotice({ observableScreen, screenDelegate }: Props): Notice | undefined {
+function getNotice({ observableScreen, screenDelegate }: DetailProps): Notice | undefined {
   const { settings, lines, subtitleState, lacksTranslation, clipDetail, player } = observableScreen;
-  const { subtitleDelegate, aiSubtitleDelegate } = screenDelegate.parts;
+  const { subtitleDelegate, aiSubtitleDelegate } = screenDelegate;
   if (!clipDetail) return undefined;
   if (!settings.other.visible) {
     const onPress = () => screenDelegate.change("other", { visible: true });
@@ -54,7 +48,7 @@ function getNotice({ observableScreen, screenDelegate }: Props): Notice | undefi
 }
 
 /** Says why the lines or their translation are missing, and what the learner can do about it. */
-export const SubtitleNotice = observer(function SubtitleNotice(props: Props) {
+export const SubtitleNotice = observer(function SubtitleNotice(props: DetailProps) {
   const { note } = usePalette();
   const notice = getNotice(props);
   if (!notice) return null;

@@ -1,6 +1,23 @@
+import type { RootStores } from "@/core/store/RootStores";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import type { SubtitleTrack } from "../catalogue/VideoApi";
-import { findTrack } from "./findTrack";
-import { isSameLanguage } from "./isSameLanguage";
+
+/** "en" of "en-GB". */
+export const getBaseLanguage = (code: string): string => code.toLowerCase().split("-")[0] ?? "";
+
+export const isSameLanguage = (first: string, second: string): boolean =>
+  getBaseLanguage(first) === getBaseLanguage(second);
+
+/** The track in a language, whichever country's; one that people wrote comes before one that a machine made. */
+export function findTrack(
+  tracks: readonly SubtitleTrack[],
+  languageCode: string,
+  prefersAuto = false,
+): SubtitleTrack | undefined {
+  const fitting = tracks.filter(({ lang }) => isSameLanguage(lang, languageCode));
+  const preferred = fitting.filter(({ auto }) => auto === prefersAuto);
+  return preferred.find(({ lang }) => lang === languageCode) ?? preferred[0] ?? fitting[0];
+}
 
 /** The setting that leaves the translation out. */
 export const NO_TRANSLATION = "off";
@@ -45,3 +62,15 @@ export function chooseTracks(tracks: readonly SubtitleTrack[], wanted: WantedTra
   const translation = findTrack(tracks, other, transSub.languageAuto !== "");
   return { main, language, translation, translationLanguage: translation?.lang ?? other };
 }
+
+export type LanguageStores = Pick<RootStores, "userStore" | "networkStore" | "setStore">;
+
+export const getWantedTracks = (
+  stores: LanguageStores,
+  { mainSub, transSub }: Pick<WantedTracks, "mainSub" | "transSub">,
+): WantedTracks => ({
+  mainSub,
+  transSub,
+  learningLanguage: stores.setStore.currentSet?.learningLanguageCode ?? "en",
+  nativeLanguage: new NativeLanguageSettingDelegate(stores).getCurrentSettings(),
+});

@@ -1,6 +1,13 @@
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { getLineEnd } from "../player/getLineEnd";
-import type { DualLine } from "./DualLine";
+
+/** A subtitle line with its translation. */
+export interface DualLine extends DialogLine {
+  /** Empty where nobody has translated it, or where its translation stands with another line. */
+  translation: string;
+  /** All that runs while the line is said, also what began with the line before. */
+  heardTranslation: string;
+}
 
 /** Of a line's time: what runs for less is the end of the line before, or the start of the next one. */
 const MUCH = 0.4;

@@ -1,5 +1,4 @@
-import { chooseTracks, toChoice } from "./chooseTracks";
-import { findTrack } from "./findTrack";
+import { chooseTracks, findTrack, toChoice } from "./chooseTracks";
 import { findSpokenSentence } from "./LineLookupDelegate";
 import { pairLines } from "./pairLines";
 

@@ -1,81 +1,85 @@
-import "./WordHuntParams";
-import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { columnWidths, getPageMargin } from "@/core/theme/measures";
-import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
-import type { Hit } from "@/state/word-hunt/Hit";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { SeekBar } from "../player/SeekBar";
 import { VideoPlayer } from "../player/VideoPlayer";
-import { WatchingTime } from "../player/WatchingTime";
 import { videoStrings } from "../videoStrings";
 import { HitLine } from "./HitLine";
 import { ObservableWordHuntDetailScreen, WordHuntDetailScreenDelegate } from "./WordHuntDetailScreenDelegate";
 
-type Passed = { text: string; hit: Hit };
-type Props = OpenScreen<Passed, ObservableWordHuntDetailScreen, WordHuntDetailScreenDelegate>;
-
-const WordHuntDetailScreen = observer(function WordHuntDetailScreen(props: Props) {
-  const { observableScreen, screenDelegate, passedProps } = props;
-  const { player, source, hits, text, fetchState, screenLayout } = observableScreen;
-  const { page, note } = usePalette();
-  const margin = getPageMargin(screenLayout.width);
-  return (
-    <Screen
-      testID="WORD_HUNT_DETAIL_SCREEN"
-      observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
-    >
-      {fetchState === ActivityState.ERROR ? (
-        <StateView kind="error" onAction={screenDelegate.load} />
-      ) : (
-        <>
-          <VideoPlayer player={player} source={source} title={passedProps.hit.title} style={styles.picture} />
-          <SeekBar player={player} source={source} />
-          <FlatList
-            data={hits}
-            keyExtractor={({ cueStart }) => String(cueStart)}
-            contentContainerStyle={[styles.hits, { paddingHorizontal: margin }]}
-            renderItem={({ item }) => (
-              <Touchable
-                testID={`HIT_LINE_${item.cueStart}`}
-                style={styles.hit}
-                onPress={() => screenDelegate.playHit(item)}
-              >
-                <DefaultText kind="note" style={[styles.time, { color: note }]}>
-                  {formatTimeFromDuration(item.cueStart / 1000)}
-                </DefaultText>
-                <View style={styles.line}>
-                  <HitLine transcript={item.transcript} text={text} />
-                </View>
-              </Touchable>
-            )}
-            ListFooterComponent={
-              <Button
-                testID="WHOLE_VIDEO_BTN"
-                size={ButtonSize.LARGE}
-                text={videoStrings.wholeVideo}
-                style={styles.button}
-                onPress={screenDelegate.openVideo}
-              />
-            }
-          />
-        </>
-      )}
-    </Screen>
-  );
+export const WordHuntDetailScreenContainer = defineScreen({
+  name: ScreenName.WORD_HUNT_DETAIL_SCREEN,
+  kind: "page",
+  title: ({ passedProps }) => passedProps.hit.title,
+  model: ({ passedProps }) => new ObservableWordHuntDetailScreen(passedProps),
+  delegate: (screen) => new WordHuntDetailScreenDelegate(screen),
+  onMount: ({ screenDelegate }) => screenDelegate.load(),
+  onDisappear: ({ observableScreen }) => observableScreen.player.pause(),
+  onUnmount: ({ observableScreen }) => observableScreen.player.pause(),
+  view: ({ observableScreen, screenDelegate, passedProps }) => {
+    const { player, source, hits, text, fetchState, screenLayout } = observableScreen;
+    const { page, note } = usePalette();
+    const margin = getPageMargin(screenLayout.width);
+    return (
+      <Screen
+        testID="WORD_HUNT_DETAIL_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        {fetchState === ActivityState.ERROR ? (
+          <StateView kind="error" onAction={screenDelegate.load} />
+        ) : (
+          <>
+            <VideoPlayer
+              player={player}
+              source={source}
+              title={passedProps.hit.title}
+              style={styles.picture}
+            />
+            <SeekBar player={player} source={source} />
+            <FlatList
+              data={hits}
+              keyExtractor={({ cueStart }) => String(cueStart)}
+              contentContainerStyle={[styles.hits, { paddingHorizontal: margin }]}
+              renderItem={({ item }) => (
+                <Touchable
+                  testID={`HIT_LINE_${item.cueStart}`}
+                  style={styles.hit}
+                  onPress={() => screenDelegate.playHit(item)}
+                >
+                  <DefaultText kind="note" style={[styles.time, { color: note }]}>
+                    {formatTimeFromDuration(item.cueStart / 1000)}
+                  </DefaultText>
+                  <View style={styles.line}>
+                    <HitLine transcript={item.transcript} text={text} />
+                  </View>
+                </Touchable>
+              )}
+              ListFooterComponent={
+                <Button
+                  testID="WHOLE_VIDEO_BTN"
+                  size={ButtonSize.LARGE}
+                  text={videoStrings.wholeVideo}
+                  style={styles.button}
+                  onPress={screenDelegate.openVideo}
+                />
+              }
+            />
+          </>
+        )}
+      </Screen>
+    );
+  },
 });
 
 const styles = StyleSheet.create({
@@ -86,32 +90,4 @@ const styles = StyleSheet.create({
   time: { width: 50, paddingTop: 3 },
   line: { flex: 1 },
   button: { paddingTop: 16 },
-});
-
-export const WordHuntDetailScreenContainer = defineScreen({
-  name: ScreenName.WORD_HUNT_DETAIL_SCREEN,
-  kind: "page",
-  title: ({ passedProps }) => passedProps.hit.title,
-  model: ({ passedProps: { text, hit } }) => new ObservableWordHuntDetailScreen(text, hit.hits),
-  delegate: (screen) => {
-    const { props, passedProps, eventBus, observer, screenFactory, navigatorDelegate, observableScreen } =
-      screen;
-    const { networkStore, downloadStore } = props.rootStore;
-    const dialogDelegate = screenFactory.createDialogDelegate();
-    const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, eventBus, props.rootStore);
-    new WatchingTime(observer, observableScreen.player, learningInfoDelegate);
-    return new WordHuntDetailScreenDelegate(
-      observableScreen,
-      passedProps.hit,
-      eventBus,
-      navigatorDelegate,
-      new VideoDetailDelegate(eventBus, networkStore, downloadStore),
-      downloadStore,
-      props.getLinkYt,
-    );
-  },
-  onMount: ({ screenDelegate }) => screenDelegate.load(),
-  onDisappear: ({ observableScreen }) => observableScreen.player.pause(),
-  onUnmount: ({ observableScreen }) => observableScreen.player.pause(),
-  view: WordHuntDetailScreen,
 });

@@ -3,30 +3,55 @@ import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { SearchField } from "@/ui-framework/controls/SearchField";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ImageList } from "./ImageList";
-import { ImageSelectorScreenDelegate, ObservableImageSelectorScreen } from "./ImageSelectorScreenDelegate";
+import {
+  type ImageSelectorParams,
+  ImageSelectorScreenDelegate,
+  ObservableImageSelectorScreen,
+} from "./ImageSelectorScreenDelegate";
 
-type Props = OpenScreen<object, ObservableImageSelectorScreen, ImageSelectorScreenDelegate>;
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.IMAGE_SELECTOR_SCREEN]: ImageSelectorParams;
+  }
+}
 
-function ImageSelectorScreen({ observableScreen, screenDelegate }: Props) {
-  return (
+export const ImageSelectorScreenContainer = defineScreen({
+  name: ScreenName.IMAGE_SELECTOR_SCREEN,
+  topBarID: "IMAGE_SELECTOR_TOP_BAR",
+  model: ({ passedProps }) => new ObservableImageSelectorScreen(passedProps.text),
+  delegate: (screen) => new ImageSelectorScreenDelegate(screen),
+  topBar: ({ navigatorDelegate, screenDelegate }) =>
+    new ObservableTitleTopBar({
+      title: strings.Type_to_search_images,
+      left: createBackButton(() => navigatorDelegate.dismissScreen()),
+      right: new ObservableTopBarButton({
+        testID: "DONE_BTN",
+        text: strings.Done,
+        onPress: screenDelegate.uploadImages,
+      }),
+    }),
+  onMount: ({ screenDelegate }) => screenDelegate.resetSearch(),
+  view: ({ observableScreen, screenDelegate }) => (
     <Screen testID="IMAGE_SELECTOR_SCREEN" observableScreen={observableScreen}>
       <SearchInput observableScreen={observableScreen} screenDelegate={screenDelegate} />
       <ImageList observableScreen={observableScreen} screenDelegate={screenDelegate} />
     </Screen>
-  );
+  ),
+});
+
+interface SearchInputProps {
+  observableScreen: ObservableImageSelectorScreen;
+  screenDelegate: ImageSelectorScreenDelegate;
 }
 
-type PartProps = Pick<Props, "observableScreen" | "screenDelegate">;
-
 /** A view of its own, so that typing does not draw the pictures again. */
-const SearchInput = observer(function SearchInput({ observableScreen, screenDelegate }: PartProps) {
+const SearchInput = observer(function SearchInput({ observableScreen, screenDelegate }: SearchInputProps) {
   return (
     <SearchField
       testID="IMAGE_SEARCH_INPUT"
@@ -41,40 +66,3 @@ const SearchInput = observer(function SearchInput({ observableScreen, screenDele
 });
 
 const styles = StyleSheet.create({ input: { marginHorizontal: 16, marginVertical: 12 } });
-
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.IMAGE_SELECTOR_SCREEN]: {
-      /** To search for at once. */
-      text?: string;
-      /** Called with the addresses of the chosen pictures, once the screen has closed. */
-      uploadImages(urls: readonly string[]): void;
-    };
-  }
-}
-
-export const ImageSelectorScreenContainer = defineScreen({
-  name: ScreenName.IMAGE_SELECTOR_SCREEN,
-  topBarID: "IMAGE_SELECTOR_TOP_BAR",
-  model: ({ passedProps }) => new ObservableImageSelectorScreen(passedProps.text),
-  delegate: ({ eventBus, passedProps, observableScreen, navigatorDelegate, dialogDelegate }) =>
-    new ImageSelectorScreenDelegate(
-      eventBus,
-      observableScreen,
-      dialogDelegate,
-      navigatorDelegate,
-      passedProps.uploadImages,
-    ),
-  topBar: ({ navigatorDelegate, screenDelegate }) =>
-    new ObservableTitleTopBar({
-      title: strings.Type_to_search_images,
-      left: createBackButton(() => navigatorDelegate.dismissScreen()),
-      right: new ObservableTopBarButton({
-        testID: "DONE_BTN",
-        text: strings.Done,
-        onPress: screenDelegate.uploadImages,
-      }),
-    }),
-  onMount: ({ screenDelegate }) => screenDelegate.resetSearch(),
-  view: ImageSelectorScreen,
-});

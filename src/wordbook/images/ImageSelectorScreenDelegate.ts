@@ -4,9 +4,7 @@ import { toFailure } from "@/core/actions/toFailure";
 import { env } from "@/core/config/env";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { FoundImage, ImageSearch } from "./ImageSearchSaga";
@@ -27,19 +25,24 @@ export class ObservableImageSelectorScreen extends ObservableScreen {
   }
 }
 
+export interface ImageSelectorParams {
+  /** To search for at once. */
+  text?: string;
+  /** Called with the addresses of the chosen pictures, once the screen has closed. */
+  uploadImages(urls: readonly string[]): void;
+}
+
 const PROVIDER = { link: env.IMAGE_PROVIDER_URL, screenTitle: "Pixabay" };
 
 /** Finds pictures, and hands copies of the chosen ones to the screen that asked for them. */
 export class ImageSelectorScreenDelegate {
   private searched: string | undefined;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableImageSelectorScreen,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly onUploaded: (urls: readonly string[]) => void,
-  ) {}
+  private readonly model: ObservableImageSelectorScreen;
+
+  constructor(private readonly screen: OpenScreen<ImageSelectorParams, ObservableImageSelectorScreen>) {
+    this.model = screen.observableScreen;
+  }
 
   readonly onChangeInput = (text: string): void =>
     runInAction(() => {
@@ -62,7 +65,10 @@ export class ImageSelectorScreenDelegate {
     });
     images.clear();
     void images.start(async ({ index }) => {
-      const page = await this.eventBus.request(ActionType.IMAGE__SEARCH_IMAGES, { list, offset: index });
+      const page = await this.screen.eventBus.request(ActionType.IMAGE__SEARCH_IMAGES, {
+        list,
+        offset: index,
+      });
       return { items: page.images, noMore: page.noMore };
     });
   };
@@ -75,26 +81,27 @@ export class ImageSelectorScreenDelegate {
     });
 
   readonly uploadImages = async (): Promise<void> => {
+    const { eventBus, dialogDelegate, navigatorDelegate, passedProps } = this.screen;
     const images = this.model.selectedImages;
     if (images.length === 0) {
-      this.navigatorDelegate.dismissScreen();
+      navigatorDelegate.dismissScreen();
       return;
     }
     try {
-      const { urls } = await this.eventBus.request(
+      const { urls } = await eventBus.request(
         ActionType.IMAGE__UPLOAD_IMAGES,
         { images },
-        { onProgress: () => this.dialogDelegate.showWaiting(imageStrings.processing) },
+        { onProgress: () => dialogDelegate.showWaiting(imageStrings.processing) },
       );
-      this.dialogDelegate.endWaiting(() => {
-        this.navigatorDelegate.dismissScreen();
-        this.onUploaded(urls);
+      dialogDelegate.endWaiting(() => {
+        navigatorDelegate.dismissScreen();
+        passedProps.uploadImages(urls);
       });
     } catch (caught) {
-      this.dialogDelegate.endWaiting(() => this.dialogDelegate.showFailedDialog(toFailure(caught)));
+      dialogDelegate.endWaiting(() => dialogDelegate.showFailedDialog(toFailure(caught)));
     }
   };
 
   readonly showPixabayWebsite = (): void =>
-    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, PROVIDER);
+    this.screen.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, PROVIDER);
 }

@@ -4,8 +4,7 @@ import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner } from "@/database/testing/createLearner";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { ImageSearchSaga } from "./ImageSearchSaga";
 import { ImageSelectorScreenDelegate, ObservableImageSelectorScreen } from "./ImageSelectorScreenDelegate";
@@ -44,11 +43,11 @@ test("pictures are found page by page, copies of the chosen ones are kept, and o
 
   const model = new ObservableImageSelectorScreen("dog");
   const delegate = new ImageSelectorScreenDelegate(
-    core.bus,
-    model,
-    createFakeDialogs(),
-    createFakeNavigator(),
-    () => {},
+    createFakeScreen({
+      eventBus: core.bus,
+      observableScreen: model,
+      passedProps: { uploadImages: () => {} },
+    }),
   );
   delegate.resetSearch();
   await until(() => model.images.items !== null);

@@ -1,65 +1,32 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { toFailure } from "@/core/actions/toFailure";
-import type { EventBus } from "@/core/events/EventBus";
 import { VocabularyCategoryBuilder } from "@/database/builders/VocabularyCategoryBuilder";
-import type { SettingsOf } from "@/state/user/ObservableUserStore";
-import { saveActiveBook } from "@/state/user/saveActiveBook";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import { saveActiveBook } from "@/state/user/activeBook";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
-type VocabularyCategory = ReturnType<VocabularyCategoryBuilder["build"]>;
-
-export type SaveBookCallbacks = Omit<SaveCallbacks<VocabularyCategory>, "onSaving"> &
-  Partial<Pick<SaveCallbacks, "onSaving">>;
+type Book = Pick<ReturnType<VocabularyCategoryBuilder["build"]>, "categoryName" | "categoryImage">;
 
 /** Creates word books, and gives them other names and pictures. */
 export class AddWordBookDelegate {
   private readonly builder = new VocabularyCategoryBuilder();
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly userStore: SettingsOf<"activeBook">,
-  ) {}
+  constructor(private readonly screen: ScreenTools) {}
 
-  async saveAdd(
-    setId: string,
-    categoryName: string,
-    categoryImage: string | null,
-    callbacks: SaveBookCallbacks,
-  ): Promise<void> {
-    const vocabularyCategory = this.builder.build({ categoryName, categoryImage });
-    try {
-      await this.eventBus.request(
-        ActionType.MANAGE__INSERT_CATEGORY,
-        { vocabularyCategory, setId },
-        { onProgress: () => callbacks.onSaving?.() },
-      );
-    } catch (caught) {
-      callbacks.onSaveFailed(toFailure(caught));
-      return;
-    }
-    callbacks.onSaveSucceeded(vocabularyCategory);
+  async saveAdd(setId: string, book: Book): Promise<void> {
+    const vocabularyCategory = this.builder.build(book);
+    await this.screen.eventBus.request(ActionType.MANAGE__INSERT_CATEGORY, { vocabularyCategory, setId });
   }
 
-  async update(
-    setId: string,
-    categoryName: string,
-    categoryImage: string | null,
-    oldVocabularyName: string,
-    callbacks: SaveBookCallbacks,
-  ): Promise<void> {
-    const vocabularyCategory = this.builder.build({ categoryName, categoryImage });
-    try {
-      await this.eventBus.request(
-        ActionType.MANAGE__UPDATE_CATEGORY,
-        { vocabularyCategory, setId, oldVocabularyName },
-        { onProgress: () => callbacks.onSaving?.(), outlivesScreen: true },
-      );
-      if (categoryName !== oldVocabularyName && this.userStore.settings.activeBook === oldVocabularyName)
-        await saveActiveBook(this.eventBus, categoryName);
-    } catch (caught) {
-      callbacks.onSaveFailed(toFailure(caught));
-      return;
-    }
-    callbacks.onSaveSucceeded(vocabularyCategory);
+  async update(setId: string, oldVocabularyName: string, book: Book): Promise<void> {
+    const { eventBus, rootStore } = this.screen;
+    const vocabularyCategory = this.builder.build(book);
+    await eventBus.request(
+      ActionType.MANAGE__UPDATE_CATEGORY,
+      { vocabularyCategory, setId, oldVocabularyName },
+      { outlivesScreen: true },
+    );
+    const { categoryName } = book;
+    const { activeBook } = rootStore.userStore.settings;
+    if (categoryName !== oldVocabularyName && activeBook === oldVocabularyName)
+      await saveActiveBook(eventBus, categoryName);
   }
 }

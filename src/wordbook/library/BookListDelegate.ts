@@ -1,10 +1,9 @@
 import type { ActionType } from "@/core/actions/ActionType";
 import type { CategorySortType } from "@/core/enums/CategorySortType";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import type { Category } from "@/database/models/CategoryModel";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { ObservableCategoryListState } from "./ObservableCategoryListState";
 
 export type BookRecord = Category & { id?: string };
@@ -19,14 +18,12 @@ interface ListOptions {
   limit?: number;
   /** Every page, as soon as it is listed. */
   onPage?(books: readonly ObservableCategory[]): void;
-  onFailed?(): void;
 }
 
 /** Lists books into the state of a screen. */
 export abstract class BookListDelegate {
   constructor(
-    protected readonly eventBus: EventBus,
-    protected readonly setStore: ObservableSetStore,
+    protected readonly screen: ScreenTools,
     protected readonly state: ObservableCategoryListState,
     private readonly request: ActionType.MANAGE__FETCH_CATEGORY | ActionType.MANAGE__FETCH_CLIP_BOOK,
   ) {}
@@ -35,14 +32,15 @@ export abstract class BookListDelegate {
   async prepareAndFetch(
     vocabularyStatus: VocabularyStatus,
     sortType: CategorySortType,
-    { limit, onPage, onFailed }: ListOptions = {},
+    { limit, onPage }: ListOptions = {},
   ): Promise<void> {
-    const setId = this.setStore.currentSetId;
+    const { eventBus, rootStore } = this.screen;
+    const setId = rootStore.setStore.currentSetId;
     if (setId === undefined) return;
     const list = { filterCondition: { setId, vocabularyStatus }, sortType };
     await this.state.start<number>(async ({ cursor: offset = 0 }) => {
       await this.beforeListing(setId);
-      const page = await this.eventBus.request(this.request, { list, offset, limit });
+      const page = await eventBus.request(this.request, { list, offset, limit });
       const { totalCategory = 0, totalWord = 0 } = page;
       const books = page.categoryList.map((book) => this.toModel(book));
       const cursor = offset + books.length;
@@ -58,7 +56,7 @@ export abstract class BookListDelegate {
           onPage?.(books);
         },
       };
-    }, onFailed);
+    });
   }
 
   protected async beforeListing(_setId: string): Promise<void> {}

@@ -1,13 +1,11 @@
 import { type ObservableMap, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import { mergeList } from "@/core/utils/mergeList";
-import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import { getInitialIntervals } from "@/state/set/getInitialIntervals";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { type BookFilter, BookListDelegate, type BookRecord } from "./BookListDelegate";
 import type { ObservableCategoryListState } from "./ObservableCategoryListState";
 import { skills } from "./skills";
@@ -18,26 +16,27 @@ import { skills } from "./skills";
  */
 export class CategoryListDelegate extends BookListDelegate {
   constructor(
-    eventBus: EventBus,
-    setStore: ObservableSetStore,
-    private readonly categoryStore: ObservableCategoryStore,
+    screen: ScreenTools,
     state: ObservableCategoryListState,
     /** The word book whose counts the screen shows: it does not wait for those of the others. */
     private readonly getShownBook?: () => string | undefined,
   ) {
-    super(eventBus, setStore, state, ActionType.MANAGE__FETCH_CATEGORY);
+    super(screen, state, ActionType.MANAGE__FETCH_CATEGORY);
   }
 
   /** Every answer counts, whichever screen asked for it; call it once when the screen opens. */
   autoUpdateDueAndNewCounts(): void {
     for (const { lessonType, counts } of Object.values(skills))
-      this.eventBus.subscribe(
+      this.screen.eventBus.subscribe(
         on(
           ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS_SUCCEEDED`],
           (answer: Readonly<Record<string, DueAndNew>>) =>
             runInAction(() => {
               for (const [categoryName, found] of Object.entries(answer))
-                for (const list of [this.state.categoryList, this.categoryStore.categories]) {
+                for (const list of [
+                  this.state.categoryList,
+                  this.screen.rootStore.categoryStore.categories,
+                ]) {
                   const category = list?.get(categoryName);
                   if (category) category[counts] = found;
                 }
@@ -48,13 +47,13 @@ export class CategoryListDelegate extends BookListDelegate {
 
   /** Where a count fails, the one known before stays. */
   async fetchDueAndNewCounts(categoryNames: readonly string[]): Promise<void> {
-    const { currentSet } = this.setStore;
+    const { currentSet } = this.screen.rootStore.setStore;
     if (!currentSet || categoryNames.length === 0) return;
     const intervals = getInitialIntervals(currentSet);
     const count = (names: readonly string[]) =>
       Promise.allSettled(
         Object.values(skills).map(({ lessonType }) =>
-          this.eventBus.request(ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS`], {
+          this.screen.eventBus.request(ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS`], {
             setId: currentSet.setId,
             initialInterval: intervals[lessonType],
             categoryNames: names,
@@ -64,32 +63,33 @@ export class CategoryListDelegate extends BookListDelegate {
     const shown = this.getShownBook?.();
     if (shown !== undefined) await count([shown]);
     // Counts are known by name alone, and would be taken for those of the other language.
-    if (currentSet.setId === this.setStore.currentSetId) await count(categoryNames);
+    if (currentSet.setId === this.screen.rootStore.setStore.currentSetId) await count(categoryNames);
   }
 
   /** Word books that an older version has made are found only after this. */
   protected override async beforeListing(setId: string): Promise<void> {
-    if (this.categoryStore.isFormatted) return;
+    if (this.screen.rootStore.categoryStore.isFormatted) return;
     const [userId = ""] = setId.split("_", 1);
-    await this.eventBus.request(ActionType.MANAGE__FORMAT_CATEGORY, { userId });
-    this.categoryStore.isFormatted = true;
+    await this.screen.eventBus.request(ActionType.MANAGE__FORMAT_CATEGORY, { userId });
+    this.screen.rootStore.categoryStore.isFormatted = true;
   }
 
   /** The counts known so far stay until newer ones arrive. */
   protected toModel(book: BookRecord): ObservableCategory {
-    const known = this.categoryStore.categories?.get(book.categoryName);
+    const known = this.screen.rootStore.categoryStore.categories?.get(book.categoryName);
     return new ObservableCategory(book, known);
   }
 
   protected override onListed(books: ObservableCategory[], { setId, vocabularyStatus }: BookFilter): void {
-    if (vocabularyStatus !== VocabularyStatus.ACTIVE || setId !== this.setStore.currentSetId) return;
+    if (vocabularyStatus !== VocabularyStatus.ACTIVE || setId !== this.screen.rootStore.setStore.currentSetId)
+      return;
     const names = books.map(({ categoryName }) => categoryName);
     const stored = mergeList(
-      this.categoryStore.categories,
+      this.screen.rootStore.categoryStore.categories,
       books.map((book) => [book.categoryName, book]),
     );
     if (this.state.noMore) this.forgetOthers(stored);
-    this.categoryStore.categories = stored;
+    this.screen.rootStore.categoryStore.categories = stored;
     void this.fetchDueAndNewCounts(names);
   }
 

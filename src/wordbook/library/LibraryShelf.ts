@@ -1,8 +1,7 @@
 import type { ActivityState } from "@/core/enums/ActivityState";
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import type { PictureSource } from "@/core/theme/PictureSource";
-import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 export interface ShelfItem {
   key: string;
@@ -26,7 +25,7 @@ export interface ShelfDelegate {
   findFirst(): void;
 }
 
-export interface ShelfScreen extends StartingScreen<object, ScreenFactory> {
+export interface ShelfScreen extends ScreenTools {
   /** Loads the shelf again as soon as somebody looks at it. With `isNew`, the tab says that there is something new. */
   onChanged(change?: { isNew?: boolean }): void;
 }
@@ -37,4 +36,9 @@ export interface LibraryShelf {
   getTitle(): string;
   /** Called once for every opened library. */
   create(screen: ShelfScreen): ShelfDelegate;
+}
+
+export interface OpenShelf {
+  shelf: LibraryShelf;
+  delegate: ShelfDelegate;
 }

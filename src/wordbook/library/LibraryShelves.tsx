@@ -12,9 +12,9 @@ import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { EmptyItem } from "./EmptyItem";
 import { getCoverSize } from "./getCoverSize";
+import type { OpenShelf } from "./LibraryShelf";
 import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
-import type { OpenShelf } from "./OpenShelf";
 import { ShelfState } from "./ShelfState";
 
 interface Props {

@@ -6,52 +6,50 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { KeyStorage } from "@/core/names/KeyStorage";
-import { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { until } from "@/core/testing/until";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
-import { saveActiveBook } from "@/state/user/saveActiveBook";
+import { saveActiveBook } from "@/state/user/activeBook";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { PublicSetListDelegate } from "../public/search/PublicSetListDelegate";
 import { openWordBook } from "../testing/openWordBook";
 import { AddWordBookDelegate } from "./AddWordBookDelegate";
-import { CategoryListDelegate } from "./CategoryListDelegate";
-import { ClipBookListDelegate } from "./ClipBookListDelegate";
-import { LatestGame } from "./LatestGame";
+import { LatestGame } from "./lastGames";
 import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { getTypeCount, ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
 const MONTH = 30 * 24 * 60 * 60 * 1000;
+
+/** Those are on a server. */
+beforeEach(() => void jest.spyOn(PublicSetListDelegate.prototype, "prepareAndSearch").mockImplementation());
 
 async function openLibrary() {
   const { bus, rootStore, request, models, userDb } = await openWordBook();
   const model = new ObservableMyLibraryScreen(rootStore);
   const navigator = createFakeNavigator();
   const dialogs = createFakeDialogs();
-  const { setStore, categoryStore } = rootStore;
-  const delegate = new MyLibraryScreenDelegate(
-    bus,
-    model,
+  const screen = createFakeScreen({
+    eventBus: bus,
     rootStore,
-    new CategoryListDelegate(bus, setStore, categoryStore, model.categoryListState),
-    new ClipBookListDelegate(bus, setStore, model.clipBookListState),
-    { prepareAndSearch: jest.fn() },
-    dialogs,
-    navigator,
-    {} as never,
-    {} as never,
-  );
+    observableScreen: model,
+    dialogDelegate: dialogs,
+    navigatorDelegate: navigator,
+  });
+  const delegate = new MyLibraryScreenDelegate(screen);
   let listings = 0;
   bus.subscribe(({ action }) => {
     if (action.is(ActionType.MANAGE__FETCH_CATEGORY)) listings++;
   });
-  delegate.start({ observer: new Observer() } as never);
+  delegate.start();
   const addBook = (categoryName: string) => {
     const vocabularyCategory = { categoryName, categoryImage: null };
     return request(createAction(ActionType.MANAGE__INSERT_CATEGORY, { vocabularyCategory, setId: ENGLISH }));
   };
   return {
+    screen,
     model,
     delegate,
     navigator,
@@ -211,11 +209,8 @@ describe("after a change, the library shows it", () => {
     bus.request(ActionType.VOCABULARY__EDIT_MULTIPLE, {
       vocabularyList: ["apple", "pear"].map((vocabularyId) => ({ vocabularyId, vocabularyStatus })),
     });
-  const rename = ({ bus, rootStore }: Library, from: string, to: string) =>
-    new AddWordBookDelegate(bus, rootStore.userStore).update(ENGLISH, to, null, from, {
-      onSaveSucceeded() {},
-      onSaveFailed() {},
-    });
+  const rename = ({ screen }: Library, from: string, to: string) =>
+    new AddWordBookDelegate(screen).update(ENGLISH, from, { categoryName: to, categoryImage: null });
   const shows = ({ model }: Library, text: string) =>
     until(() => {
       const books = [false, true].flatMap((isClipBank) => model.getShelvedBooks(isClipBank) ?? []);

@@ -12,38 +12,33 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { SyncTask } from "@/core/enums/SyncTask";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
-import { saveActiveBook } from "@/state/user/saveActiveBook";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
+import { saveActiveBook } from "@/state/user/activeBook";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
-import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { addWordTo } from "../categories/menus/addWordTo";
 import type { PublicSet } from "../public/sagas/libraryAnswers";
-import type { PublicListDelegate } from "../public/search/PublicListDelegate";
+import { PublicSetListDelegate } from "../public/search/PublicSetListDelegate";
 import { libraryShelves } from "./addLibraryShelves";
 import { bookChanges } from "./bookChanges";
-import type { CategoryListDelegate } from "./CategoryListDelegate";
-import type { ClipBookListDelegate } from "./ClipBookListDelegate";
+import { CategoryListDelegate } from "./CategoryListDelegate";
+import { ClipBookListDelegate } from "./ClipBookListDelegate";
 import { findPutAwayWords, type PutAwayFilter } from "./findPutAwayWords";
+import type { OpenShelf } from "./LibraryShelf";
 import { getLastGame, getLastGameByScreen } from "./lastGames";
 import { libraryStrings } from "./libraryStrings";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
-import type { OpenShelf } from "./OpenShelf";
 import { ReloadQueue } from "./ReloadQueue";
 
 const NEWEST_FIRST = [VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_CREATION_TIME_DESC] as const;
@@ -54,21 +49,20 @@ export class MyLibraryScreenDelegate {
   @observableRef accessor shelves: readonly OpenShelf[] = [];
   private readonly reloads = new ReloadQueue();
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableMyLibraryScreen,
-    private readonly stores: Pick<RootStores, "categoryStore" | "userStore" | "globalVarStore" | "setStore">,
-    private readonly categoryListDelegate: CategoryListDelegate,
-    private readonly clipBookListDelegate: ClipBookListDelegate,
-    private readonly publicSetListDelegate: Pick<PublicListDelegate<PublicSet>, "prepareAndSearch">,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly setSelectionMenuDelegate: SetSelectionMenuDelegate,
-    private readonly rootScreenDelegate: RootScreenDelegate,
-  ) {}
+  private readonly model: ObservableMyLibraryScreen;
+  private readonly categoryListDelegate: CategoryListDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableMyLibraryScreen>) {
+    const model = screen.observableScreen;
+    this.model = model;
+    this.categoryListDelegate = new CategoryListDelegate(screen, model.categoryListState, () =>
+      model.isAllWb ? undefined : model.wordBook?.categoryName,
+    );
+  }
 
   /** Loads the lists with the first showing, and from then on whenever something has changed them. */
-  start(screen: StartingScreen<object, ScreenFactory>): void {
+  start(): void {
+    const { screen } = this;
     this.categoryListDelegate.autoUpdateDueAndNewCounts();
     this.shelves = libraryShelves.map((shelf) => {
       const load = () => delegate.load();
@@ -85,7 +79,7 @@ export class MyLibraryScreenDelegate {
     const { categoryListState, canPlay, hasWords, wordBook } = this.model;
     if (!categoryListState.categoryList || canPlay) return undefined;
     const categoryNames = hasWords && wordBook ? [wordBook.categoryName] : undefined;
-    return { setId: this.stores.setStore.currentSetId, categoryNames };
+    return { setId: this.screen.rootStore.setStore.currentSetId, categoryNames };
   }
 
   private readonly findPutAwayWords = async (place: typeof this.emptyPlace): Promise<void> => {
@@ -96,7 +90,7 @@ export class MyLibraryScreenDelegate {
     if (!place) set();
     else
       try {
-        const found = await findPutAwayWords(this.eventBus, place);
+        const found = await findPutAwayWords(this.screen.eventBus, place);
         if (compareStructural(place, this.emptyPlace)) set(found);
       } catch (failure) {
         reportFailure(failure, "Words that are not being learned");
@@ -118,7 +112,7 @@ export class MyLibraryScreenDelegate {
     });
     this.subscribe(ActionType.SET__SELECT, () => {
       runInAction(() => {
-        this.stores.categoryStore.categories = null;
+        this.screen.rootStore.categoryStore.categories = null;
         this.model.categoryListState.clear();
       });
       this.reload(this.loadCategories);
@@ -154,7 +148,7 @@ export class MyLibraryScreenDelegate {
   readonly pullRefresh = (): void => this.model.categoryListState.refresh(this.refresh);
 
   readonly downloadWords = (): void =>
-    this.eventBus.publish(
+    this.screen.eventBus.publish(
       createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask: SyncTask.DOWNLOAD_VOCABULARY }),
     );
 
@@ -164,27 +158,27 @@ export class MyLibraryScreenDelegate {
   readonly showGameMenu = (): void => this.play();
 
   /** The way to the learner's other languages. */
-  readonly chooseSet = (): void => this.setSelectionMenuDelegate.showActiveSetsForSetSelection();
+  readonly chooseSet = (): void => new SetSelectionMenuDelegate(this.screen).showActiveSetsForSetSelection();
 
   readonly goToWordBook = (): void => {
     const { model } = this;
-    this.navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
       selectedCategoryName: model.wordBook?.categoryName ?? "",
       typeGame: observable.box(model.practice?.skill ?? "input"),
       isShowAllCategories: true,
       isMixGame: getLastGame(model.latestGame).skill === undefined,
       isAllWb: model.isAllWb,
       selectCategory: (categoryName: string, _image?: string, isAllWb = false) => {
-        this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb }));
-        if (!isAllWb) void saveActiveBook(this.eventBus, categoryName);
-        this.navigatorDelegate.dismissLightBox();
+        this.screen.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb }));
+        if (!isAllWb) void saveActiveBook(this.screen.eventBus, categoryName);
+        this.screen.navigatorDelegate.dismissLightBox();
       },
     });
   };
 
   readonly showMaxShowBadge = (): void => {
-    const { maxShowBadge } = this.stores.globalVarStore.dataStorage;
-    this.navigatorDelegate.showSelectionMenu({
+    const { maxShowBadge } = this.screen.rootStore.globalVarStore.dataStorage;
+    this.screen.navigatorDelegate.showSelectionMenu({
       title: libraryStrings.selectOption,
       desc: libraryStrings.dailyLimitDesc,
       selectedIds: [maxShowBadge],
@@ -196,8 +190,8 @@ export class MyLibraryScreenDelegate {
             text: limit,
             onPress: () => {
               const change = { maxShowBadge: limit };
-              this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, change));
-              this.dialogDelegate.dismiss();
+              this.screen.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, change));
+              this.screen.dialogDelegate.dismiss();
             },
           },
         ]),
@@ -205,49 +199,51 @@ export class MyLibraryScreenDelegate {
     });
   };
 
-  readonly chatAi = (): void => this.navigatorDelegate.push(ScreenName.CHAT_AI_SCREEN);
+  readonly chatAi = (): void => this.screen.navigatorDelegate.push(ScreenName.CHAT_AI_SCREEN);
 
-  readonly goDic = (): void => openDictionary(this.navigatorDelegate);
+  readonly goDic = (): void => openDictionary(this.screen.navigatorDelegate);
 
   readonly goToWordBank = (category: ObservableCategory): void =>
-    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category });
+    this.screen.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category });
 
   readonly goToClipBank = (category: ObservableCategory): void =>
-    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipBank: true });
+    this.screen.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipBank: true });
 
-  readonly goToListWordBank = (): void => this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {});
+  readonly goToListWordBank = (): void => this.screen.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {});
 
   readonly showPutAwayWords = (): void => {
     const { hasWords, wordBook, putAwayFilter: filter } = this.model;
     if (hasWords && wordBook)
-      this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category: wordBook, filter });
+      this.screen.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category: wordBook, filter });
     else
-      this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {
+      this.screen.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {
         vocabularyStatus: filter === VocabularyFilterEnum.ALL ? VocabularyStatus.ARCHIVED : filter,
       });
   };
 
   readonly addWord = (): void => {
     const { wordBook } = this.model;
-    if (wordBook) addWordTo(wordBook, this.navigatorDelegate);
-    else this.navigatorDelegate.push(ScreenName.ADD_VOCABULARY_SCREEN, {});
+    if (wordBook) addWordTo(wordBook, this.screen.navigatorDelegate);
+    else this.screen.navigatorDelegate.push(ScreenName.ADD_VOCABULARY_SCREEN, {});
   };
 
   readonly goToListClipBank = (): void =>
-    this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { isClipBank: true });
+    this.screen.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { isClipBank: true });
 
-  readonly goToAddWordBook = (): void => this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {});
+  readonly goToAddWordBook = (): void =>
+    this.screen.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {});
 
   readonly goToFirstSet = (publicSet: PublicSet): void =>
-    this.navigatorDelegate.push(ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN, { publicSet });
+    this.screen.navigatorDelegate.push(ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN, { publicSet });
 
   readonly goToMyLibraryListScreen = (type: LibraryItemType): void =>
-    this.navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, { type });
+    this.screen.navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, { type });
 
-  readonly goToLibraryScreen = (): void => this.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
+  readonly goToLibraryScreen = (): void => this.screen.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
 
   /** Clips are cut out of videos, which are on the tab before this one. */
-  readonly findVideos = (): void => this.rootScreenDelegate.mergeBottomTabsOptions({ currentTabIndex: 1 });
+  readonly findVideos = (): void =>
+    new RootScreenDelegate(this.screen.rootStore.themeStore).mergeBottomTabsOptions({ currentTabIndex: 1 });
 
   /** Every list of the screen. */
   private readonly refresh = async (): Promise<void> => {
@@ -267,17 +263,21 @@ export class MyLibraryScreenDelegate {
       limit: Number.POSITIVE_INFINITY,
       onPage: () => {
         this.saveCache(false);
-        if (this.model.categoryListState.totalWord === 0) this.publicSetListDelegate.prepareAndSearch("");
+        const { categoryListState, publicSetListState } = this.model;
+        if (categoryListState.totalWord === 0)
+          new PublicSetListDelegate(this.screen, publicSetListState).prepareAndSearch("");
       },
     });
 
   private readonly loadReviewCounts = (): void => {
-    const { categories } = this.stores.categoryStore;
+    const { categories } = this.screen.rootStore.categoryStore;
     void this.categoryListDelegate.fetchDueAndNewCounts([...(categories?.keys() ?? [])]);
   };
 
   private readonly loadClipBooks = (): Promise<void> =>
-    this.clipBookListDelegate.prepareAndFetch(...NEWEST_FIRST, { onPage: () => this.saveCache(true) });
+    new ClipBookListDelegate(this.screen, this.model.clipBookListState).prepareAndFetch(...NEWEST_FIRST, {
+      onPage: () => this.saveCache(true),
+    });
 
   private saveCache(isClipBank: boolean): void {
     const books = this.model
@@ -289,7 +289,7 @@ export class MyLibraryScreenDelegate {
         categoryImage,
         totalCount,
       }));
-    this.eventBus.publish(
+    this.screen.eventBus.publish(
       createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { [this.model.getCacheKey(isClipBank)]: books }),
     );
   }
@@ -313,11 +313,11 @@ export class MyLibraryScreenDelegate {
       return;
     }
     const selectedCategoryNames = isAllWb ? undefined : [wordBook.categoryName];
-    this.navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame });
+    this.screen.navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame });
   }
 
   readonly explainAddingWords = (): void =>
-    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+    this.screen.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
       link: get(getLanguage() === DisplayLanguage.VI ? "addNewWordToWbVi" : "addNewWordToWbEn"),
       screenTitle: strings.howToAddWord,
     });
@@ -326,17 +326,17 @@ export class MyLibraryScreenDelegate {
     const understood: DialogButtonRecord = {
       text: strings.IGotIt,
       type: "save",
-      onPress: () => this.dialogDelegate.dismiss(),
+      onPress: () => this.screen.dialogDelegate.dismiss(),
     };
     const explain: DialogButtonRecord = {
       text: strings.howToAddWord,
       type: "text",
       onPress: () => {
-        this.dialogDelegate.dismiss();
+        this.screen.dialogDelegate.dismiss();
         this.explainAddingWords();
       },
     };
-    this.dialogDelegate.showChoiceDialog({
+    this.screen.dialogDelegate.showChoiceDialog({
       icon: Images.NO_IDEA,
       title: strings.cantPlayGame,
       message: strings.atLeast3Word,
@@ -346,10 +346,10 @@ export class MyLibraryScreenDelegate {
   }
 
   private subscribe<Type extends ActionType>(type: Type, onEvent: (payload: PayloadOf<Type>) => void): void {
-    this.eventBus.subscribe(on(type, onEvent));
+    this.screen.eventBus.subscribe(on(type, onEvent));
   }
 
   private showTabIcon(icon: string): void {
-    this.navigatorDelegate.mergeOptions({ bottomTab: { icon } });
+    this.screen.navigatorDelegate.mergeOptions({ bottomTab: { icon } });
   }
 }

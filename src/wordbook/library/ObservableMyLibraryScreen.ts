@@ -3,10 +3,9 @@ import type { RootStores } from "@/core/store/RootStores";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { PublicSet } from "../public/sagas/libraryAnswers";
-import { ObservablePublicListState } from "../public/search/ObservablePublicListState";
+import { ObservablePublicListState } from "../public/search/PublicListDelegate";
 import type { PutAwayFilter } from "./findPutAwayWords";
-import { LatestGame } from "./LatestGame";
-import { getLastGame } from "./lastGames";
+import { getLastGame, LatestGame } from "./lastGames";
 import { ObservableCategoryListState } from "./ObservableCategoryListState";
 import { type PracticeSkill, type Skill, skills } from "./skills";
 

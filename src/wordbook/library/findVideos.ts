@@ -1,13 +1,11 @@
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-
-interface Screen {
-  navigatorDelegate: Pick<NavigatorDelegate, "resetToRoot">;
-  screenFactory: Pick<ScreenFactory, "createRootScreenDelegate">;
-}
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 
 /** The tab of the videos, from wherever the list was opened. */
-export function findVideos({ navigatorDelegate, screenFactory }: Screen): void {
+export function findVideos({
+  navigatorDelegate,
+  rootStore,
+}: Pick<ScreenTools, "navigatorDelegate" | "rootStore">): void {
   navigatorDelegate.resetToRoot();
-  screenFactory.createRootScreenDelegate().mergeBottomTabsOptions({ currentTabIndex: 1 });
+  new RootScreenDelegate(rootStore.themeStore).mergeBottomTabsOptions({ currentTabIndex: 1 });
 }

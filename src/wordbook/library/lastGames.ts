@@ -1,7 +1,25 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { LatestGame } from "./LatestGame";
 import type { PracticeSkill } from "./skills";
+
+export enum LatestGame {
+  ANKI_FLASH_CARD = "Anki_Flash_cards",
+  WRITING = "Writing",
+  SPEAKING = "Speaking",
+  MIX = "MixGaming",
+  HAYYI_WRITING = "Zidir_adivazuri",
+  QUIZ = "Quiz",
+  REFLEX_GAME_NAME = "reflexGameName",
+  ATOM = "Atom",
+  MULTI = "Multi",
+  MATCHING = "Matching",
+  WORD_CONSTRUCTOR = "Word_Contructor",
+  REARRANGE = "Rearrange",
+  FILL_IN_THE_BLANK = "Write_the_term",
+  FLASHCARD_LISTENING = "Flash_card_listening",
+  QUIZ_SCREEN = QUIZ,
+  REFLEX_SCREEN = REFLEX_GAME_NAME,
+}
 
 interface LastGame {
   game: LatestGame;

@@ -1,26 +1,25 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { Observer } from "@/core/observer/Observer";
-import { createFake } from "@/core/testing/createFake";
 import { assertExists } from "@/core/utils/assertExists";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
-import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { TranslationListDelegate } from "../terms/dictionary/TranslationListDelegate";
 import { openWordBook } from "../testing/openWordBook";
 import { LibraryScreenDelegate, ObservableLibraryScreen } from "./search/LibraryScreenDelegate";
-import { PublicSetListDelegate } from "./search/PublicSetListDelegate";
-import { PublicVocabularyListDelegate, type WordForm } from "./search/PublicVocabularyListDelegate";
-import { ObservablePublicLibrarySetDetailScreen } from "./set/ObservablePublicLibrarySetDetailScreen";
-import { PublicSetDetailScreenDelegate } from "./set/PublicSetDetailScreenDelegate";
+import type { WordForm } from "./search/PublicVocabularyListDelegate";
+import {
+  ObservablePublicLibrarySetDetailScreen,
+  PublicSetDetailScreenDelegate,
+} from "./set/PublicSetDetailScreenDelegate";
 import { AddedWords } from "./words/AddedWords";
-import { AddPublicWordDelegate } from "./words/AddPublicWordDelegate";
 import { toPublicVocabulary } from "./words/toPublicVocabulary";
 
 let server: TestServer;
@@ -30,6 +29,9 @@ beforeAll(async () => {
   ({ token } = await server.signUp("library@example.com"));
 });
 afterAll(() => server.close());
+beforeEach(
+  () => void jest.spyOn(TranslationListDelegate.prototype, "translateBidirection").mockResolvedValue(),
+);
 
 async function open() {
   const app = await openWordBook({ API_URL: `${server.url}/api` });
@@ -50,24 +52,18 @@ async function open() {
   };
   const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
-  const adder = new AddPublicWordDelegate(
-    new AddVocabularyDelegate(bus, rootStore.setStore, { keepCategory: true }),
-    dialogs,
-    navigator,
-  );
-  const openSearch = (form: WordForm) => {
+  const parts = {
+    eventBus: bus,
+    rootStore: stores,
+    dialogDelegate: dialogs,
+    navigatorDelegate: navigator,
+    props: { observableLightBox: new ObservableLightBox() } as ScreenProps,
+  };
+  const openSearch = (wordForm: WordForm) => {
     const model = new ObservableLibraryScreen();
-    const delegate = new LibraryScreenDelegate(
-      model,
-      stores.setStore,
-      new PublicSetListDelegate(bus, stores, model.publicSetListState, model.publicSetCount),
-      new PublicVocabularyListDelegate(bus, stores, model.publicVocabularyListState, form),
-      createFake(TranslationListDelegate, { canTranslate: () => false }),
-      new AddedWords(bus, stores.setStore),
-      adder,
-      navigator,
-    );
-    delegate.start(new Observer());
+    const screen = createFakeScreen({ ...parts, observableScreen: model });
+    const delegate = new LibraryScreenDelegate(screen, { wordForm, translationEditor: "fields" });
+    delegate.start();
     const find = async (text: string) => {
       delegate.search(text);
       await when(() => model.publicVocabularyListState.fetchState === ActivityState.INACTIVE);
@@ -87,7 +83,7 @@ async function open() {
   const getBook = async (name: string) =>
     (await bus.request(ActionType.VOCABULARY__ALL_FETCH, { setId: ENGLISH, categoryNames: [name] }))
       .vocabularyList;
-  return { ...app, stores, dialogs, navigator, adder, openSearch, save, getBook };
+  return { ...app, stores, dialogs, parts, openSearch, save, getBook };
 }
 
 test("a search finds words and word books, and emptying it leads back to the ready-made ones", async () => {
@@ -134,22 +130,16 @@ test("an entry is stored with its word classes and its source, in the word book 
 });
 
 test("a whole word book is added once, also when one of its words is in another word book", async () => {
-  const { bus, stores, navigator, dialogs, adder, save, openSearch } = await open();
+  const { bus, stores, dialogs, parts, save, openSearch } = await open();
   const { publicSetListState } = openSearch("phrases").model;
   await when(() => Boolean(publicSetListState.items?.length));
   const publicSet = assertExists(publicSetListState.items?.[0], "There is no word book.");
   const show = () => {
     const model = new ObservablePublicLibrarySetDetailScreen(publicSet, new AddedWords(bus, stores.setStore));
     const delegate = new PublicSetDetailScreenDelegate(
-      bus,
-      model,
-      stores,
-      adder,
-      createFake(ActionMenuDelegate),
-      dialogs,
-      navigator,
+      createFakeScreen({ ...parts, observableScreen: model }),
     );
-    delegate.start(new Observer());
+    delegate.start();
     return { model, delegate };
   };
   const { model, delegate } = show();

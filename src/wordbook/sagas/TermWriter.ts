@@ -2,10 +2,12 @@ import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { compareText } from "@/core/text/compareText";
 import { assertExists } from "@/core/utils/assertExists";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
 import { text } from "@/core/validator/rules";
+import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { addFields, mergeChange } from "@/database/extra-fields/mergeTexts";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
@@ -16,7 +18,6 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import { random } from "@/platform/random";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import { completeCategory } from "./completeCategory";
-import { holdsMeaning } from "./holdsMeaning";
 
 /** What a learner saw of a term when they began to change it. */
 export interface TermTexts {
@@ -225,3 +226,22 @@ const withFreshId = <T extends { definitionId: string }>(definition: T): T => ({
   ...definition,
   definitionId: random.uuid(),
 });
+
+const parser = new DefinitionExtraFieldParser();
+// Which app wrote a meaning tells the learner nothing new.
+const COMPARED = [...DefinitionExtraFieldDetails.keys()].filter((key) => key !== "platForm");
+
+/** Whether a stored definition says all that another one says. The same meaning with a new example says more. */
+function holdsMeaning(stored: string, added: string): boolean {
+  const known = parser.parse(stored);
+  const { plainMeaning, extraFields } = parser.parse(added);
+  return (
+    compareText(known.plainMeaning, plainMeaning) &&
+    COMPARED.every((key) => {
+      const values = known.extraFields[key].flat();
+      // The word class of a stored meaning may stand beside its text.
+      if (key === "wordClass" && values.length === 0) return true;
+      return extraFields[key].flat().every((value) => values.includes(value));
+    })
+  );
+}

@@ -7,34 +7,33 @@ import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
 import { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { openWordBook } from "../testing/openWordBook";
-import { EditSetScreenDelegate } from "./edit/EditSetScreenDelegate";
-import { ObservableSetFormState } from "./edit/ObservableSetFormState";
+import { EditSetScreenDelegate, ObservableAddEditSetScreen } from "./edit/EditSetScreenDelegate";
 import { SetStatusDelegate } from "./manage/SetStatusDelegate";
 
 async function open() {
   const { bus, rootStore } = await openWordBook();
-  const { setStore, userStore, remoteConfigStore } = rootStore;
-  const root = { setRootToSingleScreen: jest.fn() };
+  const { setStore, remoteConfigStore } = rootStore;
+  const setRoot = jest.spyOn(RootScreenDelegate.prototype, "setRootToSingleScreen").mockImplementation();
   const dialogs = createFakeDialogs({ dismiss: (then?: () => void) => then?.() });
   const { languages } = remoteConfigStore.existingRemoteConfig;
-  const addSetDelegate = new AddSetDelegate(bus, userStore);
+  const addSetDelegate = new AddSetDelegate({ eventBus: bus, rootStore });
   return {
     bus,
     rootStore,
     setStore,
-    root,
+    setRoot,
     dialogs,
-    languages,
     get: (setId: string) => setStore.sets.get(setId) as NonNullable<typeof setStore.currentSet>,
-    status: new SetStatusDelegate(bus, setStore, root as never, dialogs),
-    learn: (code: string) =>
-      new Promise<void>((onSaveSucceeded, onSaveFailed) => {
-        const language = languages.find(({ languageCode }) => languageCode === code);
-        if (language) addSetDelegate.saveAdd(language, { onSaveSucceeded, onSaveFailed });
-      }),
+    status: new SetStatusDelegate(createFakeScreen({ eventBus: bus, rootStore, dialogDelegate: dialogs })),
+    learn: async (code: string) => {
+      const language = languages.find(({ languageCode }) => languageCode === code);
+      if (language) await addSetDelegate.saveAdd(language);
+    },
   };
 }
 
@@ -48,7 +47,7 @@ test("a language is learned once: choosing it again goes on with its set", async
 });
 
 test("putting the current language away goes on with another one, and can be undone", async () => {
-  const { setStore, status, root, get } = await open();
+  const { setStore, status, setRoot, get } = await open();
   await status.change([get(ENGLISH)], SetStatus.ARCHIVED);
   expect(get(ENGLISH).setStatus).toBe(SetStatus.ARCHIVED);
   await until(() => setStore.currentSetId === CHINESE);
@@ -56,14 +55,14 @@ test("putting the current language away goes on with another one, and can be und
   if (message?.kind === "snackBar") message.onAction?.();
   await until(() => setStore.currentSetId === ENGLISH);
   expect(get(ENGLISH).setStatus).toBe(SetStatus.ACTIVE);
-  expect(root.setRootToSingleScreen).not.toHaveBeenCalled();
+  expect(setRoot).not.toHaveBeenCalled();
 });
 
 test("who puts the last language away is asked for one, and gets an old one back", async () => {
-  const { setStore, status, root, learn } = await open();
+  const { setStore, status, setRoot, learn } = await open();
   await status.change([...setStore.existingActiveSetList.values()], SetStatus.DELETED);
   await when(() => setStore.existingActiveSetList.size === 0);
-  expect(root.setRootToSingleScreen).toHaveBeenCalledWith(ScreenName.CREATE_FIRST_SET_SCREEN);
+  expect(setRoot).toHaveBeenCalledWith(ScreenName.CREATE_FIRST_SET_SCREEN);
   await learn("en");
   expect(setStore.currentSet).toMatchObject({ setId: ENGLISH, setStatus: SetStatus.ACTIVE });
 });
@@ -73,10 +72,10 @@ test.each([
   ["the language's name in place of none", " ", undefined, {}],
   ["another language for its meanings", "Chinese", "ja", { translatedToLanguageCode: "ja" }],
 ])("an edited set is saved with %s", async (_, name, code, changes) => {
-  const { bus, rootStore, get, languages, dialogs } = await open();
+  const { bus, rootStore, get, dialogs } = await open();
   const set = get(CHINESE);
   const former = getMeaningLanguage(rootStore, set);
-  const form = new ObservableSetFormState(set.setName, "zh", former);
+  const observableScreen = new ObservableAddEditSetScreen(set, former);
   const sent = jest.fn();
   bus.subscribe(({ action }) => {
     if (action.type === "SET__EDIT") sent(action.payload);
@@ -88,12 +87,13 @@ test.each([
         onLanguageSelect(code ?? ""),
     });
     const delegate = new EditSetScreenDelegate(
-      bus,
-      form,
-      set,
-      { languages, supportedLanguagePairs: [] },
-      dialogs,
-      navigator,
+      createFakeScreen({
+        eventBus: bus,
+        rootStore,
+        observableScreen,
+        dialogDelegate: dialogs,
+        navigatorDelegate: navigator,
+      }),
     );
     delegate.onChangeName(name);
     if (code) delegate.chooseMeaningLanguage();

@@ -1,13 +1,10 @@
 import { observable, runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type {
-  ObservableOnboardingSettingStore,
-  OnboardingSetting,
-} from "@/state/onboarding/ObservableOnboardingSettingStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { StartLearningDelegate } from "../StartLearningDelegate";
+import { StartLearningDelegate } from "../StartLearningDelegate";
 import { ChatConversation } from "./ChatConversation";
 import type { Exit } from "./chatScript";
 
@@ -19,13 +16,10 @@ export class ObservableChatBoxScreen extends ObservableScreen {
 /** Leads from the conversation to what the learner has chosen, with the answers in the store. */
 export class ChatBoxScreenDelegate {
   readonly conversation: ChatConversation;
+  private readonly startLearningDelegate: StartLearningDelegate;
 
-  constructor(
-    private readonly observableScreen: ObservableChatBoxScreen,
-    private readonly onboardingSettingStore: ObservableOnboardingSettingStore,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly startLearningDelegate: StartLearningDelegate,
-  ) {
+  constructor(private readonly screen: OpenScreen<object, ObservableChatBoxScreen>) {
+    this.startLearningDelegate = new StartLearningDelegate(screen);
     const exits: Record<Exit, (setting: OnboardingSetting) => void> = {
       lesson: this.navigateToStartLessonScreen,
       start: this.skip,
@@ -57,12 +51,12 @@ export class ChatBoxScreenDelegate {
   private readonly navigateToSignInScreen = (setting: OnboardingSetting): void => {
     this.keep(setting);
     RemoteLogger.logEvent("kest_on_login", { type: "signIn" });
-    this.navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
+    this.screen.navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
   };
 
   private readonly navigateToStartLessonScreen = (setting: OnboardingSetting): void => {
     this.keep(setting);
-    this.navigatorDelegate.push(ScreenName.ONBOARDING_STAR_LESSON_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.ONBOARDING_STAR_LESSON_SCREEN, {
       onBackFromLesson: this.onBackFromLesson,
     });
   };
@@ -70,21 +64,22 @@ export class ChatBoxScreenDelegate {
   private readonly navigateToSuggestScreen = (setting: OnboardingSetting): void => {
     this.keep(setting);
     runInAction(() => {
-      this.onboardingSettingStore.type = "signup";
+      this.screen.rootStore.onboardingSettingStore.type = "signup";
     });
-    this.navigatorDelegate.push(ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN);
+    this.screen.navigatorDelegate.push(ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN);
   };
 
   private readonly onBackFromLesson = (star: number): void =>
     runInAction(() => {
-      this.observableScreen.star = star;
+      this.screen.observableScreen.star = star;
     });
 
   private keep(setting: OnboardingSetting): void {
     if (!setting.languageCode) return;
+    const { onboardingSettingStore } = this.screen.rootStore;
     runInAction(() => {
-      this.onboardingSettingStore.onboardingSetting = setting;
-      this.onboardingSettingStore.onboardingSettingTime = new Date().toISOString();
+      onboardingSettingStore.onboardingSetting = setting;
+      onboardingSettingStore.onboardingSettingTime = new Date().toISOString();
     });
   }
 }

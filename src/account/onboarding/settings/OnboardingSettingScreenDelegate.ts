@@ -1,33 +1,48 @@
-import { runInAction } from "mobx";
-import type { RootStores } from "@/core/store/RootStores";
+import { observable, runInAction } from "mobx";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { showLanguageMenu } from "@/state/settings/showLanguageMenu";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { firstChoices } from "../firstChoices";
 import { onboardingStrings } from "../onboardingStrings";
-import type { StartLearningDelegate } from "../StartLearningDelegate";
-import type { ObservableSettingOnboardingScreen } from "./ObservableSettingOnboardingScreen";
+import { StartLearningDelegate } from "../StartLearningDelegate";
+
+/** What a new learner starts with. Answers that were given before are filled in, and what the account knows. */
+export class ObservableSettingOnboardingScreen extends ObservableScreen {
+  @observable accessor languageCode: string;
+  /** Empty until it is chosen. */
+  @observable accessor translationCode: string;
+  /** The alias of a level. */
+  @observable accessor level: string;
+  @observable accessor goalId: number;
+
+  constructor(
+    known: Pick<OnboardingSetting, "level" | "goalId">,
+    { languageCode, translationCode, level, goalId }: OnboardingSetting = {},
+  ) {
+    super();
+    this.languageCode = languageCode ?? "en";
+    this.translationCode = translationCode ?? "";
+    this.level = level ?? known.level ?? "beginner";
+    this.goalId = goalId ?? known.goalId ?? 0;
+  }
+}
 
 type Choices = Pick<
   ObservableSettingOnboardingScreen,
   "languageCode" | "translationCode" | "level" | "goalId"
 >;
 
-type Stores = Pick<RootStores, "userStore" | "networkStore" | "setStore" | "onboardingSettingStore">;
-
 export class OnboardingSettingScreenDelegate {
   /** With the answers that this screen doesn't show. */
   private setting: OnboardingSetting | undefined;
+  private readonly startLearningDelegate: StartLearningDelegate;
 
-  constructor(
-    private readonly observableScreen: ObservableSettingOnboardingScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly startLearningDelegate: StartLearningDelegate,
-    private readonly stores: Stores,
-  ) {
-    this.setting = stores.onboardingSettingStore.onboardingSetting;
+  constructor(private readonly screen: OpenScreen<object, ObservableSettingOnboardingScreen>) {
+    this.setting = screen.rootStore.onboardingSettingStore.onboardingSetting;
+    this.startLearningDelegate = new StartLearningDelegate(screen);
   }
 
   get isLoading(): boolean {
@@ -36,8 +51,10 @@ export class OnboardingSettingScreenDelegate {
 
   /** Empty where only the learner can tell. */
   get ownLanguage(): string {
-    const { languageCode, translationCode } = this.observableScreen;
-    return translationCode || (new NativeLanguageSettingDelegate(this.stores).find(languageCode) ?? "");
+    const { languageCode, translationCode } = this.screen.observableScreen;
+    return (
+      translationCode || (new NativeLanguageSettingDelegate(this.screen.rootStore).find(languageCode) ?? "")
+    );
   }
 
   /** Goes on with what was chosen before the app was closed, unless it has been answered anew. */
@@ -68,11 +85,11 @@ export class OnboardingSettingScreenDelegate {
     this.startLearningDelegate.setUpAccount({ ...this.choices, translationCode: this.ownLanguage });
 
   private get userId(): string {
-    return this.stores.userStore.existingCurrentUser.userId;
+    return this.screen.rootStore.userStore.existingCurrentUser.userId;
   }
 
   private get choices(): OnboardingSetting {
-    const { languageCode, translationCode, level, goalId } = this.observableScreen;
+    const { languageCode, translationCode, level, goalId } = this.screen.observableScreen;
     return { ...this.setting, languageCode, translationCode, level, goalId };
   }
 
@@ -82,12 +99,12 @@ export class OnboardingSettingScreenDelegate {
 
   private change(choices: Partial<Choices>): void {
     runInAction(() => {
-      Object.assign(this.observableScreen, choices);
+      Object.assign(this.screen.observableScreen, choices);
     });
   }
 
   private showLanguages(field: "languageCode" | "translationCode", title: string): void {
-    const current = field === "languageCode" ? this.observableScreen.languageCode : this.ownLanguage;
-    showLanguageMenu(this.navigatorDelegate, title, current, (code) => this.choose({ [field]: code }));
+    const current = field === "languageCode" ? this.screen.observableScreen.languageCode : this.ownLanguage;
+    showLanguageMenu(this.screen.navigatorDelegate, title, current, (code) => this.choose({ [field]: code }));
   }
 }

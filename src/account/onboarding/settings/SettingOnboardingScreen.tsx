@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
@@ -20,88 +19,14 @@ import { FormPage } from "@/ui-framework/forms/FormPage";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { TAUGHT } from "../chat/chatScript";
-import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { onboardingStrings } from "../onboardingStrings";
 import { startLevels } from "../startLevels";
-import { ObservableSettingOnboardingScreen } from "./ObservableSettingOnboardingScreen";
-import { OnboardingSettingScreenDelegate } from "./OnboardingSettingScreenDelegate";
-
-interface Props {
-  observableScreen: ObservableSettingOnboardingScreen;
-  screenDelegate: OnboardingSettingScreenDelegate;
-}
+import {
+  ObservableSettingOnboardingScreen,
+  OnboardingSettingScreenDelegate,
+} from "./OnboardingSettingScreenDelegate";
 
 const getOwnName = (code: string) => languageTable.find((language) => language.code === code)?.globalName;
-
-/** All is chosen already: who is in a hurry needs only the button. */
-const SettingOnboardingScreen = observer(function SettingOnboardingScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { note } = usePalette();
-  const { languageCode, level, goalId } = observableScreen;
-  return (
-    <FormPage
-      testID="SETTING_ONBOARDING_SCREEN"
-      observableScreen={observableScreen}
-      picture={<Picture source={tovi.studying} width={88} />}
-      title={onboardingStrings.setUp}
-      description={onboardingStrings.setUpText}
-    >
-      <RowCard>
-        <SectionRow
-          showArrow
-          testID="LEARNING_LANGUAGE_BTN"
-          icon="book-open"
-          leftText={onboardingStrings.iLearn}
-          rightText={getOwnName(languageCode)}
-          onPress={screenDelegate.chooseLanguage}
-        />
-        <SectionRow
-          showArrow
-          testID="OWN_LANGUAGE_BTN"
-          icon="message-circle"
-          leftText={onboardingStrings.iSpeak}
-          rightText={getOwnName(screenDelegate.ownLanguage)}
-          onPress={screenDelegate.chooseOwnLanguage}
-        />
-      </RowCard>
-      {languageCode === TAUGHT ? null : (
-        <DefaultText kind="note" style={{ color: note }}>
-          {onboardingStrings.materialIsEnglish}
-        </DefaultText>
-      )}
-      <Choice title={onboardingStrings.myLevel}>
-        {startLevels.map(({ alias, getText }) => (
-          <Chip
-            key={alias}
-            testID={`LEVEL_${alias}`}
-            text={getText()}
-            isSelected={level === alias}
-            onPress={() => screenDelegate.choose({ level: alias })}
-          />
-        ))}
-      </Choice>
-      <Choice title={strings.DailyGoals}>
-        {GOAL_SETTING.map(({ _id, mins }) => (
-          <Chip
-            key={_id}
-            testID={`GOAL_${_id}`}
-            text={`${mins} ${strings.mins_day}`}
-            isSelected={goalId === _id}
-            onPress={() => screenDelegate.choose({ goalId: _id })}
-          />
-        ))}
-      </Choice>
-      <Button
-        testID="SAVE_BTN"
-        size={ButtonSize.X_LARGE}
-        text={onboardingStrings.startLearning}
-        busy={screenDelegate.isLoading}
-        style={styles.button}
-        onPress={screenDelegate.save}
-      />
-    </FormPage>
-  );
-});
 
 function Choice({ title, children }: { title: string; children: ReactNode }) {
   const { secondaryText } = usePalette();
@@ -115,16 +40,9 @@ function Choice({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({
-  choice: { gap: 8 },
-  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-  button: { marginTop: "auto" },
-});
-
 /** A new account has nothing to learn yet. It stands alone: there is nothing to go back to. */
 export const SettingOnboardingContainer = defineScreen({
   name: ScreenName.SETTING_ONBOARDING_SCREEN,
-  factory: OnboardingScreenFactory,
   kind: "page",
   topBar: () => new ObservableTitleTopBar(),
   topBarID: "ADD_SET_TOP_BAR",
@@ -138,15 +56,79 @@ export const SettingOnboardingContainer = defineScreen({
       onboardingSettingStore.onboardingSetting,
     );
   },
-  delegate: ({ observableScreen, navigatorDelegate, screenFactory, rootStore }) =>
-    new OnboardingSettingScreenDelegate(
-      observableScreen,
-      navigatorDelegate,
-      screenFactory.createStartLearningDelegate(),
-      rootStore,
-    ),
+  delegate: (screen) => new OnboardingSettingScreenDelegate(screen),
   onMount: ({ screenDelegate }) => screenDelegate.restore(),
-  view: ({ observableScreen, screenDelegate }) => (
-    <SettingOnboardingScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { note } = usePalette();
+    const { languageCode, level, goalId } = observableScreen;
+    return (
+      <FormPage
+        testID="SETTING_ONBOARDING_SCREEN"
+        observableScreen={observableScreen}
+        picture={<Picture source={tovi.studying} width={88} />}
+        title={onboardingStrings.setUp}
+        description={onboardingStrings.setUpText}
+      >
+        <RowCard>
+          <SectionRow
+            showArrow
+            testID="LEARNING_LANGUAGE_BTN"
+            icon="book-open"
+            leftText={onboardingStrings.iLearn}
+            rightText={getOwnName(languageCode)}
+            onPress={screenDelegate.chooseLanguage}
+          />
+          <SectionRow
+            showArrow
+            testID="OWN_LANGUAGE_BTN"
+            icon="message-circle"
+            leftText={onboardingStrings.iSpeak}
+            rightText={getOwnName(screenDelegate.ownLanguage)}
+            onPress={screenDelegate.chooseOwnLanguage}
+          />
+        </RowCard>
+        {languageCode === TAUGHT ? null : (
+          <DefaultText kind="note" style={{ color: note }}>
+            {onboardingStrings.materialIsEnglish}
+          </DefaultText>
+        )}
+        <Choice title={onboardingStrings.myLevel}>
+          {startLevels.map(({ alias, getText }) => (
+            <Chip
+              key={alias}
+              testID={`LEVEL_${alias}`}
+              text={getText()}
+              isSelected={level === alias}
+              onPress={() => screenDelegate.choose({ level: alias })}
+            />
+          ))}
+        </Choice>
+        <Choice title={strings.DailyGoals}>
+          {GOAL_SETTING.map(({ _id, mins }) => (
+            <Chip
+              key={_id}
+              testID={`GOAL_${_id}`}
+              text={`${mins} ${strings.mins_day}`}
+              isSelected={goalId === _id}
+              onPress={() => screenDelegate.choose({ goalId: _id })}
+            />
+          ))}
+        </Choice>
+        <Button
+          testID="SAVE_BTN"
+          size={ButtonSize.X_LARGE}
+          text={onboardingStrings.startLearning}
+          busy={screenDelegate.isLoading}
+          style={styles.button}
+          onPress={screenDelegate.save}
+        />
+      </FormPage>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  choice: { gap: 8 },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  button: { marginTop: "auto" },
 });

@@ -1,42 +1,45 @@
 import { observable, runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableOnboardingSettingStore } from "@/state/onboarding/ObservableOnboardingSettingStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { StartLearningDelegate } from "../StartLearningDelegate";
+import { StartLearningDelegate } from "../StartLearningDelegate";
 
 export class ObservableOnboardingStartLessonScreen extends ObservableScreen {
   @observable accessor step: "offer" | "result" = "offer";
   @observable accessor stars = 0;
 }
 
+interface Params {
+  /** Takes the stars of the lesson. */
+  onBackFromLesson(stars: number): void;
+}
+
 export class OnboardingStartLessonScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableOnboardingStartLessonScreen,
-    private readonly onboardingSettingStore: ObservableOnboardingSettingStore,
-    private readonly startLearningDelegate: StartLearningDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly onBackFromLesson: (stars: number) => void,
-  ) {}
+  private readonly startLearningDelegate: StartLearningDelegate;
+
+  constructor(private readonly screen: OpenScreen<Params, ObservableOnboardingStartLessonScreen>) {
+    this.startLearningDelegate = new StartLearningDelegate(screen);
+  }
 
   get isLoading(): boolean {
     return this.startLearningDelegate.isStarting;
   }
 
   startLesson = (): void =>
-    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
       courseId: "",
       isDemo: true,
       onDemoPlayed: this.finishLesson,
     });
 
   private readonly finishLesson = (stars: number): void => {
+    const { observableScreen, passedProps } = this.screen;
     runInAction(() => {
-      this.observableScreen.stars = stars;
-      this.observableScreen.step = "result";
+      observableScreen.stars = stars;
+      observableScreen.step = "result";
     });
-    this.onBackFromLesson(stars);
+    passedProps.onBackFromLesson(stars);
   };
 
   skipLesson = (): void => {
@@ -44,8 +47,10 @@ export class OnboardingStartLessonScreenDelegate {
     this.openTabs();
   };
 
-  openTabs = (): void =>
-    this.startLearningDelegate.handleLanguageSetting(this.onboardingSettingStore.onboardingSetting);
+  openTabs = (): void => {
+    const { onboardingSetting } = this.screen.rootStore.onboardingSettingStore;
+    this.startLearningDelegate.handleLanguageSetting(onboardingSetting);
+  };
 
   /** True keeps the screen open. */
   onBack = (): boolean => this.isLoading;

@@ -8,7 +8,7 @@ import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { SuggestPageProps } from "./SuggestPageProps";
+import type { SuggestPageProps } from "./OnboardingSuggestCourseScreenDelegate";
 
 /** Who knows a lot already chooses what to learn from. */
 export const AdvancedPage = observer(function AdvancedPage(props: SuggestPageProps) {

@@ -9,7 +9,7 @@ import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { SuggestPageProps } from "./SuggestPageProps";
+import type { SuggestPageProps } from "./OnboardingSuggestCourseScreenDelegate";
 
 export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageProps) {
   const { observableScreen, screenDelegate } = props;

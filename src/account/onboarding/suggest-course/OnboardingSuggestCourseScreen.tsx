@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -6,69 +5,56 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { LIKES_NEWS } from "../chat/chatScript";
-import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { onboardingStrings } from "../onboardingStrings";
 import { AdvancedPage } from "./AdvancedPage";
 import { AnalysingPage } from "./AnalysingPage";
 import { BeginnerPage } from "./BeginnerPage";
-import { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
-import { OnboardingSuggestCourseScreenDelegate } from "./OnboardingSuggestCourseScreenDelegate";
-import type { SuggestPageProps } from "./SuggestPageProps";
+import {
+  ObservableOnboardingSuggestCourseScreen,
+  OnboardingSuggestCourseScreenDelegate,
+} from "./OnboardingSuggestCourseScreenDelegate";
 
 /** Suggests a start that fits the learner's level. */
-const OnboardingSuggestCourseScreen = observer(function OnboardingSuggestCourseScreen(
-  props: SuggestPageProps,
-) {
-  const { observableScreen, screenDelegate } = props;
-  const { isAdvanced, learnsTaught, isSignUp, isGenerate } = screenDelegate;
-  return (
-    <FormPage testID="SETTING_ONBOARDING_SCREEN" observableScreen={observableScreen}>
-      {observableScreen.isLoading ? (
-        <AnalysingPage {...props} />
-      ) : (
-        <>
-          {isAdvanced ? <AdvancedPage {...props} /> : <BeginnerPage hasVideos={learnsTaught} />}
-          <Button
-            testID="SIGN_UP_BTN"
-            size={ButtonSize.X_LARGE}
-            text={isSignUp ? strings.createAccToLearn : strings.startNowSuggest}
-            disabled={isGenerate}
-            onPress={screenDelegate.clickSignup}
-          />
-          {isSignUp ? (
-            <Button
-              testID="WITHOUT_ACCOUNT_BTN"
-              kind="text"
-              text={onboardingStrings.withoutAccount}
-              disabled={isGenerate}
-              onPress={screenDelegate.start}
-            />
-          ) : null}
-        </>
-      )}
-    </FormPage>
-  );
-});
-
 export const OnboardingSuggestCourseContainer = defineScreen({
   name: ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN,
-  factory: OnboardingScreenFactory,
   kind: "page",
   model: ({ rootStore }) => {
     const { typeLearning } = rootStore.onboardingSettingStore.onboardingSetting ?? {};
     return new ObservableOnboardingSuggestCourseScreen(typeLearning === LIKES_NEWS);
   },
-  delegate: ({ observableScreen, screenFactory, navigatorDelegate, rootStore }) =>
-    new OnboardingSuggestCourseScreenDelegate(
-      observableScreen,
-      rootStore.onboardingSettingStore,
-      navigatorDelegate,
-      screenFactory.createStartLearningDelegate(),
-    ),
+  delegate: (screen) => new OnboardingSuggestCourseScreenDelegate(screen),
   onMount: ({ screenDelegate }) => screenDelegate.startAnimation(),
   onUnmount: ({ screenDelegate }) => screenDelegate.stopAnimation(),
   onBack: ({ screenDelegate }) => screenDelegate.isGenerate,
-  view: ({ observableScreen, screenDelegate }) => (
-    <OnboardingSuggestCourseScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: (screen) => {
+    const { observableScreen, screenDelegate } = screen;
+    const { isAdvanced, learnsTaught, isSignUp, isGenerate } = screenDelegate;
+    return (
+      <FormPage testID="SETTING_ONBOARDING_SCREEN" observableScreen={observableScreen}>
+        {observableScreen.isLoading ? (
+          <AnalysingPage {...screen} />
+        ) : (
+          <>
+            {isAdvanced ? <AdvancedPage {...screen} /> : <BeginnerPage hasVideos={learnsTaught} />}
+            <Button
+              testID="SIGN_UP_BTN"
+              size={ButtonSize.X_LARGE}
+              text={isSignUp ? strings.createAccToLearn : strings.startNowSuggest}
+              disabled={isGenerate}
+              onPress={screenDelegate.clickSignup}
+            />
+            {isSignUp ? (
+              <Button
+                testID="WITHOUT_ACCOUNT_BTN"
+                kind="text"
+                text={onboardingStrings.withoutAccount}
+                disabled={isGenerate}
+                onPress={screenDelegate.start}
+              />
+            ) : null}
+          </>
+        )}
+      </FormPage>
+    );
+  },
 });

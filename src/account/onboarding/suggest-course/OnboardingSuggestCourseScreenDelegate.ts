@@ -1,10 +1,31 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableOnboardingSettingStore } from "@/state/onboarding/ObservableOnboardingSettingStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { TAUGHT } from "../chat/chatScript";
-import type { StartLearningDelegate } from "../StartLearningDelegate";
-import type { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
+import { StartLearningDelegate } from "../StartLearningDelegate";
+
+export class ObservableOnboardingSuggestCourseScreen extends ObservableScreen {
+  /** The answers are still being looked at. */
+  @observable accessor isLoading = true;
+  /** How far that is, from 0 to 100. */
+  @observable accessor percent = 0;
+  @observable accessor finishLoading = false;
+  /** How an advanced learner likes to learn: 0 with videos, 1 with news. */
+  @observable accessor selectedIndex: 0 | 1;
+
+  /** `likesNews`: an answer that was given before is not asked for again. */
+  constructor(likesNews: boolean) {
+    super();
+    this.selectedIndex = likesNews ? 1 : 0;
+  }
+}
+
+/** What the pages of the screen draw from. */
+export interface SuggestPageProps {
+  observableScreen: ObservableOnboardingSuggestCourseScreen;
+  screenDelegate: OnboardingSuggestCourseScreenDelegate;
+}
 
 /** Two seconds from 0 to 100. */
 const STEP = 5;
@@ -12,33 +33,31 @@ const STEP_TIME = 100;
 
 export class OnboardingSuggestCourseScreenDelegate {
   private timer: ReturnType<typeof setInterval> | undefined;
+  private readonly startLearningDelegate: StartLearningDelegate;
 
-  constructor(
-    private readonly observableScreen: ObservableOnboardingSuggestCourseScreen,
-    private readonly onboardingSettingStore: ObservableOnboardingSettingStore,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly startLearningDelegate: StartLearningDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableOnboardingSuggestCourseScreen>) {
+    this.startLearningDelegate = new StartLearningDelegate(screen);
+  }
 
   get isGenerate(): boolean {
     return this.startLearningDelegate.isStarting;
   }
 
   get isAdvanced(): boolean {
-    return this.learnsTaught && this.onboardingSettingStore.onboardingSetting?.level === "advanced";
+    return this.learnsTaught && this.answers.onboardingSetting?.level === "advanced";
   }
 
   get learnsTaught(): boolean {
-    return (this.onboardingSettingStore.onboardingSetting?.languageCode ?? TAUGHT) === TAUGHT;
+    return (this.answers.onboardingSetting?.languageCode ?? TAUGHT) === TAUGHT;
   }
 
   get isSignUp(): boolean {
-    return this.onboardingSettingStore.type === "signup";
+    return this.answers.type === "signup";
   }
 
   startAnimation = (): void => {
     this.timer = setInterval(() => {
-      const percent = Math.min(this.observableScreen.percent + STEP, 100);
+      const percent = Math.min(this.screen.observableScreen.percent + STEP, 100);
       if (percent === 100) this.stopAnimation();
       this.change({ percent, finishLoading: percent === 100 });
     }, STEP_TIME);
@@ -58,17 +77,21 @@ export class OnboardingSuggestCourseScreenDelegate {
       return;
     }
     this.keepChoice();
-    this.navigatorDelegate.push(ScreenName.SIGN_UP_SCREEN);
+    this.screen.navigatorDelegate.push(ScreenName.SIGN_UP_SCREEN);
   };
 
   start = (): void => {
     this.keepChoice();
-    this.startLearningDelegate.handleLanguageSetting(this.onboardingSettingStore.onboardingSetting);
+    this.startLearningDelegate.handleLanguageSetting(this.answers.onboardingSetting);
   };
 
+  private get answers() {
+    return this.screen.rootStore.onboardingSettingStore;
+  }
+
   private keepChoice(): void {
-    const wantsNews = this.isAdvanced && this.observableScreen.selectedIndex === 1;
-    this.onboardingSettingStore.firstMaterial = wantsNews ? ScreenName.EXPLORE_SCREEN : undefined;
+    const wantsNews = this.isAdvanced && this.screen.observableScreen.selectedIndex === 1;
+    this.answers.firstMaterial = wantsNews ? ScreenName.EXPLORE_SCREEN : undefined;
   }
 
   private change(
@@ -79,6 +102,6 @@ export class OnboardingSuggestCourseScreenDelegate {
       >
     >,
   ): void {
-    runInAction(() => Object.assign(this.observableScreen, fields));
+    runInAction(() => Object.assign(this.screen.observableScreen, fields));
   }
 }

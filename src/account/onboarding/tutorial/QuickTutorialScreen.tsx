@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -18,60 +17,6 @@ import { onboardingStrings } from "../onboardingStrings";
 import { Slides } from "../Slides";
 import { ObservableQuickTutorialScreen, QuickTutorialScreenDelegate } from "./QuickTutorialScreenDelegate";
 
-interface Props {
-  observableScreen: ObservableQuickTutorialScreen;
-  screenDelegate: QuickTutorialScreenDelegate;
-}
-
-/** A short tour of the app in pictures. */
-const QuickTutorialScreen = observer(function QuickTutorialScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { slides, currentIndex, isStartCarousel, screenLayout } = observableScreen;
-  const { page, text, secondaryText } = usePalette();
-  return (
-    <Screen
-      testID="QUICK_TUTORIAL_SCREEN"
-      observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
-    >
-      <ScreenBar left={<BackButton onPress={screenDelegate.back} />} />
-      <View style={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}>
-        {isStartCarousel ? (
-          <Slides slides={slides} index={currentIndex} onIndexChange={screenDelegate.setSlideIndex} />
-        ) : (
-          <View style={styles.first}>
-            <Picture source={tovi.happy} width={isLowScreen(screenLayout) ? 96 : 160} />
-            <DefaultText role="heading" kind="title" style={{ color: text }}>
-              {onboardingStrings.tutorial}
-            </DefaultText>
-            <DefaultText style={[styles.text, { color: secondaryText }]}>
-              {onboardingStrings.tutorialText}
-            </DefaultText>
-          </View>
-        )}
-        <Button
-          testID={isStartCarousel ? "NEXT_BTN" : "START_TUTORIAL_BTN"}
-          size={ButtonSize.X_LARGE}
-          text={
-            isStartCarousel
-              ? currentIndex < slides.length - 1
-                ? strings.Next
-                : strings.Done
-              : onboardingStrings.tutorialStart
-          }
-          onPress={isStartCarousel ? screenDelegate.next : screenDelegate.startTutorial}
-        />
-      </View>
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({
-  page: { flex: 1, gap: 16, paddingBottom: 24 },
-  first: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
-  text: { textAlign: "center" },
-});
-
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
     [ScreenName.QUICK_TUTORIAL_SCREEN]: {
@@ -81,12 +26,55 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
+/** A short tour of the app in pictures. */
 export const QuickTutorialScreenContainer = defineScreen({
   name: ScreenName.QUICK_TUTORIAL_SCREEN,
   model: ({ passedProps }) => new ObservableQuickTutorialScreen(passedProps.isPassFirstScreen),
-  delegate: ({ observableScreen, navigatorDelegate }) =>
-    new QuickTutorialScreenDelegate(observableScreen, navigatorDelegate),
-  view: ({ observableScreen, screenDelegate }) => (
-    <QuickTutorialScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  delegate: (screen) => new QuickTutorialScreenDelegate(screen),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { slides, currentIndex, isStartCarousel, screenLayout } = observableScreen;
+    const { page, text, secondaryText } = usePalette();
+    return (
+      <Screen
+        testID="QUICK_TUTORIAL_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <ScreenBar left={<BackButton onPress={screenDelegate.back} />} />
+        <View style={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}>
+          {isStartCarousel ? (
+            <Slides slides={slides} index={currentIndex} onIndexChange={screenDelegate.setSlideIndex} />
+          ) : (
+            <View style={styles.first}>
+              <Picture source={tovi.happy} width={isLowScreen(screenLayout) ? 96 : 160} />
+              <DefaultText role="heading" kind="title" style={{ color: text }}>
+                {onboardingStrings.tutorial}
+              </DefaultText>
+              <DefaultText style={[styles.text, { color: secondaryText }]}>
+                {onboardingStrings.tutorialText}
+              </DefaultText>
+            </View>
+          )}
+          <Button
+            testID={isStartCarousel ? "NEXT_BTN" : "START_TUTORIAL_BTN"}
+            size={ButtonSize.X_LARGE}
+            text={
+              isStartCarousel
+                ? currentIndex < slides.length - 1
+                  ? strings.Next
+                  : strings.Done
+                : onboardingStrings.tutorialStart
+            }
+            onPress={isStartCarousel ? screenDelegate.next : screenDelegate.startTutorial}
+          />
+        </View>
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 16, paddingBottom: 24 },
+  first: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
+  text: { textAlign: "center" },
 });

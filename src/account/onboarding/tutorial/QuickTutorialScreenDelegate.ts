@@ -1,5 +1,5 @@
 import { observable, runInAction } from "mobx";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { onboardingStrings } from "../onboardingStrings";
 import type { Slide } from "../Slides";
@@ -24,26 +24,23 @@ export class ObservableQuickTutorialScreen extends ObservableScreen {
 }
 
 export class QuickTutorialScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableQuickTutorialScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableQuickTutorialScreen>) {}
 
   setSlideIndex = (index: number): void =>
     runInAction(() => {
-      this.observableScreen.currentIndex = index;
+      this.screen.observableScreen.currentIndex = index;
     });
 
   next = (): void => {
-    const { currentIndex, slides } = this.observableScreen;
+    const { currentIndex, slides } = this.screen.observableScreen;
     if (currentIndex >= slides.length - 1) this.back();
     else this.setSlideIndex(currentIndex + 1);
   };
 
   startTutorial = (): void =>
     runInAction(() => {
-      this.observableScreen.isStartCarousel = true;
+      this.screen.observableScreen.isStartCarousel = true;
     });
 
-  back = (): void => this.navigatorDelegate.dismissScreen();
+  back = (): void => this.screen.navigatorDelegate.dismissScreen();
 }

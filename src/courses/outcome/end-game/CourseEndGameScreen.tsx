@@ -6,7 +6,6 @@ import { formatPercent } from "@/core/text/formatPercent";
 import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
@@ -14,71 +13,75 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
-import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
 import { LessonView } from "../../lesson/LessonView";
 import { lessonStrings } from "../../lessonStrings";
 import { RatingStars } from "../../player/panels/RatingStars";
 import { getUnitLessons } from "../../progress/getUnitLessons";
-import { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
 import { CourseEndGameScreenDelegate, ObservableCourseEndGameScreen } from "./CourseEndGameScreenDelegate";
 
-type Props = OpenScreen<object, ObservableCourseEndGameScreen, CourseEndGameScreenDelegate>;
-
 /** The best result of a lesson, and its words. */
-function CourseEndGameScreen({ props, observableScreen, screenDelegate }: Props) {
-  const { courseStore } = props.rootStore;
-  const { courseDetail, unitCourse, lessonCourse } = courseStore;
-  const lessons = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
-  const { percent = 0 } = lessons[lessonCourse?.id ?? ""] ?? {};
-  return (
-    <Screen
-      testID="COURSE_END_GAME_SCREEN"
-      observableScreen={observableScreen}
-      useSafeAreaView
-      style={styles.screen}
-    >
-      <ScreenBar
-        left={<BackButton testID="COURSE_END_GAME_SCREEN_BACK_BTN" onPress={screenDelegate.back} />}
-        right={
-          <BarButton
-            testID="COURSE_END_GAME_SCREEN_HELP_BTN"
-            icon="flag"
-            label={lessonStrings.reportLesson}
-            onPress={screenDelegate.report}
-          />
-        }
-      />
-      <View style={styles.frame}>
-        <LessonView
-          words={observableScreen.words}
-          delegate={screenDelegate.words}
-          margin={16}
-          header={
-            <View style={styles.header}>
-              <CircularProgress size={96} fillValue={percent} bgColor={stage.accent}>
-                <DefaultText kind="heading" style={styles.title}>
-                  {formatPercent(percent)}
-                </DefaultText>
-              </CircularProgress>
-              <DefaultText kind="title" role="heading" style={styles.title}>
-                {lessonCourse?.name}
-              </DefaultText>
-              <DefaultText style={styles.text}>{unitCourse?.title}</DefaultText>
-              <RatingStars rate={observableScreen.rate} onRate={screenDelegate.selectRate} />
-            </View>
+export const CourseEndGameScreenContainer = defineScreen({
+  name: ScreenName.COURSE_END_GAME_SCREEN,
+  theme: Theme.DARK,
+  kind: "night",
+  model: () => new ObservableCourseEndGameScreen(),
+  delegate: (screen) => new CourseEndGameScreenDelegate(screen),
+  onMount: ({ screenDelegate }) => screenDelegate.words.start(),
+  view: ({ rootStore, observableScreen, screenDelegate }) => {
+    const { courseStore } = rootStore;
+    const { courseDetail, unitCourse, lessonCourse } = courseStore;
+    const lessons = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
+    const { percent = 0 } = lessons[lessonCourse?.id ?? ""] ?? {};
+    return (
+      <Screen
+        testID="COURSE_END_GAME_SCREEN"
+        observableScreen={observableScreen}
+        useSafeAreaView
+        style={styles.screen}
+      >
+        <ScreenBar
+          left={<BackButton testID="COURSE_END_GAME_SCREEN_BACK_BTN" onPress={screenDelegate.back} />}
+          right={
+            <BarButton
+              testID="COURSE_END_GAME_SCREEN_HELP_BTN"
+              icon="flag"
+              label={lessonStrings.reportLesson}
+              onPress={screenDelegate.report}
+            />
           }
         />
-        <Button
-          testID="PLAY_AGAIN_BTN"
-          size={ButtonSize.X_LARGE}
-          text={lessonStrings.practiseAgain}
-          style={styles.button}
-          onPress={screenDelegate.playAgain}
-        />
-      </View>
-    </Screen>
-  );
-}
+        <View style={styles.frame}>
+          <LessonView
+            words={observableScreen.words}
+            delegate={screenDelegate.words}
+            margin={16}
+            header={
+              <View style={styles.header}>
+                <CircularProgress size={96} fillValue={percent} bgColor={stage.accent}>
+                  <DefaultText kind="heading" style={styles.title}>
+                    {formatPercent(percent)}
+                  </DefaultText>
+                </CircularProgress>
+                <DefaultText kind="title" role="heading" style={styles.title}>
+                  {lessonCourse?.name}
+                </DefaultText>
+                <DefaultText style={styles.text}>{unitCourse?.title}</DefaultText>
+                <RatingStars rate={observableScreen.rate} onRate={screenDelegate.selectRate} />
+              </View>
+            }
+          />
+          <Button
+            testID="PLAY_AGAIN_BTN"
+            size={ButtonSize.X_LARGE}
+            text={lessonStrings.practiseAgain}
+            style={styles.button}
+            onPress={screenDelegate.playAgain}
+          />
+        </View>
+      </Screen>
+    );
+  },
+});
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
@@ -87,28 +90,4 @@ const styles = StyleSheet.create({
   title: { color: stage.text, textAlign: "center" },
   text: { color: stage.secondaryText, textAlign: "center" },
   button: { width: "80%", maxWidth: 246, alignSelf: "center" },
-});
-
-export const CourseEndGameScreenContainer = defineScreen({
-  name: ScreenName.COURSE_END_GAME_SCREEN,
-  theme: Theme.DARK,
-  kind: "night",
-  model: () => new ObservableCourseEndGameScreen(),
-  delegate: (screen) => {
-    const { props, screenFactory, navigatorDelegate, observableScreen, eventBus } = screen;
-    const { rootStore } = props;
-    const dialogDelegate = screenFactory.createDialogDelegate();
-    return new CourseEndGameScreenDelegate(
-      observableScreen,
-      navigatorDelegate,
-      dialogDelegate,
-      rootStore,
-      new GgSheetApiDelegate(eventBus, dialogDelegate),
-      createLessonWordsDelegate(screen, observableScreen.words, {
-        lesson: rootStore.courseStore.lessonCourse ?? {},
-      }),
-    );
-  },
-  view: CourseEndGameScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.words.start(),
 });

@@ -1,14 +1,10 @@
 import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { RootStores } from "@/core/store/RootStores";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { LessonWordsDelegate } from "../../lesson/LessonWordsDelegate";
-import { ObservableLessonWords } from "../../lesson/ObservableLessonWords";
-import { describeLesson } from "../../lesson-report/describeLesson";
-import { openLessonReport } from "../../lesson-report/openLessonReport";
-import type { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
+import { LessonWordsDelegate, ObservableLessonWords } from "../../lesson/LessonWordsDelegate";
+import { describeLesson, openLessonReport } from "../../lesson-report/openLessonReport";
+import { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
 
 export class ObservableCourseEndGameScreen extends ObservableScreen {
   /** What the learner thinks of the lesson, in stars; 0 until they say so. */
@@ -18,33 +14,32 @@ export class ObservableCourseEndGameScreen extends ObservableScreen {
 
 /** Looks back at the lesson that was selected last. */
 export class CourseEndGameScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableCourseEndGameScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showReport">,
-    private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
-    private readonly ratings: Pick<GgSheetApiDelegate, "ratingLesson">,
-    readonly words: LessonWordsDelegate,
-  ) {}
+  readonly words: LessonWordsDelegate;
 
-  readonly back = (): void => this.navigatorDelegate.dismissScreen();
+  constructor(private readonly screen: OpenScreen<object, ObservableCourseEndGameScreen>) {
+    const { observableScreen, rootStore } = screen;
+    const lesson = rootStore.courseStore.lessonCourse ?? {};
+    this.words = new LessonWordsDelegate(screen, observableScreen.words, { lesson });
+  }
+
+  readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   readonly selectRate = (rate: number): void => {
     runInAction(() => {
-      this.observableScreen.rate = rate;
+      this.screen.observableScreen.rate = rate;
     });
-    void this.ratings.ratingLesson({
+    void new GgSheetApiDelegate(this.screen).ratingLesson({
       numberRate: rate,
-      ...describeLesson(this.lesson, this.stores.userStore),
+      ...describeLesson(this.lesson, this.screen.rootStore.userStore),
     });
   };
 
-  readonly report = (): void => openLessonReport(this.lesson, this.stores.userStore, this.dialogDelegate);
+  readonly report = (): void => openLessonReport(this.lesson, this.screen);
 
   readonly playAgain = (): void => {
-    const { lessonCourse } = this.stores.courseStore;
+    const { lessonCourse } = this.screen.rootStore.courseStore;
     if (!lessonCourse) return;
-    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
       ...this.lesson,
       path: lessonCourse.path,
       lessonDataPlayGame: lessonCourse,
@@ -52,7 +47,7 @@ export class CourseEndGameScreenDelegate {
   };
 
   private get lesson() {
-    const { courseDetail, unitCourse, lessonCourse } = this.stores.courseStore;
+    const { courseDetail, unitCourse, lessonCourse } = this.screen.rootStore.courseStore;
     return {
       courseId: String(courseDetail?._id ?? ""),
       unitId: String(unitCourse?._id ?? ""),

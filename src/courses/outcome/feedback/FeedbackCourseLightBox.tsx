@@ -9,19 +9,19 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { outcomeStrings } from "../outcomeStrings";
-import { FeedbackCourseLightBoxScreenDelegate } from "./FeedbackCourseLightBoxScreenDelegate";
+import {
+  FeedbackCourseLightBoxScreenDelegate,
+  ObservableFeedbackCourseLightBox,
+} from "./FeedbackCourseLightBoxScreenDelegate";
 import { FEEDBACK_KEYS, getFeedbackQuestions } from "./getFeedbackQuestions";
-import { ObservableFeedbackCourseLightBox } from "./ObservableFeedbackCourseLightBox";
 
 export const FeedbackCourseLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_FEEDBACK_COURSE,
   model: () => new ObservableFeedbackCourseLightBox(getFeedbackQuestions(), FEEDBACK_KEYS),
-  delegate: ({ observableScreen, navigatorDelegate, rootStore }) =>
-    new FeedbackCourseLightBoxScreenDelegate(observableScreen, navigatorDelegate, rootStore),
+  delegate: (screen) => new FeedbackCourseLightBoxScreenDelegate(screen),
   view: (screen) => {
     const { text, note, error } = usePalette();
     const { observableScreen, screenDelegate } = screen;
@@ -31,7 +31,7 @@ export const FeedbackCourseLightBoxContainer = defineLightBox({
     const isLast = index === feedbackList.length - 1;
     return (
       <SheetFrame
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID={ScreenName.LIGHT_BOX_FEEDBACK_COURSE}
         label={outcomeStrings.giveFeedback}
       >

@@ -4,107 +4,89 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { getCoursePercent } from "../../catalogue/getCoursePercent";
-import { LearningCourseCard } from "../../catalogue/LearningCourseCard";
+import { getCoursePercent, LearningCourseCard } from "../../catalogue/LearningCourseCard";
 import { outcomeStrings } from "../outcomeStrings";
 import {
-  type CourseProgressParams,
   NewCourseProgressScreenDelegate,
   ObservableNewCourseProgressScreen,
 } from "./NewCourseProgressScreenDelegate";
 
-type Props = OpenScreen<
-  CourseProgressParams,
-  ObservableNewCourseProgressScreen,
-  NewCourseProgressScreenDelegate
->;
-
-function NewCourseProgressScreen({ props, observableScreen, screenDelegate }: Props) {
-  const { learningCourseArr, position, fetchState, screenLayout } = observableScreen;
-  const { userCourseProgress, allCourseProgress } = props.rootStore.courseStore;
-  const { page } = usePalette();
-  const margin = getPageMargin(screenLayout.width);
-  const courses = learningCourseArr.map((course) => ({
-    course,
-    percent: getCoursePercent(userCourseProgress[course._id], course.numLesson),
-  }));
-  const isFailed = fetchState === ActivityState.ERROR;
-  const isLoading = fetchState === ActivityState.ACTIVE;
-  const isLastPage = position >= allCourseProgress.length;
-  return (
-    <Screen
-      testID={ScreenName.NEW_COURSE_PROGRESS_SCREEN}
-      observableScreen={observableScreen}
-      useSafeAreaView
-      style={{ backgroundColor: page }}
-    >
-      <FlatList
-        // A new page begins at its top.
-        key={position}
-        data={courses}
-        keyExtractor={({ course }) => String(course._id)}
-        contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-        renderItem={({ item, index }) => (
-          <LearningCourseCard
-            {...item}
-            isFirst={index === 0}
-            width={screenLayout.width - 2 * margin}
-            onPress={screenDelegate.goToCourseDetailNew}
-          />
-        )}
-        ListEmptyComponent={
-          <StateView
-            state={fetchState}
-            emptyText={outcomeStrings.noCoursesBegun}
-            onAction={screenDelegate.fetchCourseAll}
-          />
-        }
-        ListFooterComponent={
-          courses.length === 0 ? undefined : isFailed ? (
-            <StateView kind="error" isCompact onAction={screenDelegate.fetchCourseAll} />
-          ) : screenDelegate.hasPages ? (
-            <Button
-              testID="MORE_COURSES_BTN"
-              kind="tinted"
-              size={ButtonSize.LARGE}
-              text={isLastPage ? outcomeStrings.firstCourses : outcomeStrings.moreCourses}
-              busy={isLoading}
-              onPress={isLastPage ? screenDelegate.init : screenDelegate.fetchCourseAll}
-            />
-          ) : undefined
-        }
-      />
-    </Screen>
-  );
-}
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
-});
-
 export const NewCourseProgressScreenContainer = defineScreen({
   name: ScreenName.NEW_COURSE_PROGRESS_SCREEN,
   model: () => new ObservableNewCourseProgressScreen(),
-  delegate: ({ passedProps, eventBus, observableScreen, navigatorDelegate, rootStore }) =>
-    new NewCourseProgressScreenDelegate(
-      eventBus,
-      observableScreen,
-      navigatorDelegate,
-      rootStore.courseStore,
-      passedProps.navigateCourseDetailNew,
-    ),
+  delegate: (screen) => new NewCourseProgressScreenDelegate(screen),
   topBar: ({ screenDelegate }) =>
     new ObservableTitleTopBar({
       title: outcomeStrings.yourCourses,
       left: createBackButton(screenDelegate.back),
     }),
-  view: NewCourseProgressScreen,
   onMount: ({ screenDelegate }) => screenDelegate.init(),
+  view: ({ rootStore, observableScreen, screenDelegate }) => {
+    const { learningCourseArr, position, fetchState, screenLayout } = observableScreen;
+    const { userCourseProgress, allCourseProgress } = rootStore.courseStore;
+    const { page } = usePalette();
+    const margin = getPageMargin(screenLayout.width);
+    const courses = learningCourseArr.map((course) => ({
+      course,
+      percent: getCoursePercent(userCourseProgress[course._id], course.numLesson),
+    }));
+    const isFailed = fetchState === ActivityState.ERROR;
+    const isLoading = fetchState === ActivityState.ACTIVE;
+    const isLastPage = position >= allCourseProgress.length;
+    return (
+      <Screen
+        testID={ScreenName.NEW_COURSE_PROGRESS_SCREEN}
+        observableScreen={observableScreen}
+        useSafeAreaView
+        style={{ backgroundColor: page }}
+      >
+        <FlatList
+          // A new page begins at its top.
+          key={position}
+          data={courses}
+          keyExtractor={({ course }) => String(course._id)}
+          contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+          renderItem={({ item, index }) => (
+            <LearningCourseCard
+              {...item}
+              isFirst={index === 0}
+              width={screenLayout.width - 2 * margin}
+              onPress={screenDelegate.goToCourseDetailNew}
+            />
+          )}
+          ListEmptyComponent={
+            <StateView
+              state={fetchState}
+              emptyText={outcomeStrings.noCoursesBegun}
+              onAction={screenDelegate.fetchCourseAll}
+            />
+          }
+          ListFooterComponent={
+            courses.length === 0 ? undefined : isFailed ? (
+              <StateView kind="error" isCompact onAction={screenDelegate.fetchCourseAll} />
+            ) : screenDelegate.hasPages ? (
+              <Button
+                testID="MORE_COURSES_BTN"
+                kind="tinted"
+                size={ButtonSize.LARGE}
+                text={isLastPage ? outcomeStrings.firstCourses : outcomeStrings.moreCourses}
+                busy={isLoading}
+                onPress={isLastPage ? screenDelegate.init : screenDelegate.fetchCourseAll}
+              />
+            ) : undefined
+          }
+        />
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
 });

@@ -1,10 +1,8 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
-import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { NewCourseDelegate } from "../../catalogue/NewCourseDelegate";
 
@@ -30,37 +28,31 @@ const PAGE = 10;
 
 /** Lists the courses that the learner has begun, page by page. */
 export class NewCourseProgressScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableScreen: ObservableNewCourseProgressScreen,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-    private readonly courseStore: ObservableCourseStore,
-    private readonly navigateCourseDetailNew?: (course: ObservableNewCourse) => void,
-  ) {}
+  constructor(private readonly screen: OpenScreen<CourseProgressParams, ObservableNewCourseProgressScreen>) {}
 
   get hasPages(): boolean {
-    return this.courseStore.allCourseProgress.length > PAGE;
+    return this.screen.rootStore.courseStore.allCourseProgress.length > PAGE;
   }
 
   /** Shows the first page. */
   readonly init = (): void => {
     runInAction(() => {
-      this.observableScreen.position = 0;
+      this.screen.observableScreen.position = 0;
     });
     void this.fetchCourseAll();
   };
 
   /** Shows the next page, or asks again for one that could not be had. */
   readonly fetchCourseAll = async (): Promise<void> => {
-    const { position } = this.observableScreen;
-    const { allCourseProgress } = this.courseStore;
+    const { position } = this.screen.observableScreen;
+    const { allCourseProgress } = this.screen.rootStore.courseStore;
     const ids = allCourseProgress.slice(position, position + PAGE).map(({ courseId }) => String(courseId));
     if (ids.length === 0) {
       this.setState(ActivityState.INACTIVE);
       return;
     }
     this.setState(ActivityState.ACTIVE);
-    const courses = await NewCourseDelegate.fetchByIds(this.eventBus, ids);
+    const courses = await NewCourseDelegate.fetchByIds(this.screen.eventBus, ids);
     if (courses) this.showPage(courses);
     else this.setState(ActivityState.ERROR);
   };
@@ -68,13 +60,13 @@ export class NewCourseProgressScreenDelegate {
   /** The course opens from the screen below. */
   readonly goToCourseDetailNew = (course: ObservableNewCourse): void => {
     this.back();
-    this.navigateCourseDetailNew?.(course);
+    this.screen.passedProps.navigateCourseDetailNew?.(course);
   };
 
-  readonly back = (): void => this.navigatorDelegate.dismissScreen();
+  readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   private showPage(courses: ObservableNewCourse[]): void {
-    const { observableScreen } = this;
+    const { observableScreen } = this.screen;
     runInAction(() => {
       observableScreen.position += PAGE;
       observableScreen.fetchState = ActivityState.INACTIVE;
@@ -84,7 +76,7 @@ export class NewCourseProgressScreenDelegate {
 
   private setState(state: ActivityState): void {
     runInAction(() => {
-      this.observableScreen.fetchState = state;
+      this.screen.observableScreen.fetchState = state;
     });
   }
 }

@@ -1,11 +1,10 @@
 import { observable, runInAction } from "mobx";
+import { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { RootStores } from "@/core/store/RootStores";
-import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
-import type { ChatDelegate } from "@/state/support/ChatDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { ChatDelegate } from "@/state/support/ChatDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { openCourseInformation } from "../../info/openCourseInformation";
 
@@ -20,32 +19,34 @@ export class ObservableCourseSettingScreen extends ObservableScreen {
 }
 
 export class CourseSettingScreenDelegate {
-  constructor(
-    private readonly observableScreen: ObservableCourseSettingScreen,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showFeedbackCourse">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
-    private readonly settingSaveDelegate: SettingSaveDelegate,
-    readonly getChatDelegate: ChatDelegate,
-  ) {}
+  private readonly settingSaveDelegate: SettingSaveDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableCourseSettingScreen>) {
+    this.settingSaveDelegate = new SettingSaveDelegate(screen);
+  }
 
   readonly setReviewRemind = (): void =>
     runInAction(() => {
-      this.observableScreen.notReminderCourseReview = !this.observableScreen.notReminderCourseReview;
+      this.screen.observableScreen.notReminderCourseReview =
+        !this.screen.observableScreen.notReminderCourseReview;
     });
 
   readonly goToInfoCourse = (): Promise<void> =>
-    openCourseInformation(this.stores.courseStore.courseDetail, this.navigatorDelegate);
+    openCourseInformation(this.screen.rootStore.courseStore.courseDetail, this.screen.navigatorDelegate);
 
-  readonly goToCourseCertificate = (): void => this.navigatorDelegate.push(ScreenName.COURSE_CERTIFICATE);
+  readonly goToCourseCertificate = (): void =>
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_CERTIFICATE);
 
-  readonly showFeedbackCourse = (): void => this.dialogDelegate.showFeedbackCourse();
+  readonly showFeedbackCourse = (): void =>
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_FEEDBACK_COURSE, {});
+
+  readonly chatWithUs = (): void => new ChatDelegate(this.screen).chatWithUs(ChatWhere.COURSE);
 
   /** Closes the screen once the choice is stored: opened again at once, it must not show the old one. */
   readonly back = (): void => {
-    const { notReminderCourseReview } = this.observableScreen;
-    if (notReminderCourseReview === this.stores.userStore.settings.notReminderCourseReview)
-      this.navigatorDelegate.dismissScreen();
+    const { notReminderCourseReview } = this.screen.observableScreen;
+    if (notReminderCourseReview === this.screen.rootStore.userStore.settings.notReminderCourseReview)
+      this.screen.navigatorDelegate.dismissScreen();
     else
       void this.settingSaveDelegate.saveAndLeave({
         [UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE]: notReminderCourseReview,

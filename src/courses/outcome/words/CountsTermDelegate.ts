@@ -1,34 +1,26 @@
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { EventBus } from "@/core/events/EventBus";
+import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import { skillTable } from "@/exercises/skills/skillTable";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
 /** The due and the new terms together. */
 export type CountsBySkill = Readonly<Partial<Record<TypeSkillGame, number>>>;
 
-type OnCounts = (counts: CountsBySkill) => void;
-
 /** Counts what some word books have to review in each of the three skills. */
 export class CountsTermDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
-    private readonly initialInterval: number,
-  ) {}
+  constructor(private readonly screen: Pick<ScreenTools, "eventBus" | "rootStore">) {}
 
-  /** One skill after the other. After a failure nothing is called: the known counts stay. */
-  async fetchSpaceDueAndNewByCategory(categoryNames: readonly string[], onCounts: OnCounts): Promise<void> {
-    const { eventBus, setStore, initialInterval } = this;
+  /** One skill after the other. Nothing after a failure: the known counts stay. */
+  async fetchSpaceDueAndNewByCategory(categoryNames: readonly string[]): Promise<CountsBySkill | undefined> {
+    const settingsDelegate = new GameCommonSettingsDelegate(this.screen.rootStore.setStore);
     const counts: Partial<Record<TypeSkillGame, number>> = {};
     for (const skill of [TypeSkillGame.INPUT, TypeSkillGame.WRITING, TypeSkillGame.SPEAKING]) {
-      const counter = new skillTable[skill].CountsDelegate(eventBus, setStore, {
-        getCurrentSettings: () => ({ initialInterval }),
-      });
-      await counter.fetchDueAndNewCounts(categoryNames, (dueCount, newCount) => {
-        counts[skill] = dueCount + newCount;
-      });
-      if (counts[skill] === undefined) return;
+      const counter = new SkillCountsDelegate(this.screen, skillTable[skill].requests, settingsDelegate);
+      const found = await counter.fetchDueAndNewCounts(categoryNames);
+      if (!found) return undefined;
+      counts[skill] = found.dueCount + found.newCount;
     }
-    onCounts(counts);
+    return counts;
   }
 }

@@ -1,17 +1,14 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { type Game, gameTable } from "@/exercises/gameTable";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
-import type { LessonWordsDelegate } from "../../lesson/LessonWordsDelegate";
-import type { CountsTermDelegate } from "./CountsTermDelegate";
+import { LessonWordsDelegate } from "../../lesson/LessonWordsDelegate";
+import { CountsTermDelegate } from "./CountsTermDelegate";
 import type {
   CourseGameReviewParams,
   ObservableCourseGameReview,
@@ -44,25 +41,22 @@ export class CourseGameReviewDelegate {
   /** Only the last count is shown. */
   private rounds = 0;
   private isLeft = false;
+  readonly words: LessonWordsDelegate;
+  private readonly countsTermDelegate: CountsTermDelegate;
 
-  constructor(
-    private readonly params: CourseGameReviewParams,
-    private readonly observableScreen: ObservableCourseGameReview,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showCustomDialog" | "dismiss">,
-    private readonly stores: Pick<RootStores, "userStore" | "learningInfoStore">,
-    readonly words: LessonWordsDelegate,
-    private readonly countsTermDelegate: CountsTermDelegate,
-    private readonly observer: Observer,
-  ) {}
+  constructor(private readonly screen: OpenScreen<CourseGameReviewParams, ObservableCourseGameReview>) {
+    const lesson = { lesson: screen.passedProps, isComplete: true, isInGame: true };
+    this.words = new LessonWordsDelegate(screen, screen.observableScreen.words, lesson);
+    this.countsTermDelegate = new CountsTermDelegate(screen);
+  }
 
   /** Counts anew with each word that is saved, and with each word book that is chosen. */
   start(): void {
-    const { activeBook } = this.observableScreen.words;
+    const { activeBook } = this.screen.observableScreen.words;
     void this.words.start();
-    this.observer.reaction(
+    this.screen.observer.reaction(
       () => `${activeBook.wordCheckAdded.size} ${activeBook.selectedCategory}`,
-      () => void this.params.onWordSaved().then(() => this.count()),
+      () => void this.screen.passedProps.onWordSaved().then(() => this.count()),
     );
     void this.count();
   }
@@ -72,7 +66,7 @@ export class CourseGameReviewDelegate {
 
   /** For each skill that has words in the chosen word book, the first of its games. */
   get games(): { game: Game; count: number }[] {
-    const counts = Object.entries(this.observableScreen.counts ?? {});
+    const counts = Object.entries(this.screen.observableScreen.counts ?? {});
     return counts.flatMap(([counted, count]) => {
       const game = gameTable.find(({ skill }) => String(skill) === counted);
       return game && count > 0 ? [{ game, count }] : [];
@@ -81,14 +75,15 @@ export class CourseGameReviewDelegate {
 
   /** Nothing waits in the chosen word book, but in another. */
   get offersOtherWords(): boolean {
-    const { isReviewWordAll, isReviewWordByCategory } = this.params;
+    const { isReviewWordAll, isReviewWordByCategory } = this.screen.passedProps;
     return (
-      isReviewWordAll && !(this.observableScreen.counts ? this.games.length > 0 : isReviewWordByCategory)
+      isReviewWordAll &&
+      !(this.screen.observableScreen.counts ? this.games.length > 0 : isReviewWordByCategory)
     );
   }
 
   readonly play = ({ screenName }: Game): void => {
-    const { selectedCategory } = this.observableScreen.words.activeBook;
+    const { selectedCategory } = this.screen.observableScreen.words.activeBook;
     this.back({ screenName, selectedCategoryNames: [selectedCategory] });
   };
 
@@ -96,27 +91,26 @@ export class CourseGameReviewDelegate {
   readonly playOtherWords = (): void => this.back({ screenName: ScreenName.MIX_GAME_SCREEN });
 
   private async count(): Promise<void> {
-    const { observableScreen } = this;
+    const { observableScreen } = this.screen;
     const { selectedCategory } = observableScreen.words.activeBook;
     if (!selectedCategory) return;
     const number = ++this.rounds;
-    await this.countsTermDelegate.fetchSpaceDueAndNewByCategory([selectedCategory], (counts) =>
-      runInAction(() => {
-        if (number === this.rounds) observableScreen.counts = counts;
-      }),
-    );
+    const counts = await this.countsTermDelegate.fetchSpaceDueAndNewByCategory([selectedCategory]);
+    runInAction(() => {
+      if (counts && number === this.rounds) observableScreen.counts = counts;
+    });
   }
 
   private back(game?: ReviewGame): void {
     if (this.isLeft) return;
     this.isLeft = true;
-    this.navigatorDelegate.dismissScreen();
-    this.params.onBack(game !== undefined, game, true, false);
+    this.screen.navigatorDelegate.dismissScreen();
+    this.screen.passedProps.onBack(game);
   }
 
   readonly showPopupConfirmAddWord = async (onContinue: () => void): Promise<void> => {
-    const { userId } = this.stores.userStore.existingCurrentUser;
-    const { totalAddWords } = this.stores.learningInfoStore.learningState;
+    const { userId } = this.screen.rootStore.userStore.existingCurrentUser;
+    const { totalAddWords } = this.screen.rootStore.learningInfoStore.learningState;
     const { num, len } = this.words.numberAdd();
     const shown = await wordReminders.count(userId).catch(() => 0);
     if (totalAddWords >= maxAddWord || shown >= numCheckShowRemind || len === 0 || num > 0) {
@@ -138,14 +132,14 @@ export class CourseGameReviewDelegate {
       type,
       onPress: () => {
         answer = onPress;
-        this.dialogDelegate.dismiss();
+        this.screen.dialogDelegate.dismiss();
       },
     });
     const stopReminding = () => {
       void remember(shown + numCheckShowRemind);
       onContinue();
     };
-    this.dialogDelegate.showCustomDialog({
+    this.screen.dialogDelegate.showCustomDialog({
       title: strings.Adding_words_review_title,
       message: strings.Adding_words_review_desc,
       icon: Images.EGG_MAN_DELETE,

@@ -2,7 +2,7 @@ import { observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { GameScreenName } from "@/exercises/play/GameScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableLessonWords } from "../../lesson/ObservableLessonWords";
+import { ObservableLessonWords } from "../../lesson/LessonWordsDelegate";
 import type { CourseContext } from "../../records/CourseContext";
 import type { CountsBySkill } from "./CountsTermDelegate";
 
@@ -32,7 +32,7 @@ export interface CourseGameReviewParams {
   /** The lesson also counts as a review of the words that are saved only now. */
   onWordSaved(): Promise<void>;
   /** Plays the game, or else leaves the player. This screen is closed by then. */
-  onBack(play: boolean, game: ReviewGame | undefined, fromResult: boolean, goToGoal: boolean): void;
+  onBack(game?: ReviewGame): void;
 }
 
 declare module "@/ui-framework/containers/ScreenParams" {

@@ -5,6 +5,7 @@ import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { typography } from "@/core/theme/typography";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { onPaper } from "@/exercises/stage/onPaper";
 import { Button } from "@/ui-framework/controls/Button";
@@ -17,11 +18,44 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoBox } from "../clips/VideoBox";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { playerStrings } from "../playerStrings";
+import type { QuestionPlayer } from "../QuestionPlayer";
 import { RichText } from "../rich/RichText";
 import { isLow } from "../views/isLow";
-import { CardSubtitle } from "./CardSubtitle";
-import type { CourseFlashCard } from "./CourseFlashCard";
+import type { CourseFlashCard } from "./createCards";
 import type { FlashCardDelegate } from "./FlashCardDelegate";
+
+interface CardSubtitleProps {
+  player: Pick<QuestionPlayer, "clips" | "showGlobalTrans">;
+  /** The card's own, which is marked. */
+  word: string;
+  color: string;
+}
+
+/** The line that is being said in a card's video. The video waits while one of its words is looked up. */
+const CardSubtitle = observer(function CardSubtitle({ player, word, color }: CardSubtitleProps) {
+  const { clips, showGlobalTrans } = player;
+  const { line, lines, range } = clips.player;
+  const first = lines.find(({ cueEnd }) => cueEnd > range.start * 1000);
+  const shown = line && first && line.cueStart >= first.cueStart ? line : first;
+  return (
+    <View style={styles.subtitle}>
+      <RichText
+        testID="CARD_SUBTITLE"
+        html={(clips.video && shown?.transcript) || ""}
+        kind="name"
+        color={color}
+        word={word}
+        showGlobalTrans={
+          showGlobalTrans &&
+          ((request) => {
+            clips.pauseVideo();
+            showGlobalTrans(request);
+          })
+        }
+      />
+    </View>
+  );
+});
 
 const ShareIcon = ({ onShare }: { onShare(): void }) => (
   <IconButton testID="SHARE_CARD_BTN" icon="share-2" label={playerStrings.shareCard} onPress={onShare} />
@@ -158,6 +192,8 @@ export const FlashCard = onPaper(
 );
 
 const styles = StyleSheet.create({
+  // Lines of different lengths don't make the card jump.
+  subtitle: { minHeight: 2 * typography.name.lineHeight, justifyContent: "center" },
   card: { flexGrow: 0, borderRadius: corners.lessonCard },
   top: { alignItems: "center" },
   picture: { aspectRatio: 4 / 3, borderRadius: corners.field },

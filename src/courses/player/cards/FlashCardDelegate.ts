@@ -4,7 +4,7 @@ import { openShare } from "@/ui-framework/utils/openShare";
 import { getVideoAddress } from "@/video/links/getVideoAddress";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import { toPlainText } from "../rich/toPlainText";
-import type { CourseFlashCard } from "./CourseFlashCard";
+import type { CourseFlashCard } from "./createCards";
 
 const HEARD = [GameAnswerType.FLASH_CARD_AUDIO_TEXT, GameAnswerType.FLASH_CARD_AUDIO_IMAGE];
 

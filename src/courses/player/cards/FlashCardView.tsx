@@ -19,7 +19,7 @@ interface Props {
 
 /** Leads through cards. */
 const BackNextButtons = ({ back, next }: Props) => (
-  <View style={backNextButtonsStyles.row}>
+  <View style={styles.buttons}>
     <StageButton
       testID="BACK_CARD_BTN"
       icon="arrow-left"
@@ -33,16 +33,11 @@ const BackNextButtons = ({ back, next }: Props) => (
       size={ButtonSize.X_LARGE}
       text={strings.Continue}
       disabled={!next}
-      style={backNextButtonsStyles.next}
+      style={styles.next}
       onPress={() => next?.()}
     />
   </View>
 );
-
-const backNextButtonsStyles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12 },
-  next: { flex: 1 },
-});
 
 export const FlashCardView = observer(function FlashCardView(props: QuestionViewProps<FlashCardDelegate>) {
   const { delegate, player, layout } = props;
@@ -75,6 +70,8 @@ export const FlashCardView = observer(function FlashCardView(props: QuestionView
 });
 
 const styles = StyleSheet.create({
+  buttons: { flexDirection: "row", alignItems: "center", gap: 12 },
+  next: { flex: 1 },
   frame: { flex: 1, width: "100%", maxWidth: columnWidths.reading, alignSelf: "center", gap: 12 },
   lying: { flexDirection: "row", alignItems: "center", maxWidth: columnWidths.wide },
   ways: { gap: 12 },

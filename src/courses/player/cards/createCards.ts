@@ -1,13 +1,45 @@
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import type { CourseQuestion, VideoFields } from "../../records/CourseQuestion";
-import { createClip } from "../clips/createClip";
-import { flashCardMap } from "../kinds/flashCardMap";
+import { createClip, type LessonClip } from "../clips/createClip";
 import { findContext } from "../list/findContext";
 import { getRecording } from "../list/getRecording";
 import { getTranslation } from "../list/getTranslation";
 import type { LessonMaterial } from "../list/LessonMaterial";
 import { toPlainText } from "../rich/toPlainText";
-import type { CourseFlashCard } from "./CourseFlashCard";
+
+/** What a flash card shows, by its name on the service. */
+export const flashCardMap: Readonly<Record<string, GameAnswerType | undefined>> = {
+  video_details: GameAnswerType.FLASH_CARD_VIDEO_DETAIL,
+  video_player: GameAnswerType.FLASH_CARD_VIDEO_PLAYER,
+  video_fast_play: GameAnswerType.FLASH_CARD_VIDEO_FAST_PLAY,
+  text_def: GameAnswerType.FLASH_CARD_TEXT_DEF,
+  image_def: GameAnswerType.FLASH_CARD_IMAGE_DEF,
+  image_text: GameAnswerType.FLASH_CARD_IMAGE_TEXT,
+  audio_text: GameAnswerType.FLASH_CARD_AUDIO_TEXT,
+  text_means: GameAnswerType.FLASH_CARD_AUDIO_TEXT,
+  audio_image: GameAnswerType.FLASH_CARD_AUDIO_IMAGE,
+};
+
+/** A card to go through. What is empty is not shown; its texts may hold HTML. */
+export interface CourseFlashCard {
+  answerType: GameAnswerType | undefined;
+  wordP: string;
+  /** The recording of the word. */
+  audio: string;
+  pronun: string;
+  def: string;
+  /** What the card itself has to say. */
+  describe: string;
+  /** In the learner's language, as the course gives it. */
+  translate: string;
+  /** What is to be translated, where the card asks for a translation and the course has none. */
+  untranslated: string;
+  /** A sentence that shows the word. */
+  context: string;
+  /** The path or address of a picture. */
+  image: string;
+  clip?: LessonClip;
+}
 
 /** What it lacks comes from the word that `contextId` names. */
 interface CardRecord extends VideoFields {

@@ -1,8 +1,18 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { link } from "@/core/media/link";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import type { CourseChatMessage } from "./CourseChatMessage";
-import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "./createChatTurns";
+
+/** One bubble of a conversation. */
+export interface CourseChatMessage {
+  id: string;
+  /** The turn to which it belongs. */
+  index: number;
+  text: string;
+  isOwn: boolean;
+  /** The address of a picture. */
+  image?: string;
+}
 
 /** What was said so far, and what is being said. */
 export class Conversation {

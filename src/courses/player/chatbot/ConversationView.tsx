@@ -11,10 +11,9 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import type { Conversation } from "./Conversation";
-import type { CourseChatMessage } from "./CourseChatMessage";
+import type { Conversation, CourseChatMessage } from "./Conversation";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "./createChatTurns";
 import { MessagesCustom } from "./MessagesCustom";
-import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
 interface Props {
   layout: Layout;

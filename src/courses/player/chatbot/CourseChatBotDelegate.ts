@@ -3,9 +3,8 @@ import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
 import { CourseMultiDelegate } from "../multi/CourseMultiDelegate";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import { Conversation } from "./Conversation";
-import type { CourseChatMessage } from "./CourseChatMessage";
-import type { ObservableCourseGameChatBotQuestion } from "./ObservableCourseGameChatBotQuestion";
+import { Conversation, type CourseChatMessage } from "./Conversation";
+import type { ObservableCourseGameChatBotQuestion } from "./createReplyTurns";
 
 /** How long a wrong reply is shown to be wrong. */
 const WRONG_DURATION = 700;

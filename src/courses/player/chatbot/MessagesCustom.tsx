@@ -13,7 +13,7 @@ import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { paint } from "@/ui-framework/styles/paint";
 import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
-import type { CourseChatMessage } from "./CourseChatMessage";
+import type { CourseChatMessage } from "./Conversation";
 
 interface Props {
   message: CourseChatMessage;

@@ -3,7 +3,21 @@ import { getTranslation } from "../list/getTranslation";
 import type { LessonMaterial } from "../list/LessonMaterial";
 import { toPlainText } from "../rich/toPlainText";
 import { isAudioType } from "./isAudioType";
-import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
+
+/** One exchange of a conversation: the bot says something, and the learner answers. */
+export interface ObservableSpeakFreeStyleChatBotQuestion {
+  textBot: string;
+  /** The recording of what the bot says; empty when it has none. */
+  audioBot: string;
+  imageBot: string;
+  /** The expected answer, or a sample of one. */
+  text: string;
+  audioAnswer: string;
+  instruction: string;
+  /** The instruction in the learner's language; empty when the content lacks it. */
+  instructionLang: string;
+  hint: string;
+}
 
 /** As the service has it. */
 type ChatItem = Record<string, unknown>;

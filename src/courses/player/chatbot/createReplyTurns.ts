@@ -1,10 +1,13 @@
 import { shuffle } from "@/core/utils/shuffle";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import type { LessonMaterial } from "../list/LessonMaterial";
-import { createCourseMultiModel } from "../multi/createCourseMultiModel";
-import { createChatTurns } from "./createChatTurns";
-import type { ObservableCourseGameChatBotQuestion } from "./ObservableCourseGameChatBotQuestion";
-import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
+import { createCourseMultiModel, type MultiModel } from "../multi/createCourseMultiModel";
+import { createChatTurns, type ObservableSpeakFreeStyleChatBotQuestion } from "./createChatTurns";
+
+/** A turn that is answered by choosing a reply. */
+export interface ObservableCourseGameChatBotQuestion extends ObservableSpeakFreeStyleChatBotQuestion {
+  randomAnswer: MultiModel;
+}
 
 enum TypeChatBotQuestion {
   audio = "audio",

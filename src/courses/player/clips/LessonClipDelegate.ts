@@ -1,11 +1,11 @@
 import { observable, observableRef, runInAction } from "mobx";
-import { SLOW_RATE } from "@/exercises/clips/slowRate";
+import { SLOW_RATE } from "@/exercises/clips/TermClipDelegate";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import { LinePlayer } from "@/video/player/LinePlayer";
 import type { PlayableSource } from "@/video/player/PlayableSource";
-import type { LessonClip } from "./LessonClip";
+import type { LessonClip } from "./createClip";
 
 interface ShownVideo {
   record: VideoRecord;
@@ -61,11 +61,7 @@ export class LessonClipDelegate {
   };
 
   private async find({ videoId, videoDetail }: LessonClip): Promise<ShownVideo | undefined> {
-    const record = videoDetail?.video
-      ? videoDetail
-      : await new Promise<VideoRecord | undefined>((onGetVideoSuccess, onGetVideoFailed) =>
-          this.videoDetailDelegate.fetchVideoById(videoId, { onGetVideoSuccess, onGetVideoFailed }),
-        );
+    const record = videoDetail?.video ? videoDetail : await this.videoDetailDelegate.fetchVideoById(videoId);
     const source = record && (await this.findSource(record));
     return record && source && { record, source };
   }

@@ -11,7 +11,7 @@ import { paint } from "@/ui-framework/styles/paint";
 import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 import { VideoPlayer } from "@/video/player/VideoPlayer";
 import { videoStrings } from "@/video/videoStrings";
-import type { LessonClip } from "./LessonClip";
+import type { LessonClip } from "./createClip";
 import type { LessonClipDelegate } from "./LessonClipDelegate";
 
 interface Props {

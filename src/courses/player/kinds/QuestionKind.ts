@@ -7,7 +7,7 @@ import type { QuestionPrompt } from "../list/QuestionPrompt";
 import type { QuestionPlayer } from "../QuestionPlayer";
 
 /** As the build configuration has them for every kind. */
-interface CoursePoints {
+export interface CoursePoints {
   /** By the number of failures before the right answer. */
   scores: readonly number[];
   /** The share that a first try earns in addition. */

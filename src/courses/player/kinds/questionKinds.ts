@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { shuffle } from "@/core/utils/shuffle";
-import { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
+import type { BuiltTerm } from "@/exercises/letters/ObservableWordConstructorGameState";
 import { splitLetters } from "@/exercises/letters/splitLetters";
 import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import { getPageText } from "../../info/addContentPages";
@@ -11,8 +11,8 @@ import { FlashCardDelegate } from "../cards/FlashCardDelegate";
 import { FlashCardView } from "../cards/FlashCardView";
 import { CourseChatBotDelegate } from "../chatbot/CourseChatBotDelegate";
 import { CourseGameChatBot } from "../chatbot/CourseGameChatBot";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/createChatTurns";
 import { createReplyTurns } from "../chatbot/createReplyTurns";
-import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/ObservableSpeakFreeStyleChatBotQuestion";
 import { CourseFillDelegate } from "../fill/CourseFillDelegate";
 import { FillQuestionView } from "../fill/FillQuestionView";
 import { findContext } from "../list/findContext";
@@ -24,7 +24,7 @@ import { createCourseMatchModel } from "../match/createCourseMatchModel";
 import { MatchQuestionView } from "../match/MatchQuestionView";
 import { CourseMultiDelegate } from "../multi/CourseMultiDelegate";
 import { createCourseMultiModel } from "../multi/createCourseMultiModel";
-import { MultiQuestionView } from "../multi/MultiQuestionView";
+import { MultiQuestionView } from "../multi/MultiAnswerCourseButtons";
 import { ContentPageView } from "../page/ContentPageView";
 import { CourseRearrangeDelegate } from "../rearrange/CourseRearrangeDelegate";
 import { RearrangeQuestionView } from "../rearrange/RearrangeQuestionView";
@@ -39,15 +39,11 @@ import { WordQuestionView } from "../word/WordQuestionView";
 import { type AnyQuestionKind, defineQuestionKind } from "./QuestionKind";
 
 /** A single letter is no puzzle, and longer words have more letters than the screen has room for. */
-function createWordModel(
-  question: CourseQuestion,
-  material: LessonMaterial,
-): ObservableWordConstructorQuestion | undefined {
+function createWordModel(question: CourseQuestion, material: LessonMaterial): BuiltTerm | undefined {
   const word = getWord(question, material);
   const letters = splitLetters(word).filter(({ isLetter }) => isLetter);
   if (letters.length < 2 || word.length > config.wordConstructor.MAX_LENGTH_CHAR) return undefined;
-  const words = shuffle(letters.map(({ text }) => text));
-  return new ObservableWordConstructorQuestion(String(question.id), word, "", "", words, "", "", "");
+  return { vocabularyTerm: word, words: shuffle(letters.map(({ text }) => text)) };
 }
 
 const wordKind = defineQuestionKind({

@@ -1,4 +1,4 @@
-import type { LessonClip } from "../clips/LessonClip";
+import type { LessonClip } from "../clips/createClip";
 
 /** What the learner sees and hears of a question, whatever its kind. */
 export interface QuestionPrompt {

@@ -4,7 +4,7 @@ import { cutWords } from "@/core/text/cutWords";
 import { splitByWord } from "@/core/text/splitByWord";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { createClip } from "../clips/createClip";
-import type { CourseChoice } from "../multi/CourseChoice";
+import type { CourseChoice } from "../multi/createCourseMultiModel";
 import { toPlainText } from "../rich/toPlainText";
 import { findContext } from "./findContext";
 import { getRecording } from "./getRecording";

@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { parseContextsToPlayVideo } from "../AnswerDelegate";
-import type { CourseFlashCard } from "../cards/CourseFlashCard";
+import type { CourseFlashCard } from "../cards/createCards";
 import { formatLesson } from "../LessonFetcher";
 import type { MultiModel } from "../multi/createCourseMultiModel";
 import { createQuestions } from "./createQuestions";

@@ -3,7 +3,7 @@ import { questionKinds } from "../kinds/questionKinds";
 import { ModeCourseGame } from "../ModeCourseGame";
 import { createPrompt } from "./createPrompt";
 import type { LessonMaterial } from "./LessonMaterial";
-import { ObservableCourseGameQuestions } from "./ObservableCourseGameQuestions";
+import type { ObservableCourseGameQuestions } from "./ObservableCourseGameQuestions";
 
 /** The kinds of questions by their names on the service. */
 const gameMap: Readonly<Record<string, ModeCourseGame | undefined>> = {
@@ -41,6 +41,7 @@ export function createQuestions(
     const model = kind.createModel(question, here);
     if (model === undefined) return [];
     const steps = kind.countSteps?.(model) ?? 1;
-    return [new ObservableCourseGameQuestions(question, mode, createPrompt(question, here), model, steps)];
+    const prompt = createPrompt(question, here);
+    return [{ id: String(question.id), question, mode, prompt, model, steps }];
   });
 }

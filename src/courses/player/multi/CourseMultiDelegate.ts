@@ -2,8 +2,7 @@ import { observable, observableRef, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { shuffle } from "@/core/utils/shuffle";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import type { CourseChoice } from "./CourseChoice";
-import type { MultiModel } from "./createCourseMultiModel";
+import type { CourseChoice, MultiModel } from "./createCourseMultiModel";
 import type { PollShares } from "./formatDataPoll";
 
 const WRONG_DURATION = 500;

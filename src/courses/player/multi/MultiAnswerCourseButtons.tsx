@@ -8,13 +8,16 @@ import { Picture } from "@/core/theme/Picture";
 import { AnswerButton } from "@/exercises/stage/AnswerButton";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { ProcessPoll } from "@/exercises/stage/ProcessPoll";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { Button } from "@/ui-framework/controls/Button";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import type { CourseChoice } from "./CourseChoice";
+import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
 import type { CourseMultiDelegate } from "./CourseMultiDelegate";
+import type { CourseChoice } from "./createCourseMultiModel";
 
 interface Props {
   delegate: CourseMultiDelegate;
@@ -115,3 +118,11 @@ const styles = StyleSheet.create({
   answer: { flex: 1 },
   image: { width: "100%", height: 96, borderRadius: 8 },
 });
+
+export const MultiQuestionView = (props: QuestionViewProps<CourseMultiDelegate>) => (
+  <QuestionHalves
+    layout={props.layout}
+    question={<CourseGameQuestionBox {...props} />}
+    answer={<MultiAnswerCourseButtons {...props} />}
+  />
+);

@@ -1,6 +1,7 @@
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { compareText } from "@/core/text/compareText";
 import { foldCase } from "@/core/text/foldCase";
+import type { Drawing } from "@/core/theme/PictureSource";
 import { shuffle } from "@/core/utils/shuffle";
 import { isMeaningOf } from "@/state/terms/meanings";
 import type { CourseQuestion } from "../../records/CourseQuestion";
@@ -10,7 +11,20 @@ import { getWord } from "../list/getWord";
 import type { LessonMaterial } from "../list/LessonMaterial";
 import { ModeCourseGame } from "../ModeCourseGame";
 import { toPlainText } from "../rich/toPlainText";
-import type { CourseChoice } from "./CourseChoice";
+
+/** One of the answers to choose from. */
+export interface CourseChoice {
+  text: string;
+  /** The address of a picture. */
+  image?: string;
+  /** A picture that the app brings along. */
+  drawing?: Drawing;
+  /** The address of a recording. */
+  audio?: string;
+  /** Shown once it was chosen. */
+  explain?: string;
+  isCorrect: boolean;
+}
 
 export interface MultiModel {
   /** Votes are counted under it. */

@@ -9,7 +9,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { AnswerExplanation } from "../AnswerExplanation";
+import type { AnswerExplanation } from "../QuestionPlayer";
 import { RichText } from "../rich/RichText";
 
 const PRAISE = [

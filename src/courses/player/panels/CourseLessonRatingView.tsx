@@ -13,7 +13,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { lessonStrings } from "../../lessonStrings";
 import { playerStrings } from "../playerStrings";
-import type { PlayerPanelProps } from "./PlayerPanelProps";
+import type { PlayerPanelProps } from "./PanelFrame";
 import { RatingStars } from "./RatingStars";
 
 /** What a lesson has brought, what the learner thinks of it, and the ways on. */

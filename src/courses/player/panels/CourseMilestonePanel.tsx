@@ -9,8 +9,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { playerStrings } from "../playerStrings";
-import { PanelFrame } from "./PanelFrame";
-import type { PlayerPanelProps } from "./PlayerPanelProps";
+import { PanelFrame, type PlayerPanelProps } from "./PanelFrame";
 
 /** Every lesson of the course is finished: the final exam is what is left. */
 export const CourseMilestonePanel = observer(function CourseMilestonePanel({ delegate }: PlayerPanelProps) {

@@ -6,6 +6,15 @@ import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import type { CourseGameScreenDelegate } from "../CourseGameScreenDelegate";
+import type { ObservableCourseGameScreen } from "../ObservableCourseGameScreen";
+
+export interface PlayerPanelProps {
+  screen: ObservableCourseGameScreen;
+  delegate: CourseGameScreenDelegate;
+  layout: Layout;
+}
 
 interface Props {
   testID: string;

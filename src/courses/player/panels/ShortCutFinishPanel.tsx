@@ -12,8 +12,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { lessonStrings } from "../../lessonStrings";
 import { playerStrings } from "../playerStrings";
 import { getRandomQuote } from "./getRandomQuote";
-import { PanelFrame } from "./PanelFrame";
-import type { PlayerPanelProps } from "./PlayerPanelProps";
+import { PanelFrame, type PlayerPanelProps } from "./PanelFrame";
 
 /** How a test ended. */
 export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { type ComponentRef, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { columnWidths, corners } from "@/core/theme/measures";
@@ -6,12 +7,57 @@ import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
 import { paint } from "@/ui-framework/styles/paint";
 import { useAppTheme } from "@/ui-framework/styles/ThemeContext";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
-import { BuiltSentence } from "./BuiltSentence";
 import type { CourseRearrangeDelegate } from "./CourseRearrangeDelegate";
+
+interface Props {
+  layout: Layout;
+  /** As far as it is built. */
+  text: string;
+  sentence: string;
+}
+
+/** The sentence that is being built, with room for all its lines: nothing moves when it grows. */
+function BuiltSentence({ layout, text, sentence }: Props) {
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { surface, text: color } = getPalette(useAppTheme());
+  const maxHeight = Math.round(layout.height * 0.35);
+  const style = [styles.text, { color }];
+  return (
+    <ScrollView
+      ref={scroll}
+      testID="SENTENCE"
+      aria-live="polite"
+      style={[styles.frame, { maxHeight, backgroundColor: surface }]}
+      contentContainerStyle={styles.content}
+    >
+      <DefaultText aria-hidden kind="listTitle" style={[style, styles.room]}>
+        {sentence}
+      </DefaultText>
+      <View style={styles.built}>
+        <DefaultText
+          kind="listTitle"
+          style={style}
+          onLayout={({ nativeEvent }) =>
+            // Of a very long one, the line that grows is in view.
+            scroll.current?.scrollTo({
+              y: nativeEvent.layout.height + 2 * PADDING - maxHeight,
+              animated: false,
+            })
+          }
+        >
+          {text || "…"}
+        </DefaultText>
+      </View>
+    </ScrollView>
+  );
+}
+
+const PADDING = 12;
 
 export const RearrangeQuestionView = observer(function RearrangeQuestionView(
   props: QuestionViewProps<CourseRearrangeDelegate>,
@@ -78,6 +124,11 @@ export const RearrangeQuestionView = observer(function RearrangeQuestionView(
 });
 
 const styles = StyleSheet.create({
+  frame: { flexGrow: 0, flexShrink: 0, borderRadius: corners.lessonCard },
+  content: { padding: PADDING },
+  text: { textAlign: "center" },
+  room: { opacity: 0 },
+  built: { position: "absolute", top: PADDING, left: PADDING, right: PADDING },
   lying: { flex: 1, flexDirection: "row", gap: 16 },
   half: { flex: 1 },
   shrinking: { flexGrow: 0 },

@@ -14,13 +14,10 @@ export class CourseSpeakDelegate {
     readonly question: ObservableSpeakQuestion,
     private readonly player: QuestionPlayer,
   ) {
-    const { eventBus, dialogDelegate, speaker } = player;
-    this.speakGameDelegate = new SpeakGameDelegate(
-      eventBus,
-      dialogDelegate,
-      () => player.languageCode,
-      speaker.stop,
-    );
+    this.speakGameDelegate = new SpeakGameDelegate(player, {
+      getLanguageCode: () => player.languageCode,
+      onSpeechStart: player.speaker.stop,
+    });
     const { engine } = this.speakGameDelegate;
     this.stopFollowing = reaction(
       () => this.speakGameDelegate.result !== undefined || engine.status === STATUS.loading,

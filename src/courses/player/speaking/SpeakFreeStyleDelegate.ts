@@ -4,9 +4,8 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { PermissionGoSettingDelegate } from "@/exercises/speaking/recorder/PermissionGoSettingDelegate";
 import { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
-import { Conversation } from "../chatbot/Conversation";
-import type { CourseChatMessage } from "../chatbot/CourseChatMessage";
-import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/ObservableSpeakFreeStyleChatBotQuestion";
+import { Conversation, type CourseChatMessage } from "../chatbot/Conversation";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/createChatTurns";
 import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import { confirmSkip } from "./confirmSkip";
@@ -90,7 +89,7 @@ export class SpeakFreeStyleDelegate {
       refusal: strings.playContinue,
       onRefuse: onContinue,
       closeOnTouchOutside: false,
-      hiddenIconCloseButton: true,
+      hidesCloseButton: true,
       onBackgroundPress: () => dialogDelegate.dismiss(onContinue),
     });
   }

@@ -1,6 +1,5 @@
 import type { CourseQuestion } from "../../records/CourseQuestion";
-import { createChatTurns } from "../chatbot/createChatTurns";
-import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/ObservableSpeakFreeStyleChatBotQuestion";
+import { createChatTurns, type ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/createChatTurns";
 import type { LessonMaterial } from "../list/LessonMaterial";
 
 /** A conversation in the learner's own words. */

@@ -4,26 +4,24 @@ import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import { Observer } from "@/core/observer/Observer";
 import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { createLearner } from "@/database/testing/createLearner";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
-import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { mediaSagas } from "@/state/media/mediaSagas";
 import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
 import { stateStores } from "@/state/stateStores";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
-import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { videoSagas } from "@/video/videoSagas";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import type { TestServer } from "../../../../local-server/testing/startTestServer";
 import { courseSagas } from "../../courseSagas";
 import type { CourseGameParams } from "../CourseGameParams";
-import { CourseGameScreenFactory } from "../CourseGameScreenFactory";
+import { CourseGameScreenDelegate } from "../CourseGameScreenDelegate";
+import { createPlayerTools } from "../createPlayerTools";
 import { ObservableCourseGameScreen } from "../ObservableCourseGameScreen";
 import { answerRight } from "./answerRight";
 
@@ -65,28 +63,16 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
   const points: number[] = [];
   const opened: [ScreenName | "left" | "path", object?][] = [];
   const open = (name: ScreenName, props?: object) => opened.push([name, props]);
-  class Factory extends CourseGameScreenFactory {
-    override createNavigatorDelegate(): NavigatorDelegate {
-      return createFakeNavigator({
-        push: open,
-        showLightBox: open,
-        showModal: open,
-        dismissScreen: () => opened.push(["left"]),
-        resetToRoot: () => opened.push(["path"]),
-      });
-    }
-    override createLessonSpeaker(): GameSpeaker {
-      return new GameSpeaker(createSilentSpeaker(), { existingCurrentSet: { learningLanguageCode: "en" } });
-    }
-    override createLearningTimerDelegate(): LearningTimerDelegate {
-      return {
-        startTimer() {},
-        stopTimer() {},
-        checkMatchPoint: () => true,
-        updateLearningPoint: async (score: number) => void points.push(score),
-      } as unknown as LearningTimerDelegate;
-    }
-  }
+  const navigatorDelegate = createFakeNavigator({
+    push: open,
+    showLightBox: open,
+    showModal: open,
+    dismissScreen: () => opened.push(["left"]),
+    resetToRoot: () => opened.push(["path"]),
+  });
+  const speaker = new GameSpeaker(createSilentSpeaker(), {
+    existingCurrentSet: { learningLanguageCode: "en" },
+  });
   /** Time passes for the lesson while the server answers in real time. */
   const playUntil = (condition: () => boolean) => until(condition, () => jest.advanceTimersByTimeAsync(20));
   /** No faster than the real clock: else a request's time limit would run out before a busy server answers. */
@@ -95,11 +81,27 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
 
   /** Opens the player up to its first question, or to the start of a test. */
   const play = async (params: Partial<CourseGameParams>) => {
-    const screen = new ObservableCourseGameScreen({ courseId, ...params });
-    const props = { rootStore, observableLightBox: new ObservableLightBox(), passedProps: screen.params };
-    const factory = new Factory(props as unknown as ScreenProps<CourseGameParams>, bus, new Observer());
-    const delegate = factory.createScreenDelegate(screen);
-    delegate.startGame();
+    const passedProps = { courseId, ...params };
+    const screen = new ObservableCourseGameScreen(passedProps);
+    const props = {} as ScreenProps<CourseGameParams>;
+    const parts = {
+      eventBus: bus,
+      rootStore,
+      navigatorDelegate,
+      props,
+      passedProps,
+      observableScreen: screen,
+    };
+    const opened = createFakeScreen(parts);
+    const tools = { ...createPlayerTools(opened), speaker };
+    Object.assign(tools.learningTimerDelegate, {
+      startTimer() {},
+      stopTimer() {},
+      checkMatchPoint: () => true,
+      updateLearningPoint: async (score: number) => void points.push(score),
+    });
+    const delegate = new CourseGameScreenDelegate(opened, tools);
+    void delegate.startGame();
     await loadUntil(() => screen.phase !== "preparing");
     /** Answers the question in view, and waits for what comes next. */
     const answer = async () => {

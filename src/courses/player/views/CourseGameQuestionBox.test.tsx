@@ -17,7 +17,7 @@ async function show(fields: Partial<CourseQuestion>, changes: Partial<QuestionPl
   const question = { id: 1, game: "multichoice", contextId: 1, video: { videoId: "v" }, ...fields };
   const player: Partial<QuestionPlayer> = {
     aids: new ObservableQuestionAids(),
-    clips: new LessonClipDelegate({ fetchVideoById() {} }, async () => undefined),
+    clips: new LessonClipDelegate({ fetchVideoById: async () => undefined }, async () => undefined),
     params: { courseId: 1 },
     getTransTextCache: (text) => translations[text] ?? "",
     ...changes,

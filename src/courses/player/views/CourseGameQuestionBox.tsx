@@ -1,24 +1,67 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { onPaper } from "@/exercises/stage/onPaper";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoBox } from "../clips/VideoBox";
+import { getRecording } from "../list/getRecording";
 import type { QuestionPrompt } from "../list/QuestionPrompt";
 import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import { RichText } from "../rich/RichText";
 import { isLow } from "./isLow";
 import { QuestionContext } from "./QuestionContext";
-import { QuestionMultiAudio } from "./QuestionMultiAudio";
 import { QuestionSound } from "./QuestionSound";
+
+interface QuestionMultiAudioProps {
+  pronuns: readonly { text: string; audio: string }[];
+  speaker: GameSpeaker;
+  /** Of each speaker. */
+  size: number;
+}
+
+/** Recordings to tell apart. Only one is heard at a time. */
+const QuestionMultiAudio = observer(function QuestionMultiAudio({
+  pronuns,
+  speaker,
+  size,
+}: QuestionMultiAudioProps) {
+  const palette = usePalette();
+  const [curSpeakIndex, setCurSpeakIndex] = useState(-1);
+  const isSpeaking = speaker.speakState.get() === ActivityState.ACTIVE;
+  return (
+    <View style={styles.rows}>
+      {pronuns.map(({ text, audio }, index) => (
+        <View key={text} style={styles.row}>
+          <IconButton
+            kind={isSpeaking && index === curSpeakIndex ? "stage" : "tinted"}
+            size={size}
+            icon="volume-2"
+            label={text}
+            disabled={isSpeaking && index !== curSpeakIndex}
+            onPress={() => {
+              if (isSpeaking) return;
+              setCurSpeakIndex(index);
+              speaker.speakTerm({ vocabularyTerm: text, audio_f: getRecording(audio) });
+            }}
+          />
+          <DefaultText style={{ color: palette.text }}>{text.toUpperCase()}</DefaultText>
+        </View>
+      ))}
+    </View>
+  );
+});
 
 interface Props {
   layout: Layout;
@@ -104,6 +147,8 @@ export const CourseGameQuestionBox = onPaper(
 );
 
 const styles = StyleSheet.create({
+  rows: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 24, rowGap: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
   frame: { flexGrow: 1, justifyContent: "center" },
   box: { alignItems: "center", justifyContent: "center", borderRadius: corners.lessonCard },
   text: { textAlign: "center" },

@@ -28,7 +28,7 @@ function SlowButton({ isSlow, onPress }: SlowButtonProps) {
       testID="SLOW_SPEECH_BTN"
       aria-label={`${gameViewStrings.playSlowly}: ${pace}`}
       aria-pressed={isSlow}
-      style={[slowButtonStyles.button, isSlow ? { backgroundColor: tint } : undefined]}
+      style={[styles.slow, isSlow ? { backgroundColor: tint } : undefined]}
       onPress={onPress}
     >
       <DefaultText kind="label" style={{ color: isSlow ? textOnTint : secondaryText }}>
@@ -37,10 +37,6 @@ function SlowButton({ isSlow, onPress }: SlowButtonProps) {
     </Touchable>
   );
 }
-
-const slowButtonStyles = StyleSheet.create({
-  button: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
-});
 
 interface Props {
   spoken: SpokenText;
@@ -99,6 +95,7 @@ export const QuestionSound = observer(function QuestionSound({ spoken, player, s
 });
 
 const styles = StyleSheet.create({
+  slow: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   gap: { width: 44 },
   box: {

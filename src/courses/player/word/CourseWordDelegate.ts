@@ -1,7 +1,9 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
-import { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
-import type { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
+import {
+  type BuiltTerm,
+  ObservableWordConstructorGameState,
+} from "@/exercises/letters/ObservableWordConstructorGameState";
 import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDelegate";
 import type { QuestionPlayer } from "../QuestionPlayer";
 
@@ -14,7 +16,7 @@ export class CourseWordDelegate {
   readonly letters = new WordConstructorDelegate(this.gameState);
 
   constructor(
-    model: ObservableWordConstructorQuestion,
+    model: BuiltTerm,
     private readonly player: QuestionPlayer,
   ) {
     runInAction(() => {

@@ -2,9 +2,9 @@ import { observableRef, runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { RemoteSettings } from "@/core/config/remoteSettingsTable";
 import { recordOf } from "@/state/recordOf";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { DownloadDelegate } from "../downloads/DownloadDelegate";
+import { DownloadDelegate } from "../downloads/DownloadDelegate";
 import { offlineStrings } from "../offlineStrings";
 
 /** A translation dictionary that can be downloaded. */
@@ -23,15 +23,15 @@ export class ObservableOfflineDictionaryScreen extends ObservableScreen {
 
 /** Offers dictionaries for use without a connection. */
 export class OfflineDictionaryScreenDelegate {
-  constructor(
-    private readonly model: ObservableOfflineDictionaryScreen,
-    private readonly dialogDelegate: DialogDelegate,
-    readonly downloads: DownloadDelegate,
-  ) {}
+  readonly downloads: DownloadDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableOfflineDictionaryScreen>) {
+    this.downloads = new DownloadDelegate(screen.eventBus, screen.rootStore.downloadStore);
+  }
 
   readonly loadListTransDic = (): void =>
     runInAction(() => {
-      this.model.listTransDict = this.convertDateFromSeverDic(get("list_trans_dic"));
+      this.screen.observableScreen.listTransDict = this.convertDateFromSeverDic(get("list_trans_dic"));
     });
 
   /** A list that cannot be read leaves the general dictionary on offer. */
@@ -50,7 +50,7 @@ export class OfflineDictionaryScreenDelegate {
   };
 
   readonly deleteById = (id: string): void =>
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       title: offlineStrings.removeTitle,
       message: offlineStrings.removeText,
       answer: offlineStrings.removeBtn,
@@ -59,6 +59,8 @@ export class OfflineDictionaryScreenDelegate {
     });
 
   private remove(id: string): void {
-    this.downloads.deleteById(id, true).catch((error) => this.dialogDelegate.showFailedDialog({ error }));
+    this.downloads
+      .deleteById(id, true)
+      .catch((error) => this.screen.dialogDelegate.showFailedDialog({ error }));
   }
 }

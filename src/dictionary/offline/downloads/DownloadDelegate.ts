@@ -18,8 +18,13 @@ import { isMedia } from "@/state/download/isMedia";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { ObservableQueueState } from "@/state/download/ObservableQueueState";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import { toStoreAddress } from "../toStoreAddress";
 import { placeDownload, removeDownload } from "./placeDownload";
+
+/** Dictionaries may have moved to another domain since their list was written. */
+function toStoreAddress(address: string): string {
+  const from = get("domainOfflineForm");
+  return from ? address.replace(from, () => get("domainOfflineTo")) : address;
+}
 
 interface QueueLists {
   images?: readonly string[];
@@ -70,10 +75,6 @@ export class DownloadDelegate {
     private readonly videoSource?: VideoSource,
   ) {}
 
-  get isGenDownloaded(): boolean {
-    return this.isDownloaded(generalDicId);
-  }
-
   get isGenDownloadedOrDownloading(): boolean {
     return this.isDownloadedOrDownloading(generalDicId);
   }
@@ -95,19 +96,27 @@ export class DownloadDelegate {
   };
 
   readonly downLoadDictionary = (): Promise<void> => {
-    const address = toStoreAddress(`${get("list_trans_dic").storeUrl}${generalDicId}.zip`);
-    return this.start(new ObservableDownloadState(generalDicId, address, DownloadType.GENERAL_DICTIONARY));
+    const uri = toStoreAddress(`${get("list_trans_dic").storeUrl}${generalDicId}.zip`);
+    return this.start(
+      new ObservableDownloadState({ _id: generalDicId, uri, type: DownloadType.GENERAL_DICTIONARY }),
+    );
   };
 
   readonly downLoadDicById = (id: string, uri: string): Promise<void> =>
-    this.start(new ObservableDownloadState(id, toStoreAddress(uri), DownloadType.LOCALES_DICTIONARY));
+    this.start(
+      new ObservableDownloadState({
+        _id: id,
+        uri: toStoreAddress(uri),
+        type: DownloadType.LOCALES_DICTIONARY,
+      }),
+    );
 
   readonly downLoadVideo = (
     id: string,
     { uri }: Pick<NonNullable<VideoRecord["video"]>, "uri">,
     videoInfo: VideoRecord | null,
   ): Promise<void> =>
-    this.start(new ObservableDownloadState(id, link(uri), DownloadType.VIDEO, undefined, videoInfo));
+    this.start(new ObservableDownloadState({ _id: id, uri: link(uri), type: DownloadType.VIDEO, videoInfo }));
 
   readonly isQueued = (id: string): boolean => this.downloadStore.downloadQueueList.has(id);
 
@@ -139,7 +148,7 @@ export class DownloadDelegate {
 
   /** Goes on with a failed download, from what is on the device already. */
   readonly resume = ({ _id, uri, type, videoInfo }: ObservableDownloadState): Promise<void> =>
-    this.start(new ObservableDownloadState(_id, uri, type, undefined, videoInfo));
+    this.start(new ObservableDownloadState({ _id, uri, type, videoInfo }));
 
   /** Also cancels a download that is under way. */
   readonly deleteById = (id: string, isDictionary: boolean): Promise<void> => {
@@ -169,7 +178,7 @@ export class DownloadDelegate {
 
   private async downloadQueued(id: string, type: DownloadType): Promise<void> {
     if (this.isDownloaded(id)) return;
-    if (isMedia(type)) return this.start(new ObservableDownloadState(id, id, type));
+    if (isMedia(type)) return this.start(new ObservableDownloadState({ _id: id, uri: id, type }));
     if (!this.videoSource) throw new Error("A video was queued without a source of videos.");
     return this.videoSource.downloadById(id);
   }

@@ -5,6 +5,8 @@ import type { AddressInfo } from "node:net";
 import { fileURLToPath } from "node:url";
 import { zipSync } from "fflate";
 import { runInAction, when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { RequestError } from "@/core/actions/RequestError";
 import * as remoteSettings from "@/core/config/remoteSettings";
 import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
@@ -18,7 +20,6 @@ import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { stateStores } from "@/state/stateStores";
 import { createTestDictionary } from "../../testing/createTestDictionary";
 import { DictionaryTranslateModel } from "../DictionaryTranslateModel";
-import { CacheFileDelegate } from "./CacheFileDelegate";
 import { CacheFileSaga } from "./CacheFileSaga";
 import { createMediaLoaders } from "./createMediaLoaders";
 import { DownloadDelegate } from "./DownloadDelegate";
@@ -178,13 +179,11 @@ test("queued pictures and sounds are kept among the documents, and those that fa
 test("a file from elsewhere is kept on the device, or reported missing", async () => {
   const { bus } = createTestCore({ publicSagas: [() => new CacheFileSaga()] });
   const cache = (name: string) =>
-    new Promise<string>((cacheSucceeded, cacheFailed) =>
-      new CacheFileDelegate(bus).cacheFile(address + name, "en", { cacheSucceeded, cacheFailed }),
-    );
+    bus.request(ActionType.IMG__SYNTHESIZE, { uri: address + name, languageCode: "en" });
   content["/dog.m4a"] = Buffer.from("woof");
-  const path = await cache("/dog.m4a");
-  expect(await readFile(fileURLToPath(path), "utf8")).toBe("woof");
-  await expect(cache("/nothing.m4a")).rejects.toMatchObject({ errorCode: expect.any(String) });
+  const { filePath } = await cache("/dog.m4a");
+  expect(await readFile(fileURLToPath(filePath), "utf8")).toBe("woof");
+  await expect(cache("/nothing.m4a")).rejects.toThrow(RequestError);
 });
 
 test("a download that lost its connection goes on when that is back", async () => {

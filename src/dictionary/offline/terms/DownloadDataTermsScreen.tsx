@@ -8,7 +8,6 @@ import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -18,8 +17,6 @@ import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { createMediaLoaders } from "../downloads/createMediaLoaders";
-import { DownloadDelegate } from "../downloads/DownloadDelegate";
 import { offlineStrings } from "../offlineStrings";
 import {
   DownloadDataTermsScreenDelegate,
@@ -55,46 +52,60 @@ const SetChoiceItem = observer(function SetChoiceItem(props: SetChoiceItemProps)
   );
 });
 
-type Props = OpenScreen<object, ObservableDownloadDataTermsScreen, DownloadDataTermsScreenDelegate>;
-
-const DownloadDataTermsScreen = observer(function DownloadDataTermsScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { secondaryText } = usePalette();
-  const { selectedSetIds, settings } = observableScreen;
-  const sets = screenDelegate.getSets();
-  return (
-    <SettingsPage testID="DOWNLOAD_DATA_TERMS_SCREEN" observableScreen={observableScreen}>
-      {sets.length > 0 ? (
-        <View style={styles.page}>
-          <DefaultText style={{ color: secondaryText }}>{offlineStrings.termsText}</DefaultText>
-          <RowCard>
-            {sets.map((set) => (
-              <SetChoiceItem
-                key={set.setId}
-                set={set}
-                isSelected={selectedSetIds.has(set.setId)}
-                selectItem={screenDelegate.selectItem}
-              />
-            ))}
-          </RowCard>
-          <Progress {...props} />
-          <Button
-            testID="CONTINUE_DOWNLOAD_BTN"
-            kind={settings.isDownloading ? "quiet" : "solid"}
-            size={ButtonSize.X_LARGE}
-            text={settings.isDownloading ? strings.Cancel : strings.Download}
-            disabled={selectedSetIds.size === 0}
-            onPress={settings.isDownloading ? screenDelegate.stop : () => void screenDelegate.download()}
-          />
-        </View>
-      ) : (
-        <StateView kind="empty" text={offlineStrings.noSets} />
-      )}
-    </SettingsPage>
-  );
+export const DownloadDataTermsScreenContainer = defineScreen({
+  name: ScreenName.DOWNLOAD_DATA_TERMS_SCREEN,
+  kind: "page",
+  topBarID: "THEME_TOP_BAR",
+  title: () => strings.download_data,
+  model: () => new ObservableDownloadDataTermsScreen(),
+  delegate: (screen) => new DownloadDataTermsScreenDelegate(screen),
+  onMount: ({ screenDelegate }) => {
+    const current = screenDelegate.getCurrentSet();
+    if (current) screenDelegate.selectItem(current.setId);
+  },
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { secondaryText } = usePalette();
+    const { selectedSetIds, settings } = observableScreen;
+    const sets = screenDelegate.getSets();
+    return (
+      <SettingsPage testID="DOWNLOAD_DATA_TERMS_SCREEN" observableScreen={observableScreen}>
+        {sets.length > 0 ? (
+          <View style={styles.page}>
+            <DefaultText style={{ color: secondaryText }}>{offlineStrings.termsText}</DefaultText>
+            <RowCard>
+              {sets.map((set) => (
+                <SetChoiceItem
+                  key={set.setId}
+                  set={set}
+                  isSelected={selectedSetIds.has(set.setId)}
+                  selectItem={screenDelegate.selectItem}
+                />
+              ))}
+            </RowCard>
+            <Progress observableScreen={observableScreen} />
+            <Button
+              testID="CONTINUE_DOWNLOAD_BTN"
+              kind={settings.isDownloading ? "quiet" : "solid"}
+              size={ButtonSize.X_LARGE}
+              text={settings.isDownloading ? strings.Cancel : strings.Download}
+              disabled={selectedSetIds.size === 0}
+              onPress={settings.isDownloading ? screenDelegate.stop : () => void screenDelegate.download()}
+            />
+          </View>
+        ) : (
+          <StateView kind="empty" text={offlineStrings.noSets} />
+        )}
+      </SettingsPage>
+    );
+  },
 });
 
-const Progress = observer(function Progress({ observableScreen }: Props) {
+interface ProgressProps {
+  observableScreen: ObservableDownloadDataTermsScreen;
+}
+
+const Progress = observer(function Progress({ observableScreen }: ProgressProps) {
   const { note } = usePalette();
   const { settings, outcome } = observableScreen;
   const { numberDownloaded, total, percentDownloaded, isDownloading } = settings;
@@ -113,26 +124,4 @@ const Progress = observer(function Progress({ observableScreen }: Props) {
 const styles = StyleSheet.create({
   page: { gap: 16, paddingHorizontal: 16 },
   progress: { gap: 8 },
-});
-
-export const DownloadDataTermsScreenContainer = defineScreen({
-  name: ScreenName.DOWNLOAD_DATA_TERMS_SCREEN,
-  kind: "page",
-  topBarID: "THEME_TOP_BAR",
-  title: () => strings.download_data,
-  model: () => new ObservableDownloadDataTermsScreen(),
-  delegate: ({ eventBus, observableScreen, dialogDelegate, rootStore }) =>
-    new DownloadDataTermsScreenDelegate(
-      eventBus,
-      observableScreen,
-      dialogDelegate,
-      rootStore.setStore,
-      createMediaLoaders(new DownloadDelegate(eventBus, rootStore.downloadStore)),
-    ),
-  onMount: ({ screenDelegate }) => {
-    const current = screenDelegate.getCurrentSet();
-    if (current) screenDelegate.selectItem(current.setId);
-  },
-  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
-  view: DownloadDataTermsScreen,
 });

@@ -1,18 +1,17 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
-import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import { countText } from "@/core/strings/countText";
 import { urlSpeak } from "@/core/text/urlSpeak";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { observableRecordOf } from "@/state/observableRecordOf";
 import type { ObservableSet } from "@/state/set/ObservableSet";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { MediaLoaders } from "../downloads/createMediaLoaders";
+import { createMediaLoaders } from "../downloads/createMediaLoaders";
+import { DownloadDelegate } from "../downloads/DownloadDelegate";
 import { offlineStrings } from "../offlineStrings";
 
 const parser = new VocabularyExtraFieldParser();
@@ -59,42 +58,39 @@ const AT_ONCE = 4;
 export class DownloadDataTermsScreenDelegate {
   private isStopped = false;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableDownloadDataTermsScreen,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showFailedDialog">,
-    private readonly setStore: Pick<ObservableSetStore, "currentSet" | "existingActiveSetList">,
-    private readonly loaders: MediaLoaders,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableDownloadDataTermsScreen>) {}
 
-  readonly getCurrentSet = (): ObservableSet | undefined => this.setStore.currentSet;
+  readonly getCurrentSet = (): ObservableSet | undefined => this.screen.rootStore.setStore.currentSet;
 
   /** The current set first. */
   getSets(): readonly ObservableSet[] {
     const current = this.getCurrentSet();
-    const others = [...this.setStore.existingActiveSetList.values()].filter((set) => set !== current);
+    const { setStore } = this.screen.rootStore;
+    const others = [...setStore.existingActiveSetList.values()].filter((set) => set !== current);
     return current ? [current, ...others] : others;
   }
 
   readonly selectItem = (setId: string): void =>
     runInAction(() => {
-      const { selectedSetIds } = this.model;
+      const { observableScreen } = this.screen;
+      const { selectedSetIds } = observableScreen;
       if (!selectedSetIds.delete(setId)) selectedSetIds.add(setId);
-      this.model.outcome = "";
+      observableScreen.outcome = "";
     });
 
   readonly download = async (): Promise<void> => {
-    const { model, loaders } = this;
-    if (model.settings.isDownloading) return;
+    const { dialogDelegate, eventBus, observableScreen, rootStore } = this.screen;
+    if (observableScreen.settings.isDownloading) return;
     this.isStopped = false;
     this.show({ numberDownloaded: 0, total: 1, percentDownloaded: 0, isDownloading: true }, "");
     try {
       const lists = await Promise.all(
-        [...model.selectedSetIds].map((setId) =>
-          this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, { setId }),
+        [...observableScreen.selectedSetIds].map((setId) =>
+          eventBus.request(ActionType.VOCABULARY__ALL_FETCH, { setId }),
         ),
       );
       const { images, audios } = findTermMedia(lists.flatMap(({ vocabularyList }) => vocabularyList));
+      const loaders = createMediaLoaders(new DownloadDelegate(eventBus, rootStore.downloadStore));
       const works = [
         ...images.map((address) => () => loaders.loadPicture(address)),
         ...audios.map((address) => () => loaders.loadSound(address)),
@@ -104,7 +100,7 @@ export class DownloadDataTermsScreenDelegate {
       else this.show({ isDownloading: false }, describe(works.length, failed));
     } catch (caught) {
       this.show({ isDownloading: false }, "");
-      this.dialogDelegate.showFailedDialog(toFailure(caught));
+      dialogDelegate.showFailedDialog(toFailure(caught));
     }
   };
 
@@ -138,8 +134,9 @@ export class DownloadDataTermsScreenDelegate {
 
   private show(change: Partial<ObservableDownloadDataTermsScreen["settings"]>, outcome?: string): void {
     runInAction(() => {
-      Object.assign(this.model.settings, change);
-      if (outcome !== undefined) this.model.outcome = outcome;
+      const { observableScreen } = this.screen;
+      Object.assign(observableScreen.settings, change);
+      if (outcome !== undefined) observableScreen.outcome = outcome;
     });
   }
 }

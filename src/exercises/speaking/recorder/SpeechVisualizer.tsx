@@ -37,14 +37,12 @@ function RippleCircle({ size, color, loudness }: RippleCircleProps) {
     <Animated.View
       pointerEvents="none"
       style={[
-        rippleCircleStyles.ripple,
+        styles.ripple,
         { width: size, height: size, borderRadius: size / 2, backgroundColor: color, transform: [{ scale }] },
       ]}
     />
   );
 }
-
-const rippleCircleStyles = StyleSheet.create({ ripple: { position: "absolute", opacity: 0.35 } });
 
 interface Props {
   engine: SpeechEngine;
@@ -125,6 +123,7 @@ export const SpeechVisualizer = observer(function SpeechVisualizer(props: Props)
 
 const styles = StyleSheet.create({
   box: { alignItems: "center", gap: 8 },
+  ripple: { position: "absolute", opacity: 0.35 },
   circle: { alignItems: "center", justifyContent: "center" },
   microphone: {
     borderRadius: SIZE / 2,

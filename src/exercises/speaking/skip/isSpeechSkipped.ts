@@ -1,5 +1,7 @@
 import type { GlobalData } from "@/core/store/ObservableGlobalVarStore";
-import { speakMinusTime } from "./speakMinusTime";
+
+/** For how many minutes a learner who can't speak now is not asked to. */
+export const speakMinusTime = 15;
 
 declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {

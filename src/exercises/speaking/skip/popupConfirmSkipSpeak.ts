@@ -2,7 +2,7 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { speakMinusTime } from "./speakMinusTime";
+import { speakMinusTime } from "./isSpeechSkipped";
 
 /** Skipping one question also leaves out those that follow, so the learner is asked first. */
 export function popupConfirmSkipSpeak(

@@ -12,7 +12,32 @@ import type { Assessment, RecognisedSpeech, SpeechService } from "@/platform/spe
 import { getSpeechService } from "@/state/speech/getSpeechService";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { maxTimeSpeech, STATUS } from "../speakingConstants";
-import { recordUntilStopped } from "./recordUntilStopped";
+
+interface RecordingControls {
+  onLoudness(loudness: number): void;
+  /** Aborting drops the recording. */
+  signal: AbortSignal;
+  isWav?: boolean;
+}
+
+/** `recorded` resolves when the file is complete. */
+function recordUntilStopped(path: string, { onLoudness, signal, isWav }: RecordingControls) {
+  let stop = () => {};
+  const isStopped = new Promise<void>((resolve) => {
+    stop = resolve;
+    signal.addEventListener("abort", () => resolve());
+  });
+  const record = async () => {
+    const recording = await recorder.start(path, {
+      isWav,
+      onProgress: ({ loudness }) => onLoudness(loudness),
+    });
+    await isStopped;
+    await recording[signal.aborted ? "cancel" : "stop"]();
+    if (signal.aborted) throw new RecognitionFailure("interrupted");
+  };
+  return { recorded: record(), stop };
+}
 
 interface Listening {
   heard: Promise<RecognisedSpeech>;

@@ -1,15 +1,17 @@
 import { splitLetters } from "@/exercises/letters/splitLetters";
-import { AtomShellType } from "../AtomShellType";
-import type { ObservableParticle } from "../models/ObservableParticle";
-import type { AtomBoard } from "./AtomBoard";
 import type { AtomParticleDelegate } from "./AtomParticleDelegate";
+import {
+  AtomShellType,
+  type ObservableAtomPlayScreen,
+  type ObservableParticle,
+} from "./ObservableAtomPlayScreen";
 
 type Run = readonly ObservableParticle[];
 
 /** Reads the letters of a shell clockwise, from wherever the word begins. */
 export class AtomAnswerDelegate {
   constructor(
-    private readonly board: AtomBoard,
+    private readonly board: ObservableAtomPlayScreen,
     private readonly particleDelegate: AtomParticleDelegate,
   ) {}
 

@@ -1,11 +1,9 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import type { Observer } from "@/core/observer/Observer";
-import type { ObservableParticle } from "../models/ObservableParticle";
-import type { Point } from "../models/Point";
 import type { AtomAnswerDelegate } from "./AtomAnswerDelegate";
-import type { AtomBoard } from "./AtomBoard";
-import { ObservableArc } from "./ObservableArc";
+import type { ObservableAtomPlayScreen, ObservableParticle } from "./ObservableAtomPlayScreen";
+import type { Point } from "./ObservableOrigin";
 
 const RADIUS = config.atom.particleSize / 2;
 const getCenter = ({ position: { x, y } }: ObservableParticle): Point => ({ x: x + RADIUS, y: y + RADIUS });
@@ -14,7 +12,7 @@ const getCenter = ({ position: { x, y } }: ObservableParticle): Point => ({ x: x
 export class AtomArcDelegate {
   constructor(
     private readonly observer: Observer,
-    private readonly board: AtomBoard,
+    private readonly board: ObservableAtomPlayScreen,
     private readonly answerDelegate: AtomAnswerDelegate,
   ) {}
 
@@ -26,9 +24,11 @@ export class AtomArcDelegate {
         .flatMap((run) => run.slice(1).map((to, at) => [run[at]!, to] as const));
       // Two runs may share a pair.
       const distinct = new Map(pairs.map((pair) => [pair.map(({ id }) => id).join(), pair]));
-      return [...distinct.values()].map(
-        ([from, to]) => new ObservableArc(getCenter(from), getCenter(to), diameter / 2),
-      );
+      return [...distinct.values()].map(([from, to]) => ({
+        fromPosition: getCenter(from),
+        toPosition: getCenter(to),
+        radius: diameter / 2,
+      }));
     });
     runInAction(() => arcs.push(...found));
   }

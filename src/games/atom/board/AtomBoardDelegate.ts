@@ -1,37 +1,33 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import type { Observer } from "@/core/observer/Observer";
 import { shuffle } from "@/core/utils/shuffle";
-import { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableElasticScaleCommand";
-import { random } from "@/platform/random";
+import { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableCommandList";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { getRandomInt } from "../../framework/getRandomInt";
-import { AtomShellType } from "../AtomShellType";
-import type { ObservableOrigin } from "../models/ObservableOrigin";
-import { ObservableParticle } from "../models/ObservableParticle";
-import type { Point } from "../models/Point";
 import { AtomAnswerDelegate } from "./AtomAnswerDelegate";
 import { AtomArcDelegate } from "./AtomArcDelegate";
-import type { AtomBoard } from "./AtomBoard";
 import { AtomParticleDelegate } from "./AtomParticleDelegate";
-import { ObservableShell } from "./ObservableShell";
+import {
+  AtomShellType,
+  type ObservableAtomPlayScreen,
+  ObservableParticle,
+  ObservableShell,
+} from "./ObservableAtomPlayScreen";
+import type { ObservableOrigin, Point } from "./ObservableOrigin";
 
-const { particleSize: atomShellDelegateParticleSize } = config.atom;
+const { innerShellDiameter, outerShellDiameter, particleSize } = config.atom;
 
 export class AtomShellDelegate {
-  constructor(private readonly board: AtomBoard) {}
+  constructor(private readonly board: ObservableAtomPlayScreen) {}
 
   /** The shell on which a letter lies. Half of it may stand out on either side. */
   getShellByPosition({ x, y }: Point): ObservableShell | undefined {
     const { origin, shells } = this.board;
     const center = origin.position;
-    const distance = Math.hypot(
-      x + atomShellDelegateParticleSize / 2 - center.x,
-      y + atomShellDelegateParticleSize / 2 - center.y,
-    );
+    const distance = Math.hypot(x + particleSize / 2 - center.x, y + particleSize / 2 - center.y);
     return shells.find(
       ({ diameter }) =>
-        distance >= diameter / 2 - atomShellDelegateParticleSize / 2 &&
-        distance < diameter / 2 + atomShellDelegateParticleSize / 2,
+        distance >= diameter / 2 - particleSize / 2 && distance < diameter / 2 + particleSize / 2,
     );
   }
 
@@ -48,18 +44,22 @@ export class AtomShellDelegate {
   }
 }
 
-const { innerShellDiameter, outerShellDiameter } = config.atom;
-
 class ShellFactory {
   make(origin: ObservableOrigin): [inner: ObservableShell, outer: ObservableShell] {
     return [
-      new ObservableShell(origin, AtomShellType.INNER, innerShellDiameter, undefined, 10),
-      new ObservableShell(origin, AtomShellType.OUTER, outerShellDiameter, undefined, 20),
+      new ObservableShell(origin, {
+        shellType: AtomShellType.INNER,
+        diameter: innerShellDiameter,
+        capacity: 10,
+      }),
+      new ObservableShell(origin, {
+        shellType: AtomShellType.OUTER,
+        diameter: outerShellDiameter,
+        capacity: 20,
+      }),
     ];
   }
 }
-
-const { particleSize } = config.atom;
 
 class ParticleFactory {
   /** The letters lie on the nucleus until they are spread. */
@@ -71,8 +71,7 @@ class ParticleFactory {
     };
     return characters.map((character) => {
       const shellType = this.getBiasedRandomShellTypes();
-      const index = counts[shellType]++;
-      return new ObservableParticle(random.uuid(), true, character, position, shellType, index, "normal");
+      return new ObservableParticle({ character, position, shellType, index: counts[shellType]++ });
     });
   }
 
@@ -83,7 +82,7 @@ class ParticleFactory {
 }
 
 class AtomOriginDelegate {
-  constructor(private readonly board: AtomBoard) {}
+  constructor(private readonly board: ObservableAtomPlayScreen) {}
 
   bounceOrigin(): void {
     const command = new ObservableElasticScaleCommand({ scaleX: 1.5, scaleY: 1.5 }, { scaleX: 1, scaleY: 1 });
@@ -92,7 +91,10 @@ class AtomOriginDelegate {
 }
 
 /** Lets the learner put the letters of a word in order. The game and its tutorial say what comes after it. */
-export abstract class AtomBoardDelegate {
+export abstract class AtomBoardDelegate<
+  Params = object,
+  Board extends ObservableAtomPlayScreen = ObservableAtomPlayScreen,
+> {
   private readonly particleFactory = new ParticleFactory();
   private readonly shellFactory = new ShellFactory();
   private readonly originDelegate: AtomOriginDelegate;
@@ -101,22 +103,20 @@ export abstract class AtomBoardDelegate {
   private readonly answerDelegate: AtomAnswerDelegate;
   private readonly arcDelegate: AtomArcDelegate;
 
-  constructor(
-    protected readonly observer: Observer,
-    protected readonly screen: AtomBoard,
-  ) {
-    this.originDelegate = new AtomOriginDelegate(screen);
-    this.particleDelegate = new AtomParticleDelegate(observer, screen);
-    this.shellDelegate = new AtomShellDelegate(screen);
-    this.answerDelegate = new AtomAnswerDelegate(screen, this.particleDelegate);
-    this.arcDelegate = new AtomArcDelegate(observer, screen, this.answerDelegate);
+  constructor(protected readonly screen: OpenScreen<Params, Board>) {
+    const { observableScreen, observer } = screen;
+    this.originDelegate = new AtomOriginDelegate(observableScreen);
+    this.particleDelegate = new AtomParticleDelegate(observer, observableScreen);
+    this.shellDelegate = new AtomShellDelegate(observableScreen);
+    this.answerDelegate = new AtomAnswerDelegate(observableScreen, this.particleDelegate);
+    this.arcDelegate = new AtomArcDelegate(observer, observableScreen, this.answerDelegate);
   }
 
   initializeShellsAndParticles(): void {
-    runInAction(() => this.screen.shells.replace(this.shellFactory.make(this.screen.origin)));
+    runInAction(() => this.board.shells.replace(this.shellFactory.make(this.board.origin)));
     this.layOutQuestion();
-    this.observer.reaction(
-      () => this.screen.particles.find(({ newPosition }) => newPosition)?.newPosition,
+    this.screen.observer.reaction(
+      () => this.board.particles.find(({ newPosition }) => newPosition)?.newPosition,
       (position) => this.highlightShellAt(position),
     );
   }
@@ -126,8 +126,8 @@ export abstract class AtomBoardDelegate {
   }
 
   autoMoveParticlesOnOriginPositionChange(): void {
-    this.observer.reaction(
-      () => this.screen.origin.position,
+    this.screen.observer.reaction(
+      () => this.board.origin.position,
       () => {
         this.particleDelegate.settle();
         if (this.particleDelegate.isSpread) this.arcDelegate.resetHighlightArcs();
@@ -152,7 +152,7 @@ export abstract class AtomBoardDelegate {
 
   /** The way without dragging: a first touch takes a letter, a second one puts it behind the letter touched. */
   readonly pickParticle = (particle: ObservableParticle): void => {
-    const { particles, shells } = this.screen;
+    const { particles, shells } = this.board;
     const picked = particles.find(({ color }) => color === "picked");
     runInAction(() => {
       if (picked) picked.color = "normal";
@@ -165,7 +165,7 @@ export abstract class AtomBoardDelegate {
   };
 
   protected layOutQuestion(): void {
-    const { question, origin, particles } = this.screen;
+    const { question, origin, particles } = this.board;
     runInAction(() => {
       // A word that lies ready before the first move would be gone without its points.
       do particles.replace(this.particleFactory.make(shuffle(question.characterPool), origin.position));
@@ -179,15 +179,15 @@ export abstract class AtomBoardDelegate {
     this.arcDelegate.resetHighlightArcs();
     if (this.answerDelegate.isComplete()) {
       runInAction(() => {
-        for (const particle of this.screen.particles) particle.enabled = false;
+        for (const particle of this.board.particles) particle.enabled = false;
       });
       // The arcs around the whole word are seen before it flies back.
       this.particleDelegate.spreadParticlesByIndices(() => this.onAnswerCorrect(award));
-    } else if (this.screen.gameStats.remainingMoves <= 0) this.onOutOfMoves();
+    } else if (this.board.gameStats.remainingMoves <= 0) this.onOutOfMoves();
   }
 
   protected onAnswerCorrect(award: boolean): void {
-    const { gameStats, particles } = this.screen;
+    const { gameStats, particles } = this.board;
     this.particleDelegate.moveAllParticlesToOrigin(() => {
       if (award)
         runInAction(() => {
@@ -201,13 +201,17 @@ export abstract class AtomBoardDelegate {
     this.arcDelegate.unhighlightArcs();
   }
 
+  protected get board(): Board {
+    return this.screen.observableScreen;
+  }
+
   protected abstract next(): void;
   protected abstract onOutOfMoves(): void;
 
   private endMove(isMoved: boolean): void {
     if (!isMoved) return;
     runInAction(() => {
-      this.screen.gameStats.remainingMoves--;
+      this.board.gameStats.remainingMoves--;
     });
     this.checkAnswer(true);
   }

@@ -1,15 +1,14 @@
 import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import type { Observer } from "@/core/observer/Observer";
-import type { AtomShellType } from "../AtomShellType";
-import type { ObservableParticle } from "../models/ObservableParticle";
-import type { Point } from "../models/Point";
-import type { AtomBoard } from "./AtomBoard";
-import { flightTime } from "./flightTime";
+import type { AtomShellType, ObservableAtomPlayScreen, ObservableParticle } from "./ObservableAtomPlayScreen";
+import type { Point } from "./ObservableOrigin";
 
 type Ring = readonly ObservableParticle[];
 
 const { particleSize } = config.atom;
+/** Milliseconds that letters take to their places. */
+export const flightTime = 400;
 const FULL_TURN = 2 * Math.PI;
 
 /** Keeps the letters of each shell at equal distances, clockwise from the top. */
@@ -19,7 +18,7 @@ export class AtomParticleDelegate {
 
   constructor(
     private readonly observer: Observer,
-    private readonly board: AtomBoard,
+    private readonly board: ObservableAtomPlayScreen,
   ) {}
 
   /** The letters of a shell in their order. */

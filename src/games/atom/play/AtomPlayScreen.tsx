@@ -1,34 +1,76 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { createGameSpeaker } from "@/exercises/play/GameSpeaker";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
+import { createLearningTimer } from "@/gamification/learning/createLearningTimer";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { AttemptResultView } from "../../framework/views/AttemptResultView";
-import type { AtomBoard } from "../board/AtomBoard";
-import { ObservableAtomPlayScreen } from "../models/ObservableAtomPlayScreen";
-import { ObservableAtomQuestion } from "../models/ObservableAtomQuestion";
-import { AtomQuestion } from "../views/AtomQuestion";
+import { ObservableAtomPlayScreen, type ObservableAtomQuestion } from "../board/ObservableAtomPlayScreen";
 import { AtomStage } from "../views/AtomStage";
-import type { AtomPlayScreenDelegate } from "./AtomPlayScreenDelegate";
-import { AtomPlayScreenFactory } from "./AtomPlayScreenFactory";
+import { type AtomPlayParams, AtomPlayScreenDelegate } from "./AtomPlayScreenDelegate";
 
-interface Props {
-  screen: AtomBoard;
-  delegate: AtomPlayScreenDelegate;
+const showGaps = (text: string) => text.replaceAll("\\_", "_");
+
+/** The text with its gap, and what the word in it means. */
+const AtomQuestion = observer(function AtomQuestion({ question }: { question: ObservableAtomQuestion }) {
+  const { textWithUnderscores, answer, hint } = question;
+  const blank = "_".repeat(answer.length);
+  const start = textWithUnderscores.indexOf(blank);
+  return (
+    <>
+      <DefaultText testID="QUESTION" kind="heading" style={styles.text}>
+        {showGaps(textWithUnderscores.slice(0, start))}
+        <DefaultText kind="heading" style={[styles.text, styles.blank]}>
+          {blank}
+        </DefaultText>
+        {showGaps(textWithUnderscores.slice(start + blank.length))}
+      </DefaultText>
+      <DefaultText style={styles.hint}>
+        <DefaultText style={[styles.hint, styles.bold]}>{`${strings.Hint}: `}</DefaultText>
+        {hint}
+      </DefaultText>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  text: { color: config.atom.textColor, textAlign: "center" },
+  blank: { letterSpacing: 1 },
+  hint: { color: stage.secondaryText, textAlign: "center" },
+  bold: { fontWeight: "700" },
+});
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.ATOM_PLAY_SCREEN]: AtomPlayParams;
+  }
 }
 
-const AtomPlayScreen = observer(function AtomPlayScreen({ screen, delegate }: Props) {
-  const { gameState, gameStats, screenLayout, question } = screen;
-  if (gameState.showResult) {
+export const AtomPlayScreenContainer = defineScreen({
+  name: ScreenName.ATOM_PLAY_SCREEN,
+  theme: Theme.DARK,
+  kind: "night",
+  model: () => new ObservableAtomPlayScreen(),
+  delegate: (screen) =>
+    new AtomPlayScreenDelegate(screen, {
+      learningTimerDelegate: createLearningTimer(screen, screen.observableScreen.observableLearningTimer),
+      speaker: createGameSpeaker(screen),
+    }),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { gameState, gameStats, question, screenLayout, screenName } = observableScreen;
     const { correctCount, score } = gameStats;
-    return (
+    return gameState.showResult ? (
       <Screen
-        testID={screen.screenName}
-        observableScreen={screen}
+        testID={screenName}
+        observableScreen={observableScreen}
         useSafeAreaView
         style={{ backgroundColor: stage.ground }}
       >
@@ -41,40 +83,27 @@ const AtomPlayScreen = observer(function AtomPlayScreen({ screen, delegate }: Pr
             [strings.Correct_attempt, correctCount],
             [strings.SCORE, score],
           ]}
-          takeAnotherQuiz={delegate.restart}
-          quit={delegate.quit}
+          takeAnotherQuiz={screenDelegate.restart}
+          quit={screenDelegate.quit}
         />
       </Screen>
+    ) : (
+      <AtomStage
+        board={observableScreen}
+        delegate={screenDelegate}
+        button={
+          <StageButton
+            testID="PAUSE_BTN"
+            icon="pause"
+            label={gameViewStrings.pause}
+            onPress={screenDelegate.pause}
+          />
+        }
+      >
+        <AtomQuestion question={question} />
+      </AtomStage>
     );
-  }
-  return (
-    <AtomStage
-      board={screen}
-      delegate={delegate}
-      button={
-        <StageButton testID="PAUSE_BTN" icon="pause" label={gameViewStrings.pause} onPress={delegate.pause} />
-      }
-    >
-      <AtomQuestion question={question} />
-    </AtomStage>
-  );
-});
-
-export const AtomPlayScreenContainer = defineScreen({
-  name: ScreenName.ATOM_PLAY_SCREEN,
-  theme: Theme.DARK,
-  kind: "night",
-  factory: AtomPlayScreenFactory,
-  model: ({ passedProps, screenFactory }): AtomBoard =>
-    new ObservableAtomPlayScreen({
-      question: new ObservableAtomQuestion(...screenFactory.questions.next()),
-      noMoreVocabulary: passedProps.noMoreVocabulary,
-      observableLearningTimer: screenFactory.learningTimer,
-    }),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  view: ({ observableScreen, screenDelegate }) => (
-    <AtomPlayScreen screen={observableScreen} delegate={screenDelegate} />
-  ),
+  },
   onMount: ({ screenDelegate }) => {
     screenDelegate.initializeShellsAndParticles();
     screenDelegate.autoUnhighlightArcsOnOriginPositionChange();

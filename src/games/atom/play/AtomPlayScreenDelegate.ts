@@ -1,54 +1,60 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
 import { formatString } from "@/core/strings/formatString";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { BatchedPlay, TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
+import { type BatchedPlay, TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import { startOver } from "../../framework/play/startOver";
 import { atomStrings } from "../atomStrings";
-import type { AtomBoard } from "../board/AtomBoard";
 import { AtomBoardDelegate } from "../board/AtomBoardDelegate";
-import type { AtomQuestionIterator } from "./AtomQuestionIterator";
+import type { ObservableAtomPlayScreen } from "../board/ObservableAtomPlayScreen";
+import { AtomQuestionIterator } from "./AtomQuestionIterator";
 
-interface Tools {
-  observer: Observer;
-  batches: TermBatchDelegate;
-  dialogDelegate: Pick<DialogDelegate, "dismiss" | "showWaiting" | "endWaiting">;
-  navigatorDelegate: Pick<NavigatorDelegate, "showLightBox" | "dismissScreen">;
-  learningTimerDelegate: Pick<
-    LearningTimerDelegate,
-    "startTimer" | "pauseTimer" | "resumeTimer" | "stopTimer"
-  >;
-  speaker: GameSpeaker;
-  playCorrect(): void;
-  playGameWin(): void;
-  /** Of the start screen, which lies below. */
+export interface AtomPlayParams {
+  /** At least one of them can be asked for. */
+  firstVocabularyBatch: readonly SavedTerm[];
+  noMoreVocabulary: boolean;
+  /** Fetches the terms of the next game, and opens it. */
   startGame(): void;
 }
 
+interface Tools {
+  learningTimerDelegate: LearningTimerDelegate;
+  speaker: GameSpeaker;
+}
+
 /** Plays word after word until the moves or the words run out. */
-export class AtomPlayScreenDelegate extends AtomBoardDelegate {
+export class AtomPlayScreenDelegate extends AtomBoardDelegate<AtomPlayParams> {
+  private readonly questions: AtomQuestionIterator;
+  private readonly batches: TermBatchDelegate;
+
   constructor(
-    screen: AtomBoard,
-    private readonly questions: AtomQuestionIterator,
+    screen: OpenScreen<AtomPlayParams, ObservableAtomPlayScreen>,
     private readonly tools: Tools,
   ) {
-    super(tools.observer, screen);
+    super(screen);
+    const { firstVocabularyBatch, noMoreVocabulary } = screen.passedProps;
+    this.questions = new AtomQuestionIterator(firstVocabularyBatch);
+    this.batches = new TermBatchDelegate(screen, "ATOM");
+    runInAction(() => {
+      this.board.noMoreVocabulary = noMoreVocabulary;
+      this.board.question.reset(...this.questions.next());
+    });
   }
 
   override initializeShellsAndParticles(): void {
     super.initializeShellsAndParticles();
     this.tools.learningTimerDelegate.startTimer();
-    this.tools.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
+    this.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
   }
 
   readonly pause = (): void => {
-    const { learningTimerDelegate, navigatorDelegate } = this.tools;
+    const { learningTimerDelegate } = this.tools;
     learningTimerDelegate.pauseTimer();
-    navigatorDelegate.showLightBox(ScreenName.ATOM_PAUSED_SCREEN, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.ATOM_PAUSED_SCREEN, {
       restart: this.restart,
       quit: this.quit,
       onClose: () => learningTimerDelegate.resumeTimer(),
@@ -56,46 +62,45 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
   };
 
   readonly restart = (): void =>
-    this.tools.dialogDelegate.dismiss(() => {
-      const { observer, navigatorDelegate, startGame } = this.tools;
-      startOver(this.screen, observer, navigatorDelegate, startGame);
+    this.screen.dialogDelegate.dismiss(() => {
+      const { navigatorDelegate, observer, passedProps } = this.screen;
+      startOver(this.board, observer, navigatorDelegate, passedProps.startGame);
     });
 
   readonly quit = (): void =>
-    this.tools.dialogDelegate.dismiss(() => this.tools.navigatorDelegate.dismissScreen());
+    this.screen.dialogDelegate.dismiss(() => this.screen.navigatorDelegate.dismissScreen());
 
   /** Nothing of the game goes on after this. */
   clearGame(): void {
-    const { learningTimerDelegate, speaker, batches } = this.tools;
-    learningTimerDelegate.stopTimer();
-    speaker.stop();
-    batches.clearFetch();
+    this.tools.learningTimerDelegate.stopTimer();
+    this.tools.speaker.stop();
+    this.batches.clearFetch();
   }
 
   protected override onAnswerCorrect(award: boolean): void {
     const term = this.questions.currentVocabulary();
-    this.tools.playCorrect();
+    soundEffects.playCorrect();
     if (term && this.tools.speaker.readsAloud()) this.tools.speaker.speakTerm(term);
     super.onAnswerCorrect(award);
   }
 
   protected next(): void {
-    const { questions, screen } = this;
+    const { board, questions } = this;
     if (!questions.isDone()) {
-      screen.question.reset(...questions.next());
+      board.question.reset(...questions.next());
       this.layOutQuestion();
-    } else if (screen.noMoreVocabulary) this.finish();
-    else this.tools.batches.showWaitingLightBox(this.batchedPlay);
-    this.tools.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
+    } else if (board.noMoreVocabulary) this.finish();
+    else this.batches.showWaitingLightBox(this.batchedPlay);
+    this.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
   }
 
   protected onOutOfMoves(): void {
-    const { gameState, gameStats, question } = this.screen;
+    const { gameState, gameStats, question } = this.board;
     runInAction(() => {
       gameState.gameOver = true;
     });
     this.tools.learningTimerDelegate.stopTimer();
-    this.tools.navigatorDelegate.showLightBox(ScreenName.ATOM_GAME_OVER_SCREEN, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.ATOM_GAME_OVER_SCREEN, {
       title: formatString(atomStrings.outOfMoves, question.answer),
       score: gameStats.score,
       correctCount: gameStats.correctCount,
@@ -105,20 +110,17 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
   }
 
   private finish(): void {
-    const { learningTimerDelegate, playGameWin } = this.tools;
     runInAction(() => {
-      this.screen.gameState.showResult = true;
+      this.board.gameState.showResult = true;
     });
-
-    learningTimerDelegate.stopTimer();
-    playGameWin();
+    this.tools.learningTimerDelegate.stopTimer();
+    soundEffects.playGameWin();
   }
 
   private get batchedPlay(): BatchedPlay {
-    const { screen, questions } = this;
+    const { board, questions } = this;
     return {
-      screen,
-      dialogDelegate: this.tools.dialogDelegate,
+      screen: board,
       getNumberOfQuestionLeft: () => questions.getNumberOfQuestionLeft(),
       addVocabularyToQueue: (terms) => questions.addVocabulary(terms),
       next: () => this.next(),

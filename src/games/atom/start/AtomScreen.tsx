@@ -1,14 +1,10 @@
-import { observable } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getGameIcon } from "@/exercises/gameTable";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
-import { ObservableAtomScreen } from "../models/ObservableAtomScreen";
-import { AtomScreenDelegate } from "./AtomScreenDelegate";
+import { AtomScreenDelegate, ObservableAtomScreen } from "./AtomScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -19,15 +15,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const AtomScreenContainer = defineScreen({
   name: ScreenName.ATOM_SCREEN,
   kind: "night",
-  model: ({ passedProps: { selectedCategoryNames: names } }) =>
-    new ObservableAtomScreen(names && observable.array([...names])),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) => {
-    return new AtomScreenDelegate(observableScreen, {
-      batches: new TermBatchDelegate(eventBus, rootStore.setStore, "ATOM"),
-      requestDialogs: new RequestDialogs(dialogDelegate),
-      navigatorDelegate,
-    });
-  },
+  model: ({ passedProps }) => new ObservableAtomScreen(passedProps.selectedCategoryNames),
+  delegate: (screen) => new AtomScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate }) => (
     <GameStartPage
       observableScreen={observableScreen}

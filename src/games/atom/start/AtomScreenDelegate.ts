@@ -1,70 +1,80 @@
-import type { Failure } from "@/core/actions/Failure";
+import { observableRef } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import type { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { type TermBatch, TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
 import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
-import type { ObservableAtomScreen } from "../models/ObservableAtomScreen";
 import { AtomQuestionIterator } from "../play/AtomQuestionIterator";
 
-interface Tools {
-  batches: TermBatchDelegate;
-  requestDialogs: RequestDialogs;
-  navigatorDelegate: NavigatorDelegate;
+/** Where the atom game starts. */
+export class ObservableAtomScreen extends ObservableScreen {
+  /** Undefined: the whole word book. */
+  @observableRef accessor selectedCategoryNames: readonly string[] | undefined;
+
+  constructor(selectedCategoryNames?: readonly string[]) {
+    super();
+    this.selectedCategoryNames = selectedCategoryNames;
+  }
 }
 
 /** Fetches the first terms of each game. */
 export class AtomScreenDelegate {
   private isStarting = false;
+  private readonly batches: TermBatchDelegate;
+  private readonly requestDialogs: RequestDialogs;
 
-  constructor(
-    private readonly screen: ObservableAtomScreen,
-    private readonly tools: Tools,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableAtomScreen>) {
+    this.batches = new TermBatchDelegate(screen, "ATOM");
+    this.requestDialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
-  readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
+  readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
-  readonly selectCategory = (): void => chooseWordBook(this.tools.navigatorDelegate, this.screen);
+  readonly selectCategory = (): void =>
+    chooseWordBook(this.screen.navigatorDelegate, this.screen.observableScreen);
 
-  readonly goToTutorial = (): void => this.tools.navigatorDelegate.push(ScreenName.ATOM_TUTORIAL_SCREEN);
+  readonly goToTutorial = (): void => this.screen.navigatorDelegate.push(ScreenName.ATOM_TUTORIAL_SCREEN);
 
-  readonly startGame = (): void => {
+  readonly startGame = async (): Promise<void> => {
     if (this.isStarting) return;
     this.isStarting = true;
-    const { batches, requestDialogs } = this.tools;
+    const { batches, requestDialogs } = this;
+    const { selectedCategoryNames } = this.screen.observableScreen;
     RemoteLogger.logEvent("kest_game_start", { where: "review", game: "atom" });
-    batches.prepareFetch(this.screen.selectedCategoryNames, {
-      onPreparing: () => requestDialogs.showWaiting(strings.Preparing_wait),
-      onPrepareSucceeded: () =>
-        batches.fetch({ onFetchSucceeded: this.openGame, onFetchFailed: this.showFailedToStartDialog }),
-      onPrepareFailed: this.showFailedToStartDialog,
-    });
+    let batch: TermBatch;
+    try {
+      await batches.prepareFetch(selectedCategoryNames, () =>
+        requestDialogs.showWaiting(strings.Preparing_wait),
+      );
+      batch = await batches.fetch();
+    } catch (caught) {
+      batches.clearFetch();
+      requestDialogs.showFailure(toFailure(caught), strings.FAILED_TO_START);
+      return;
+    } finally {
+      this.isStarting = false;
+    }
+    this.openGame(batch);
   };
 
-  private readonly openGame = (firstVocabularyBatch: SavedTerm[], noMoreVocabulary: boolean): void => {
-    const { requestDialogs, navigatorDelegate, batches } = this.tools;
-    this.isStarting = false;
-    if (new AtomQuestionIterator(firstVocabularyBatch).isDone()) {
+  private openGame({ vocabularyList, noMore }: TermBatch): void {
+    const { batches, requestDialogs, startGame } = this;
+    if (new AtomQuestionIterator(vocabularyList).isDone()) {
       batches.clearFetch();
       showCantPlayDialog(requestDialogs);
       return;
     }
     requestDialogs.dismiss(() =>
-      navigatorDelegate.push(ScreenName.ATOM_PLAY_SCREEN, {
-        firstVocabularyBatch,
-        noMoreVocabulary,
-        startGame: this.startGame,
+      this.screen.navigatorDelegate.push(ScreenName.ATOM_PLAY_SCREEN, {
+        firstVocabularyBatch: vocabularyList,
+        noMoreVocabulary: noMore,
+        startGame,
       }),
     );
-  };
-
-  private readonly showFailedToStartDialog = (failure: Failure): void => {
-    this.isStarting = false;
-    this.tools.batches.clearFetch();
-    this.tools.requestDialogs.showFailure(failure, strings.FAILED_TO_START);
-  };
+  }
 }

@@ -1,4 +1,3 @@
-import { observable } from "mobx";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
@@ -9,10 +8,8 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { atomStrings } from "../atomStrings";
-import { ObservableAtomQuestion } from "../models/ObservableAtomQuestion";
-import { ObservableAtomTutorialScreen } from "../models/ObservableAtomTutorialScreen";
 import { AtomStage } from "../views/AtomStage";
-import { type AtomTutorialModel, AtomTutorialScreenDelegate } from "./AtomTutorialScreenDelegate";
+import { AtomTutorialScreenDelegate, ObservableAtomTutorialScreen } from "./AtomTutorialScreenDelegate";
 
 interface Props {
   currentStep: number;
@@ -43,12 +40,8 @@ export const AtomTutorialScreenContainer = defineScreen({
   name: ScreenName.ATOM_TUTORIAL_SCREEN,
   theme: Theme.DARK,
   kind: "night",
-  model: (): AtomTutorialModel => {
-    const question = new ObservableAtomQuestion("____", "ATOM", "", observable.array([..."ATOMK"]));
-    return new ObservableAtomTutorialScreen({ question });
-  },
-  delegate: ({ observer, observableScreen, navigatorDelegate }) =>
-    new AtomTutorialScreenDelegate(observer, observableScreen, navigatorDelegate),
+  model: () => new ObservableAtomTutorialScreen(),
+  delegate: (screen) => new AtomTutorialScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate }) => (
     <AtomStage
       board={observableScreen}

@@ -1,35 +1,32 @@
-import { runInAction } from "mobx";
-import type { Observer } from "@/core/observer/Observer";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { observable, runInAction } from "mobx";
 import { AtomBoardDelegate } from "../board/AtomBoardDelegate";
-import type { ObservableArc } from "../board/ObservableArc";
-import type { ObservableShell } from "../board/ObservableShell";
-import type { ObservableAtomTutorialScreen } from "../models/ObservableAtomTutorialScreen";
+import { ObservableAtomPlayScreen } from "../board/ObservableAtomPlayScreen";
 
-export type AtomTutorialModel = ObservableAtomTutorialScreen<ObservableShell, ObservableArc>;
+/** The play screen with one step after the other explained. */
+export class ObservableAtomTutorialScreen extends ObservableAtomPlayScreen {
+  /** From 0. */
+  @observable accessor currentStep = 0;
+
+  constructor() {
+    super();
+    this.question.reset("____", "ATOM", "", observable.array([..."ATOMK"]));
+  }
+}
 
 /** Explains, lets the learner build one word, and explains what that has brought. */
-export class AtomTutorialScreenDelegate extends AtomBoardDelegate {
-  constructor(
-    observer: Observer,
-    protected override readonly screen: AtomTutorialModel,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-  ) {
-    super(observer, screen);
-  }
-
-  readonly back = (): void => this.navigatorDelegate.dismissScreen();
+export class AtomTutorialScreenDelegate extends AtomBoardDelegate<object, ObservableAtomTutorialScreen> {
+  readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   readonly next = (): void =>
     runInAction(() => {
       // The word may be built before it is asked for.
-      this.screen.currentStep = this.screen.gameStats.correctCount > 0 ? 2 : this.screen.currentStep + 1;
+      this.board.currentStep = this.board.gameStats.correctCount > 0 ? 2 : this.board.currentStep + 1;
     });
 
   /** Nobody loses a tutorial. */
   protected onOutOfMoves(): void {
     runInAction(() => {
-      this.screen.gameStats.remainingMoves = 10;
+      this.board.gameStats.remainingMoves = 10;
     });
   }
 }

@@ -6,13 +6,13 @@ import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { countText } from "@/core/strings/countText";
 import { elevation } from "@/core/theme/measures";
-import type { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableElasticScaleCommand";
+import type { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableCommandList";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { paint } from "@/ui-framework/styles/paint";
 import { atomStrings } from "../atomStrings";
-import type { ObservableAtomGameStats } from "../models/ObservableAtomGameStats";
-import type { ObservableOrigin } from "../models/ObservableOrigin";
+import type { ObservableAtomGameStats } from "../board/ObservableAtomPlayScreen";
+import type { ObservableOrigin } from "../board/ObservableOrigin";
 
 interface Props {
   origin: ObservableOrigin;

@@ -10,9 +10,9 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { paint } from "@/ui-framework/styles/paint";
 import type { AtomBoardDelegate } from "../board/AtomBoardDelegate";
-import { flightTime } from "../board/flightTime";
-import type { ObservableParticle } from "../models/ObservableParticle";
-import type { Point } from "../models/Point";
+import { flightTime } from "../board/AtomParticleDelegate";
+import type { ObservableParticle } from "../board/ObservableAtomPlayScreen";
+import type { Point } from "../board/ObservableOrigin";
 
 interface Props {
   particle: ObservableParticle;

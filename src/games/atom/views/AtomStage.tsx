@@ -9,15 +9,19 @@ import { columnWidths } from "@/core/theme/measures";
 import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import type { ObservableScreenLayout } from "@/ui-framework/models/ObservableScreenLayout";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import type { AtomBoard } from "../board/AtomBoard";
 import type { AtomBoardDelegate } from "../board/AtomBoardDelegate";
-import type { ObservableArc } from "../board/ObservableArc";
-import type { ObservableShell } from "../board/ObservableShell";
+import type { Arc, ObservableAtomPlayScreen, ObservableShell } from "../board/ObservableAtomPlayScreen";
 import { AtomOrigin } from "./AtomOrigin";
 import { AtomParticle } from "./AtomParticle";
+
+const { bottomOffset, outerShellDiameter, particleSize } = config.atom;
+const LINE = getPalette(Theme.DARK).tint;
+const TOP = 56;
+const ATOM = outerShellDiameter + particleSize;
+/** Enough for some lines and a button. */
+const ROOMY = 230;
 
 const AtomShell = observer(function AtomShell({ shell }: { shell: ObservableShell }) {
   const { diameter, highlightColor, position } = shell;
@@ -25,7 +29,7 @@ const AtomShell = observer(function AtomShell({ shell }: { shell: ObservableShel
     <View
       pointerEvents="none"
       style={[
-        atomShellStyles.circle,
+        styles.circle,
         {
           left: position.x - diameter / 2,
           top: position.y - diameter / 2,
@@ -39,21 +43,15 @@ const AtomShell = observer(function AtomShell({ shell }: { shell: ObservableShel
   );
 });
 
-const LINE = getPalette(Theme.DARK).tint;
-
-const atomShellStyles = StyleSheet.create({ circle: { position: "absolute", borderWidth: 2 } });
-
-interface AtomParticlesProps {
-  board: AtomBoard;
+interface BoardProps {
+  board: ObservableAtomPlayScreen;
   delegate: AtomBoardDelegate;
 }
 
-const { particleSize: atomParticlesParticleSize } = config.atom;
-
 /** All letters. They come out of the nucleus. */
-const AtomParticles = observer(function AtomParticles({ board, delegate }: AtomParticlesProps) {
+const AtomParticles = observer(function AtomParticles({ board, delegate }: BoardProps) {
   const { x, y } = board.origin.position;
-  const start = { x: x - atomParticlesParticleSize / 2, y: y - atomParticlesParticleSize / 2 };
+  const start = { x: x - particleSize / 2, y: y - particleSize / 2 };
   return (
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {board.particles.map((particle) => (
@@ -63,16 +61,12 @@ const AtomParticles = observer(function AtomParticles({ board, delegate }: AtomP
   );
 });
 
-interface AtomArcsProps {
-  screenLayout: ObservableScreenLayout;
-  arcs: readonly ObservableArc[];
-}
-
 /** The smaller arc between two letters, clockwise. */
-const toPath = ({ fromPosition: from, toPosition: to, radius }: ObservableArc): string =>
+const toPath = ({ fromPosition: from, toPosition: to, radius }: Arc): string =>
   ["M", from.x, from.y, "A", radius, radius, 0, 0, 1, to.x, to.y].join(" ");
 
-const AtomArcs = observer(function AtomArcs({ screenLayout, arcs }: AtomArcsProps) {
+const AtomArcs = observer(function AtomArcs({ board }: Pick<BoardProps, "board">) {
+  const { arcs, screenLayout } = board;
   const { width, height } = screenLayout;
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
@@ -85,9 +79,7 @@ const AtomArcs = observer(function AtomArcs({ screenLayout, arcs }: AtomArcsProp
   );
 });
 
-interface Props {
-  board: AtomBoard;
-  delegate: AtomBoardDelegate;
+interface Props extends BoardProps {
   /** Leaves or pauses the game. */
   button: ReactNode;
   /** A button that belongs to the text. It stands below it, or in the top row where room is short. */
@@ -95,13 +87,6 @@ interface Props {
   /** Above the atom, or beside it where the screen is low. */
   children: ReactNode;
 }
-
-const TOP = 56;
-const { bottomOffset, outerShellDiameter, particleSize } = config.atom;
-const ATOM = outerShellDiameter + particleSize;
-
-/** Enough for some lines and a button. */
-const ROOMY = 230;
 
 /** Where the text has room. */
 function getRoom({ width, height }: Layout) {
@@ -111,7 +96,7 @@ function getRoom({ width, height }: Layout) {
 
 /** The atom at the foot of the screen, with the score above it. */
 export const AtomStage = observer(function AtomStage({ board, delegate, button, action, children }: Props) {
-  const { screenName, screenLayout, shells, arcs, origin, gameStats } = board;
+  const { screenName, screenLayout, shells, origin, gameStats } = board;
   const room = getRoom(screenLayout);
   const isRoomy = (room.height ?? 0) >= ROOMY;
   return (
@@ -134,7 +119,7 @@ export const AtomStage = observer(function AtomStage({ board, delegate, button, 
         {shells.map((shell) => (
           <AtomShell key={shell.shellType} shell={shell} />
         ))}
-        <AtomArcs screenLayout={screenLayout} arcs={arcs} />
+        <AtomArcs board={board} />
         <AtomParticles board={board} delegate={delegate} />
         <AtomOrigin origin={origin} gameStats={gameStats} />
       </View>
@@ -143,6 +128,7 @@ export const AtomStage = observer(function AtomStage({ board, delegate, button, 
 });
 
 const styles = StyleSheet.create({
+  circle: { position: "absolute", borderWidth: 2 },
   screen: { backgroundColor: stage.ground },
   top: {
     height: TOP,

@@ -2,7 +2,6 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Game } from "@/exercises/gameTable";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { ChooseItem } from "./ChooseItem";
@@ -26,7 +25,7 @@ export const ChooseGameLightBoxContainer = defineLightBox({
     const close = () => navigatorDelegate.dismissLightBox();
     return (
       <LightBoxContainerWithTitle
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="CHOOSE_GAME_LIGHT_BOX"
         title={boxStrings.chooseGame}
         hasCross

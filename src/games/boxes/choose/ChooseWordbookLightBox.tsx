@@ -5,7 +5,6 @@ import { strings } from "@/core/strings/strings";
 import { skillTable } from "@/exercises/skills/skillTable";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { countDueAndNew } from "../../framework/fetching/countPracticeLeft";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
@@ -38,7 +37,7 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
     };
     return (
       <LightBoxContainerWithTitle
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="CHOOSE_WORD_BOOK_LIGHT_BOX"
         title={strings.Choose_wordbook}
         hasCross

@@ -4,7 +4,6 @@ import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
@@ -31,7 +30,7 @@ export const PopupShowContentContainer = defineLightBox({
     };
     return (
       <LightBoxContainerWithTitle
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="POPUP_SHOW_CONTENT_CONTAINER"
         screenID="POPUP_SHOW_CONTENT_SCREEN"
         title={strings.Answer}

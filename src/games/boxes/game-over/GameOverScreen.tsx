@@ -19,46 +19,6 @@ import { boxStrings } from "../boxStrings";
 import { GameOverButtons } from "./GameOverButtons";
 import { ScoreRing } from "./ScoreRing";
 
-interface Props {
-  correct?: number;
-  inCorrect?: number;
-}
-
-/** How many answers were right, and how many were not. */
-function ShowInfoAnswer({ correct = 0, inCorrect = 0 }: Props) {
-  const { outline, success, error, secondaryText } = usePalette();
-  const columns = [
-    { count: correct, text: strings.Correct, color: success },
-    { count: inCorrect, text: strings.Incorrect, color: error },
-  ];
-  return (
-    <View style={[showInfoAnswerStyles.box, { borderColor: outline }]}>
-      {columns.map(({ count, text, color }) => (
-        <View key={text} accessible style={showInfoAnswerStyles.column}>
-          <DefaultText kind="title" style={{ color }}>
-            {count}
-          </DefaultText>
-          <DefaultText kind="note" style={{ color: secondaryText }}>
-            {text}
-          </DefaultText>
-        </View>
-      ))}
-    </View>
-  );
-}
-
-const showInfoAnswerStyles = StyleSheet.create({
-  box: {
-    flexDirection: "row",
-    alignSelf: "center",
-    maxWidth: "100%",
-    borderWidth: 1,
-    borderRadius: 16,
-    paddingVertical: 12,
-  },
-  column: { flexShrink: 1, width: 120, alignItems: "center" },
-});
-
 interface GameOverParams {
   title: string;
   score: number;
@@ -69,6 +29,29 @@ interface GameOverParams {
   saveAgain(): void;
   restart(): void;
   quit(): void;
+}
+
+/** How many answers were right, and how many were not. */
+function ShowInfoAnswer({ correct = 0, inCorrect = 0 }: Pick<GameOverParams, "correct" | "inCorrect">) {
+  const { outline, success, error, secondaryText } = usePalette();
+  const columns = [
+    { count: correct, text: strings.Correct, color: success },
+    { count: inCorrect, text: strings.Incorrect, color: error },
+  ];
+  return (
+    <View style={[styles.answers, { borderColor: outline }]}>
+      {columns.map(({ count, text, color }) => (
+        <View key={text} accessible style={styles.column}>
+          <DefaultText kind="title" style={{ color }}>
+            {count}
+          </DefaultText>
+          <DefaultText kind="note" style={{ color: secondaryText }}>
+            {text}
+          </DefaultText>
+        </View>
+      ))}
+    </View>
+  );
 }
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -133,5 +116,14 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 24 },
   picture: { alignSelf: "center" },
   title: { color: stage.accent, textAlign: "center" },
+  answers: {
+    flexDirection: "row",
+    alignSelf: "center",
+    maxWidth: "100%",
+    borderWidth: 1,
+    borderRadius: 16,
+    paddingVertical: 12,
+  },
+  column: { flexShrink: 1, width: 120, alignItems: "center" },
   counts: { color: stage.secondaryText, textAlign: "center" },
 });

@@ -5,7 +5,6 @@ import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitio
 import { timeFromNow } from "@/database/schedulers/timeFromNow";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
@@ -34,7 +33,7 @@ export const IntervalsScreenContainer = defineLightBox({
     const now = Date.now();
     return (
       <LightBoxContainerWithTitle
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="INTERVALS_SCREEN"
         title={strings.Intervals}
         hasCross

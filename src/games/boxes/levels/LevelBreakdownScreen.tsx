@@ -6,7 +6,6 @@ import { formatPercent } from "@/core/text/formatPercent";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
@@ -34,7 +33,7 @@ export const LevelBreakdownScreenContainer = defineLightBox({
     const { levelCounts } = screen.passedProps;
     return (
       <LightBoxContainerWithTitle
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="LEVEL_BREAKDOWN_SCREEN"
         title={strings.levelBreakDown}
         hasCross

@@ -7,7 +7,6 @@ import { formatPercent } from "@/core/text/formatPercent";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
@@ -51,14 +50,6 @@ function PollItem({ index, percent, isActive }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  item: { gap: 6, marginVertical: 12 },
-  row: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
-  label: { flexShrink: 1, fontWeight: "700" },
-  track: { width: "90%", height: 8, borderRadius: 4, overflow: "hidden" },
-  bar: { position: "absolute", top: 0, bottom: 0, left: 0, borderRadius: 4 },
-});
-
 interface PollParams {
   /** The share of each answer, in per cent. */
   dataAnswer?: readonly number[];
@@ -86,7 +77,7 @@ export const PopupPollContainer = defineLightBox({
     };
     return (
       <LightBoxContainerWithTitle
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="POPUP_POLL_CONTAINER"
         screenID="POPUP_POLL_SCREEN"
         title={boxStrings.pollTitle}
@@ -110,4 +101,12 @@ export const PopupPollContainer = defineLightBox({
       </LightBoxContainerWithTitle>
     );
   },
+});
+
+const styles = StyleSheet.create({
+  item: { gap: 6, marginVertical: 12 },
+  row: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
+  label: { flexShrink: 1, fontWeight: "700" },
+  track: { width: "90%", height: 8, borderRadius: 4, overflow: "hidden" },
+  bar: { position: "absolute", top: 0, bottom: 0, left: 0, borderRadius: 4 },
 });

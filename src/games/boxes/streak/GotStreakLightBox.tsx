@@ -7,7 +7,6 @@ import { Picture } from "@/core/theme/Picture";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
@@ -37,7 +36,7 @@ export const GotStreakLightBoxContainer = defineLightBox({
     const days = Number(passedProps.idStreak);
     return (
       <LightBoxContainerWithTitle
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="GOT_STREAK_LIGHT_BOX"
         title={formatString(boxStrings.gotStreak, passedProps.idStreak)}
         onClose={take}

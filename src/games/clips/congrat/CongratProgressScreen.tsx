@@ -12,14 +12,12 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { ClipEntries } from "@/video/progress/GameEntry";
-import { clipGameTable } from "../clipGameTable";
+import { clipGameTable, findNextGame } from "../clipGameTable";
 import { clipStrings } from "../clipStrings";
-import { findNextGame } from "../frame/findNextGame";
 import type { ObservableClipGameScreen } from "../frame/ObservableClipGameScreen";
 import { ClipGameList } from "../progress/ClipGameList";
-import type { CongratScreenDelegate } from "./CongratScreenDelegate";
+import type { CongratScreenDelegate, ObservableCongratScreen } from "./CongratScreenDelegate";
 import { CupStar } from "./CupStar";
-import type { ObservableCongratScreen } from "./ObservableCongratScreen";
 import { getResultType } from "./ResultType";
 
 const QUOTES = ["quote1", "quote2", "quote3"] as const;
@@ -28,19 +26,14 @@ const QUOTES = ["quote1", "quote2", "quote3"] as const;
 function Quote() {
   const [key] = useState(() => QUOTES[Math.floor(Math.random() * QUOTES.length)] ?? "quote1");
   return (
-    <View style={quoteStyles.box}>
-      <DefaultText kind="note" numberOfLines={2} style={quoteStyles.text}>
+    <View style={styles.quote}>
+      <DefaultText kind="note" numberOfLines={2} style={styles.saying}>
         {clipStrings[key]}
       </DefaultText>
-      <DefaultText kind="note" style={quoteStyles.text}>{`- ${clipStrings.proverb} -`}</DefaultText>
+      <DefaultText kind="note" style={styles.saying}>{`- ${clipStrings.proverb} -`}</DefaultText>
     </View>
   );
 }
-
-const quoteStyles = StyleSheet.create({
-  box: { width: "83%", alignSelf: "center", gap: 4 },
-  text: { color: stage.secondaryText, textAlign: "center" },
-});
 
 interface Props {
   layout: Layout;
@@ -143,4 +136,6 @@ const styles = StyleSheet.create({
   part: { gap: 12 },
   title: { color: stage.text, textAlign: "center" },
   points: { color: stage.accent, textAlign: "center" },
+  quote: { width: "83%", alignSelf: "center", gap: 4 },
+  saying: { color: stage.secondaryText, textAlign: "center" },
 });

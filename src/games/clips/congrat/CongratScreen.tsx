@@ -4,16 +4,14 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ClipEntries } from "@/video/progress/GameEntry";
 import { CongratProgressScreen } from "./CongratProgressScreen";
-import { CongratScreenDelegate } from "./CongratScreenDelegate";
-import { ObservableCongratScreen } from "./ObservableCongratScreen";
+import { CongratScreenDelegate, ObservableCongratScreen } from "./CongratScreenDelegate";
 
 /** The games of the clip that was played last, on a screen of their own. */
 export const CongratScreenContainer = defineScreen({
   name: ScreenName.CONGRAT_PROGRESS_SCREEN,
   kind: "night",
   model: () => new ObservableCongratScreen(true),
-  delegate: ({ navigatorDelegate, observableScreen, rootStore }) =>
-    new CongratScreenDelegate(observableScreen, navigatorDelegate, rootStore.learningInfoStore),
+  delegate: (screen) => new CongratScreenDelegate(screen, screen.observableScreen),
   view: ({ observableScreen, screenDelegate, rootStore }) => (
     <Screen observableScreen={observableScreen} style={{ backgroundColor: stage.ground }}>
       <CongratProgressScreen

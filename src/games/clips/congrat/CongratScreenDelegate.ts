@@ -1,18 +1,29 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
-import type { ObservableLearningInfoStore } from "@/state/learning-info/ObservableLearningInfoStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { StartGame } from "../frame/ClipGameParams";
-import type { ObservableCongratScreen } from "./ObservableCongratScreen";
+
+export class ObservableCongratScreen extends ObservableScreen {
+  /** In a game: its end takes the place of the play. */
+  @observable accessor show: boolean;
+  @observable accessor nextGame: ProgressGameType | undefined;
+  /** All games of the clip, in place of the one that was played. */
+  @observable accessor showScore = false;
+
+  constructor(show = false) {
+    super();
+    this.show = show;
+  }
+}
 
 /** Leads from the end of a clip game to the next one, or out of the games. */
 export class CongratScreenDelegate {
   constructor(
+    private readonly screen: Pick<ScreenTools, "navigatorDelegate" | "rootStore">,
     private readonly model: ObservableCongratScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly learningInfoStore: ObservableLearningInfoStore,
     private readonly startGame?: StartGame,
   ) {}
 
@@ -25,8 +36,8 @@ export class CongratScreenDelegate {
 
   /** The learner goes on, by way of the daily goal when that has just been reached. */
   readonly _onDone = (): void => {
-    if (!isGoalCheckDue(this.learningInfoStore)) this.goOn();
-    else this.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: this.goOn });
+    if (!isGoalCheckDue(this.screen.rootStore.learningInfoStore)) this.goOn();
+    else this.screen.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: this.goOn });
   };
 
   /** To the start of a game that was not played. */
@@ -38,7 +49,7 @@ export class CongratScreenDelegate {
     });
 
   readonly quit = (): void =>
-    this.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: () => this.leaveFor("quit") });
+    this.screen.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: () => this.leaveFor("quit") });
 
   private readonly goOn = (): void => {
     const { nextGame } = this.model;
@@ -47,7 +58,7 @@ export class CongratScreenDelegate {
   };
 
   private leaveFor(next: ProgressGameType | "quit"): void {
-    this.navigatorDelegate.dismissScreen();
+    this.screen.navigatorDelegate.dismissScreen();
     this.startGame?.(next);
   }
 }

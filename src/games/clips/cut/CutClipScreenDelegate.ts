@@ -1,15 +1,13 @@
-import "./CutClipParams";
 import { computed, observable, observableRef, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
-import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
+import type { Clip } from "@/video/clip-book/Clip";
+import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
+import type { CutClip } from "@/video/clip-book/CutClip";
 import { findSource } from "@/video/links/findSource";
 import { LinePlayer } from "@/video/player/LinePlayer";
 import type { PlayableSource } from "@/video/player/PlayableSource";
@@ -17,6 +15,17 @@ import { clipStrings } from "../clipStrings";
 import { askForTime } from "./askForTime";
 import { createCutClip } from "./createCutClip";
 import { type Bound, dragBound, findLine, type LineRange, prepareSub, setEnd, setStart } from "./cutRange";
+
+interface CutClipParams extends Clip {
+  /** Called once the clip is kept and the screen is closed. */
+  goToGame(clip: CutClip): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.CUT_CLIP_SCREEN]: CutClipParams;
+  }
+}
 
 export class ObservableCutClipScreen extends ObservableScreen {
   readonly player = new LinePlayer();
@@ -53,19 +62,15 @@ export class ObservableCutClipScreen extends ObservableScreen {
 }
 
 export class CutClipScreenDelegate {
+  private readonly model: ObservableCutClipScreen;
   private shownRange: LineRange | undefined;
 
-  constructor(
-    private readonly model: ObservableCutClipScreen,
-    private readonly params: ParamsOf<ScreenName.CUT_CLIP_SCREEN>,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly clipBookDelegate: ClipBookDelegate,
-    private readonly downloadStore: ObservableDownloadStore,
-    private readonly getLinkYt: GetLinkYt,
-  ) {}
+  constructor(private readonly screen: OpenScreen<CutClipParams, ObservableCutClipScreen>) {
+    this.model = screen.observableScreen;
+  }
 
   readonly load = (): void => {
+    const { passedProps, props, rootStore } = this.screen;
     const { player, lines } = this.model;
     player.load(lines, undefined, false);
     this.showRange();
@@ -74,7 +79,9 @@ export class CutClipScreenDelegate {
         this.model.source = source;
         player.hasFailed = source === undefined;
       });
-    findSource(this.params.videoDetail, this.downloadStore, this.getLinkYt).then(show, () => show(undefined));
+    findSource(passedProps.videoDetail, rootStore.downloadStore, props.getLinkYt).then(show, () =>
+      show(undefined),
+    );
   };
 
   readonly setStart = (index: number): void =>
@@ -92,7 +99,7 @@ export class CutClipScreenDelegate {
   readonly pickTime = (bound: Bound): void => {
     const { player, lines, origin } = this.model;
     player.pause();
-    askForTime(this.dialogDelegate, {
+    askForTime(this.screen.dialogDelegate, {
       title: bound === "start" ? clipStrings.clipStart : clipStrings.clipEnd,
       time: this.model.getTime(bound) - origin,
       onPicked: (time) => {
@@ -138,24 +145,26 @@ export class CutClipScreenDelegate {
       this.model.nameClip = name;
     });
 
-  readonly leave = (): void => this.navigatorDelegate.dismissScreen();
+  readonly leave = (): void => this.screen.navigatorDelegate.dismissScreen();
 
-  readonly finish = (): void => {
-    const { model, params } = this;
+  readonly finish = async (): Promise<void> => {
+    const { model } = this;
+    const { dialogDelegate, eventBus, passedProps, rootStore } = this.screen;
+    const { videoDetail, goToGame } = passedProps;
+    const book = new ClipBookDelegate(eventBus, rootStore.setStore, rootStore.userStore);
     if (model.isSaving) return;
     model.player.pause();
-    const clip = createCutClip(params.videoDetail, model.range, model.nameClip);
+    const clip = createCutClip(videoDetail, model.range, model.nameClip);
     this.setSaving(true);
-    this.clipBookDelegate.addCutClip(clip, params.videoDetail.title ?? "", {
-      onAddSucceeded: () => {
-        this.leave();
-        params.goToGame(clip);
-      },
-      onAddFailed: (failure) => {
-        this.setSaving(false);
-        this.dialogDelegate.showSaveFailedDialog(failure);
-      },
-    });
+    try {
+      await book.addCutClip(clip, videoDetail.title ?? "");
+    } catch (caught) {
+      this.setSaving(false);
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    this.leave();
+    goToGame(clip);
   };
 
   /** Only these lines can be played. */

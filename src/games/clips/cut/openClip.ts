@@ -7,8 +7,8 @@ import { convertVocabularyToCutClip } from "@/state/video/convertVocabularyToCut
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import "../progress/ProgressGameParams";
-import { fetchClip, type VideoStores } from "@/video/clip-book/fetchClip";
+import type { VideoStores } from "@/video/catalogue/VideoDetailDelegate";
+import { fetchClip } from "@/video/clip-book/fetchClip";
 
 /** Opens the games of a clip out of its book. */
 export function openClip(

@@ -1,16 +1,19 @@
 import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { findSource } from "@/video/links/findSource";
 import { addPlay, type ClipEntries, type GameEntry, type GamePlace } from "@/video/progress/GameEntry";
+import { findNextGame } from "../clipGameTable";
 import { clipStrings } from "../clipStrings";
 import type { ClipGameParams } from "./ClipGameParams";
-import type { ClipGameTools } from "./ClipGameTools";
-import { findNextGame } from "./findNextGame";
+import type { ClipGameTools } from "./createClipTools";
 import { getClipEntries } from "./getClipEntries";
 import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 
@@ -21,7 +24,8 @@ const ENDS = 2;
 const SLOW = 0.75;
 
 /** Plays a clip line by line. A game adds what the learner does with a line. */
-export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen = ObservableClipGameScreen> {
+export abstract class ClipGameDelegate<Model extends ObservableClipGameScreen = ObservableClipGameScreen> {
+  protected readonly model: Model;
   /** After the end or on the way out, closing a dialog starts nothing anew. */
   private isOver = false;
   private isAsking = false;
@@ -31,10 +35,11 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   private savedSeconds = 0;
 
   constructor(
-    protected readonly screen: Screen,
-    protected readonly params: ClipGameParams,
+    protected readonly screen: OpenScreen<ClipGameParams, Model>,
     readonly tools: ClipGameTools,
-  ) {}
+  ) {
+    this.model = screen.observableScreen;
+  }
 
   /** Begins the play, or goes on with it; `entry` is empty for one from the start. */
   protected abstract prepareQuestions(entry: GameEntry): void;
@@ -50,7 +55,7 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   }
 
   protected get video() {
-    return this.screen.observableVideoDetailScreen;
+    return this.model.observableVideoDetailScreen;
   }
 
   /** Something lies over the clip: a question, or a word that is looked up. */
@@ -59,7 +64,8 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   }
 
   readonly start = (): void => {
-    const { observer, subtitleDelegate, popupDelegate } = this.tools;
+    const { subtitleDelegate, popupDelegate } = this.tools;
+    const { observer } = this.screen;
     const { player } = this.video;
     subtitleDelegate.setUp();
     popupDelegate.setUp();
@@ -91,44 +97,45 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   };
 
   private async fetch(): Promise<void> {
-    const { video, params, tools } = this;
-    const { videoDetail: clip, restart } = params;
+    const { video, tools } = this;
+    const { passedProps, props, rootStore } = this.screen;
+    const { videoDetail: clip, restart } = passedProps;
     runInAction(() => {
       video.clipDetail = clip;
     });
     const subtitles = tools.subtitleDelegate.load(clip);
     const [source] = await Promise.all([
-      findSource(clip, tools.downloadStore, tools.getLinkYt),
+      findSource(clip, rootStore.downloadStore, props.getLinkYt),
       // Translations may follow while the learner plays.
       video.lines.length > 0 || subtitles,
       this.loadEntries(),
       this.fetchMaterial(),
     ]);
     if (!source) throw new Error("There is nothing to play.");
-    const entry = this.entries[this.screen.game.type] ?? {};
+    const entry = this.entries[this.model.game.type] ?? {};
     runInAction(() => {
       const { startSec, stopSec } = clip;
       video.player.load(video.lines, { start: startSec ?? 0, end: stopSec || undefined }, false);
       video.source = source;
-      const isNew = restart || entry.isFinish || this.screen.game.isWhole;
-      this.screen.point = isNew ? 0 : (entry.point ?? 0);
-      this.screen.paidPoint = isNew ? 0 : (entry.paidPoint ?? 0);
+      const isNew = restart || entry.isFinish || this.model.game.isWhole;
+      this.model.point = isNew ? 0 : (entry.point ?? 0);
+      this.model.paidPoint = isNew ? 0 : (entry.paidPoint ?? 0);
       this.prepareQuestions(isNew ? {} : entry);
       video.fetchState = ActivityState.INACTIVE;
     });
   }
 
   private readonly onLoad = (): void => {
-    const { game, observableLearningTimer } = this.screen;
-    const { startSec, stopSec } = this.params.videoDetail;
+    const { game, observableLearningTimer } = this.model;
+    const { startSec, stopSec } = this.screen.passedProps.videoDetail;
     const length = (stopSec || this.video.player.duration) - (startSec ?? 0);
     runInAction(() => {
       observableLearningTimer.maxTime = Math.min(Math.ceil(game.timeFactor * length), LONGEST_PLAY);
     });
     this.tools.learningTimerDelegate.startTimer();
     this.changePauseTimer(this.isResting);
-    this.tools.observer.reaction(() => this.isResting, this.changePauseTimer);
-    const { videoId } = this.params;
+    this.screen.observer.reaction(() => this.isResting, this.changePauseTimer);
+    const { videoId } = this.screen.passedProps;
     RemoteLogger.logEvent("kest_game_start", { where: "review_video", game: game.event, videoId });
   };
 
@@ -178,22 +185,21 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
 
   /** Leaves the game, from its play only after a question. */
   readonly backToMain = (): void => {
-    if (this.screen.observableCongratScreen.show) this.tools.congratDelegate.quit();
-    else if (this.video.fetchState !== ActivityState.INACTIVE || this.screen.total === 0) this.leave();
+    if (this.model.observableCongratScreen.show) this.tools.congratDelegate.quit();
+    else if (this.video.fetchState !== ActivityState.INACTIVE || this.model.total === 0) this.leave();
     else this.closePlay();
   };
 
   protected closePlay(): void {
-    const { dialogDelegate, learningTimerDelegate } = this.tools;
-    const { game, isComplete } = this.screen;
+    const { game, isComplete } = this.model;
     if (isComplete) {
       this.finish();
       return;
     }
     this.isAsking = true;
     this.video.player.pauseAll();
-    learningTimerDelegate.pauseTimer();
-    dialogDelegate.confirm({
+    this.tools.learningTimerDelegate.pauseTimer();
+    this.screen.dialogDelegate.confirm({
       icon: game.quitIcon ?? Images.WONDER,
       title: strings.areYouSure,
       message: game.isWhole ? clipStrings.quitRolePlay : strings.notSavedProgressQuitDesc,
@@ -219,23 +225,30 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   protected leave(): void {
     this.isOver = true;
     this.tools.learningTimerDelegate.stopTimer();
-    this.tools.navigatorDelegate.dismissScreen();
-    this.params.startGame("quit");
+    this.screen.navigatorDelegate.dismissScreen();
+    this.screen.passedProps.startGame("quit");
   }
 
   /** The end of a play, once. With lines left out the game stays unfinished. */
   protected finish(): void {
     if (this.isOver) return;
     this.isOver = true;
-    const { learningTimerDelegate, congratDelegate, learningInfoStore } = this.tools;
-    const { point, paidPoint, total, game, isComplete } = this.screen;
+    const { learningTimerDelegate, congratDelegate } = this.tools;
+    const { passedProps, rootStore } = this.screen;
+    const { point, paidPoint, total, game, isComplete } = this.model;
     const earned = Math.max(point - paidPoint, 0);
     this.video.player.pause();
     const entries = this.saveProgress(isComplete, point);
     learningTimerDelegate.stopTimer(true);
     if (game.pointCheck) {
       const { most, name } = game.pointCheck;
-      learningTimerDelegate.checkMatchPoint(point, total + ENDS, most, 0, name, "review_video");
+      learningTimerDelegate.checkMatchPoint({
+        score: point,
+        total: total + ENDS,
+        pointPerQuestion: most,
+        game: name,
+        where: "review_video",
+      });
     }
     learningTimerDelegate
       // A long clip counts as several games of the day.
@@ -244,17 +257,17 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     RemoteLogger.logEvent("kest_game_finish", {
       where: "review_video",
       game: game.event,
-      videoId: this.params.videoId,
-      totalPoint: learningInfoStore.learningState.totalPoint,
+      videoId: passedProps.videoId,
+      totalPoint: rootStore.learningInfoStore.learningState.totalPoint,
       point,
     });
     this.review();
-    congratDelegate.showCongratScreen(this.params.isModify ? undefined : findNextGame(entries, game)?.type);
+    congratDelegate.showCongratScreen(passedProps.isModify ? undefined : findNextGame(entries, game)?.type);
   }
 
   /** A play that the phone cuts short goes on here the next time. One that would begin anew has no place to keep. */
   protected keepPlace(): void {
-    const { game, isComplete } = this.screen;
+    const { game, isComplete } = this.model;
     if (!this.isOver && !isComplete && !game.isWhole && !this.entries[game.type]?.isFinish)
       this.saveProgress(false);
   }
@@ -263,38 +276,40 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   protected review(): void {}
 
   private get entries(): ClipEntries {
-    return getClipEntries(this.tools.setStore, this.params) ?? this.knownEntries;
+    return getClipEntries(this.screen.rootStore.setStore, this.screen.passedProps) ?? this.knownEntries;
   }
 
   /** Without them the learner plays all the same: what is saved is merged with the server's record. */
   private async loadEntries(): Promise<void> {
-    const { setStore, progressDelegate } = this.tools;
-    const { videoId, cutClipId } = this.params;
-    this.knownEntries =
-      getClipEntries(setStore, this.params) ??
-      (await new Promise((resolve) =>
-        progressDelegate.fetchVideoGameProgress(videoId, cutClipId, {
-          onSuccess: ({ progress }) => resolve(progress),
-          onFail: () => resolve({}),
-        }),
-      ));
+    const { eventBus, passedProps, rootStore } = this.screen;
+    const { videoId, cutClipId } = passedProps;
+    const fetchEntries = () =>
+      eventBus.request(ActionType.VIDEO_GAME__PROGRESS_FETCH, { videoId, cutClipId }).then(
+        ({ progress }) => progress,
+        () => ({}),
+      );
+    this.knownEntries = getClipEntries(rootStore.setStore, passedProps) ?? (await fetchEntries());
   }
 
-  private saveProgress(isFinish: boolean, paidPoint = this.screen.paidPoint): ClipEntries {
-    const { screen, entries, params } = this;
-    const { type } = screen.game;
-    const { seconds } = screen.observableLearningTimer;
+  private saveProgress(isFinish: boolean, paidPoint = this.model.paidPoint): ClipEntries {
+    const { model, entries } = this;
+    const { type } = model.game;
+    const { seconds } = model.observableLearningTimer;
     const place = this.getPlace();
     const play = {
-      point: screen.point,
+      point: model.point,
       isFinish,
       seconds: seconds - this.savedSeconds,
-      place: place.strArr && !screen.game.isWhole ? { ...place, paidPoint } : place,
+      place: place.strArr && !model.game.isWhole ? { ...place, paidPoint } : place,
     };
     const next = { ...entries, [type]: addPlay(entries[type], play) };
     this.savedSeconds = seconds;
     this.knownEntries = next;
-    this.tools.progressDelegate.saveVideoGameProgress(params.videoId, params.cutClipId, next);
+    const { videoId, cutClipId } = this.screen.passedProps;
+    // What the server does not get now is sent later.
+    this.screen.eventBus.publish(
+      createAction(ActionType.VIDEO_GAME__PROGRESS_SAVE, { videoId, cutClipId, progress: next }),
+    );
     return next;
   }
 

@@ -4,7 +4,7 @@ import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { GameEntry, GamePlace } from "@/video/progress/GameEntry";
 import { ClipGameDelegate } from "./ClipGameDelegate";
-import type { ObservableClipQuestionScreen } from "./ObservableClipQuestionScreen";
+import type { ObservableClipQuestionScreen } from "./ObservableClipGameScreen";
 
 interface ClipAnswer {
   /** Whether it is right. */
@@ -29,8 +29,8 @@ export function calculatePoint(
 /** Asks about the lines of a clip, one after the other. */
 export abstract class ClipQuestionDelegate<
   Question,
-  Screen extends ObservableClipQuestionScreen<Question> = ObservableClipQuestionScreen<Question>,
-> extends ClipGameDelegate<Screen> {
+  Model extends ObservableClipQuestionScreen<Question> = ObservableClipQuestionScreen<Question>,
+> extends ClipGameDelegate<Model> {
   protected abstract createQuestions(lines: readonly DialogLine[]): Question[];
   /** The `seq` of the line that is asked about. */
   protected abstract getSeq(question: Question): number;
@@ -40,55 +40,55 @@ export abstract class ClipQuestionDelegate<
   }
 
   protected prepareQuestions({ currentIndex = 0 }: GameEntry): void {
-    const { screen } = this;
-    screen.questions = this.createQuestions(this.video.lines);
-    screen.gameIdx = Math.max(Math.min(currentIndex, screen.questions.length - 1), 0);
+    const { model } = this;
+    model.questions = this.createQuestions(this.video.lines);
+    model.gameIdx = Math.max(Math.min(currentIndex, model.questions.length - 1), 0);
     this.ask();
   }
 
   /** Where the line of the question stands in the clip. */
   get lineIndex(): number {
-    const { question } = this.screen;
+    const { question } = this.model;
     return question ? this.video.lines.findIndex(({ seq }) => seq === this.getSeq(question)) : -1;
   }
 
   /** The learner has found the answer, or gives up. */
   protected answer(result: boolean): void {
-    const { screen } = this;
-    if (screen.result !== undefined) return;
+    const { model } = this;
+    if (model.result !== undefined) return;
     runInAction(() => {
-      screen.result = result;
+      model.result = result;
     });
   }
 
   protected countRetry(): void {
     runInAction(() => {
-      this.screen.reTryTimes += 1;
+      this.model.reTryTimes += 1;
     });
   }
 
   /** Only now the answer counts: whoever quits before is asked the same again. */
   readonly nextQuestion = (): void => {
-    if (this.screen.result === undefined || !this.screen.question) return;
+    if (this.model.result === undefined || !this.model.question) return;
     runInAction(() => this.countAnswer());
     this.passQuestion();
   };
 
   protected countAnswer(): void {
-    const { result, reTryTimes, game } = this.screen;
-    this.screen.point += calculatePoint({ result, retry: reTryTimes }, game.point, game.type);
+    const { result, reTryTimes, game } = this.model;
+    this.model.point += calculatePoint({ result, retry: reTryTimes }, game.point, game.type);
   }
 
   /** Behind the last question where none is left. */
   protected findNextQuestion(): number {
-    return this.screen.gameIdx + 1;
+    return this.model.gameIdx + 1;
   }
 
   protected passQuestion(): void {
     runInAction(() => {
-      this.screen.gameIdx = this.findNextQuestion();
+      this.model.gameIdx = this.findNextQuestion();
     });
-    if (!this.screen.question) {
+    if (!this.model.question) {
       this.end();
       return;
     }
@@ -103,22 +103,22 @@ export abstract class ClipQuestionDelegate<
 
   protected ask(): void {
     runInAction(() => {
-      this.screen.reTryTimes = 0;
-      this.screen.result = undefined;
+      this.model.reTryTimes = 0;
+      this.model.result = undefined;
     });
     this.playQuestion();
   }
 
   protected override review(): void {
-    const { cutClipId } = this.params;
-    const { point, done, game } = this.screen;
+    const { cutClipId } = this.screen.passedProps;
+    const { point, done, game } = this.model;
     // Lines that were left out tell nothing.
     if (cutClipId && done > 0)
       this.tools.reviewDelegate.save(cutClipId, convertPointToStatus(point, done * game.point));
   }
 
   protected getPlace(): GamePlace {
-    const { done, total } = this.screen;
+    const { done, total } = this.model;
     return { currentIndex: done, percent: done / Math.max(total, 1) };
   }
 }

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -10,7 +9,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { clipStrings } from "../clipStrings";
 import { AnsweredLine } from "../frame/AnsweredLine";
 import { ClipLineList } from "../frame/ClipLineList";
-import { type ClipPlayProps, defineClipGame } from "../frame/defineClipGame";
+import { defineClipGame } from "../frame/defineClipGame";
 import { GoOnButton } from "../frame/GoOnButton";
 import { QuietLine } from "../frame/QuietLine";
 import {
@@ -19,60 +18,62 @@ import {
 } from "./ActiveListeningScreenDelegate";
 import { ClipGrade } from "./ClipGrade";
 
-const ActiveListeningScreen = observer(function ActiveListeningScreen({
-  screen,
-  delegate,
-}: ClipPlayProps<ObservableActiveListeningScreen, ActiveListeningScreenDelegate>) {
-  const { currentIndex, total, isTextShown, isWaiting, isFinished, selectedGrade } = screen;
-  if (selectedGrade)
-    return <ClipGrade selected={selectedGrade} setGrade={delegate.setGrade} goOn={delegate.onEndGame} />;
+export const ActiveListeningScreenContainer = defineClipGame({
+  name: ScreenName.ACTIVE_LISTENING_SCREEN,
+  Model: ObservableActiveListeningScreen,
+  Delegate: ActiveListeningScreenDelegate,
+  playView: ({ screen, delegate }) => {
+    const { currentIndex, total, isTextShown, isWaiting, isFinished, selectedGrade } = screen;
+    if (selectedGrade)
+      return <ClipGrade selected={selectedGrade} setGrade={delegate.setGrade} goOn={delegate.onEndGame} />;
 
-  const renderLine = (index: number) => {
-    const name = formatString(clipStrings.lineOf, index + 1, total);
-    if (index === currentIndex)
-      return isTextShown ? (
-        <AnsweredLine screen={screen} delegate={delegate} index={index} />
-      ) : (
-        <DefaultText testID="LINE_NUMBER" kind="heading" style={styles.listen}>
-          {`${name} · ${clipStrings.listenNow}`}
-        </DefaultText>
+    const renderLine = (index: number) => {
+      const name = formatString(clipStrings.lineOf, index + 1, total);
+      if (index === currentIndex)
+        return isTextShown ? (
+          <AnsweredLine screen={screen} delegate={delegate} index={index} />
+        ) : (
+          <DefaultText testID="LINE_NUMBER" kind="heading" style={styles.listen}>
+            {`${name} · ${clipStrings.listenNow}`}
+          </DefaultText>
+        );
+      const isDone = screen.listenedArr.has(index);
+      return (
+        <QuietLine
+          testID={`CLIP_LINE_${index}`}
+          // A line is heard before it is read.
+          text={(isDone && screen.observableVideoDetailScreen.lines[index]?.transcript) || name}
+          isDone={isDone}
+          onPress={() => delegate.goToLine(index)}
+        />
       );
-    const isDone = screen.listenedArr.has(index);
+    };
     return (
-      <QuietLine
-        testID={`CLIP_LINE_${index}`}
-        // A line is heard before it is read.
-        text={(isDone && screen.observableVideoDetailScreen.lines[index]?.transcript) || name}
-        isDone={isDone}
-        onPress={() => delegate.goToLine(index)}
-      />
+      <>
+        <ClipLineList count={total} activeIndex={currentIndex} renderLine={renderLine} />
+        {isFinished ? (
+          <Button
+            testID="FINISH_LISTENING_BTN"
+            size={ButtonSize.X_LARGE}
+            icon="check"
+            text={clipStrings.finishListening}
+            onPress={delegate.askForGrade}
+          />
+        ) : isTextShown ? (
+          <GoOnButton onPress={delegate.goOn} />
+        ) : (
+          <Button
+            testID="SHOW_TEXT_BTN"
+            kind={isWaiting ? "solid" : "tinted"}
+            size={ButtonSize.X_LARGE}
+            icon="eye"
+            text={clipStrings.showText}
+            onPress={delegate.showText}
+          />
+        )}
+      </>
     );
-  };
-  return (
-    <>
-      <ClipLineList count={total} activeIndex={currentIndex} renderLine={renderLine} />
-      {isFinished ? (
-        <Button
-          testID="FINISH_LISTENING_BTN"
-          size={ButtonSize.X_LARGE}
-          icon="check"
-          text={clipStrings.finishListening}
-          onPress={delegate.askForGrade}
-        />
-      ) : isTextShown ? (
-        <GoOnButton onPress={delegate.goOn} />
-      ) : (
-        <Button
-          testID="SHOW_TEXT_BTN"
-          kind={isWaiting ? "solid" : "tinted"}
-          size={ButtonSize.X_LARGE}
-          icon="eye"
-          text={clipStrings.showText}
-          onPress={delegate.showText}
-        />
-      )}
-    </>
-  );
+  },
 });
 
 const styles = StyleSheet.create({
@@ -84,11 +85,4 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
     backgroundColor: stage.control,
   },
-});
-
-export const ActiveListeningScreenContainer = defineClipGame({
-  name: ScreenName.ACTIVE_LISTENING_SCREEN,
-  Model: ObservableActiveListeningScreen,
-  Delegate: ActiveListeningScreenDelegate,
-  View: ActiveListeningScreen,
 });

@@ -40,7 +40,7 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
 
   protected prepareQuestions({ listenedArr = [], currentIndex = 0 }: GameEntry): void {
     const { length } = this.video.lines;
-    this.screen.listenedArr.replace(listenedArr.filter((index) => index < length));
+    this.model.listenedArr.replace(listenedArr.filter((index) => index < length));
     this.goToLine(Math.max(Math.min(currentIndex, length - 1), 0));
   }
 
@@ -48,19 +48,19 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
   readonly goToLine = (index: number): void => {
     this.stopWaiting();
     runInAction(() => {
-      this.screen.currentIndex = index;
-      this.screen.isFinished = false;
-      this.screen.isWaiting = false;
-      this.screen.isTextShown = false;
+      this.model.currentIndex = index;
+      this.model.isFinished = false;
+      this.model.isWaiting = false;
+      this.model.isTextShown = false;
     });
     this.playSub(index);
   };
 
   protected override onLineSaid(): void {
-    if (this.screen.isFinished) return;
+    if (this.model.isFinished) return;
     const { delayShowSub, autoJumpNextSub } = this.video.settings.other;
     runInAction(() => {
-      this.screen.isWaiting = true;
+      this.model.isWaiting = true;
     });
     this.stopWaiting();
     if (delayShowSub > 0) this.after(delayShowSub, this.showText);
@@ -70,20 +70,20 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
 
   readonly showText = (): void =>
     runInAction(() => {
-      this.screen.isTextShown = true;
+      this.model.isTextShown = true;
     });
 
   readonly goOn = (): void => {
-    const { screen, video } = this;
-    const { listenedArr, currentIndex, game } = screen;
+    const { model, video } = this;
+    const { listenedArr, currentIndex, game } = model;
     const { length } = video.lines;
     const isNew = !listenedArr.has(currentIndex);
     if (isNew)
       runInAction(() => {
         listenedArr.add(currentIndex);
-        screen.point += game.point;
+        model.point += game.point;
       });
-    if (screen.repeats) this.goToLine(currentIndex);
+    if (model.repeats) this.goToLine(currentIndex);
     else if (currentIndex < length - 1) this.goToLine(currentIndex + 1);
     else if (listenedArr.size < length)
       this.goToLine(video.lines.findIndex((_, index) => !listenedArr.has(index)));
@@ -91,7 +91,7 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
       this.stopWaiting();
       video.player.pause();
       runInAction(() => {
-        screen.isFinished = true;
+        model.isFinished = true;
       });
     }
     if (isNew) this.keepPlace();
@@ -99,7 +99,7 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
 
   override onLoop(): void {
     runInAction(() => {
-      this.screen.repeats = !this.screen.repeats;
+      this.model.repeats = !this.model.repeats;
     });
   }
 
@@ -114,26 +114,26 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
 
   /** Only a clip that was cut is in the word book, and takes a grade. */
   readonly askForGrade = (): void => {
-    if (this.params.cutClipId) this.setGrade(Grade.GOOD);
+    if (this.screen.passedProps.cutClipId) this.setGrade(Grade.GOOD);
     else this.finish();
   };
 
   readonly setGrade = (grade: Grade): void =>
     runInAction(() => {
-      this.screen.selectedGrade = grade;
+      this.model.selectedGrade = grade;
     });
 
   readonly onEndGame = (): void => this.finish();
 
   protected override review(): void {
-    const { cutClipId } = this.params;
-    const { selectedGrade } = this.screen;
+    const { cutClipId } = this.screen.passedProps;
+    const { selectedGrade } = this.model;
     if (cutClipId && selectedGrade) this.tools.reviewDelegate.save(cutClipId, selectedGrade);
   }
 
   protected getPlace(): GamePlace {
-    const { currentIndex, done, total } = this.screen;
-    const listenedArr = [...this.screen.listenedArr].sort((first, second) => first - second);
+    const { currentIndex, done, total } = this.model;
+    const listenedArr = [...this.model.listenedArr].sort((first, second) => first - second);
     return { currentIndex, listenedArr, percent: done / Math.max(total, 1) };
   }
 

@@ -3,8 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ClipEntries } from "@/video/progress/GameEntry";
-import { clipGameTable } from "../clipGameTable";
-import { findNextGame } from "../frame/findNextGame";
+import { clipGameTable, findNextGame } from "../clipGameTable";
 import { ClipGameRow } from "./ClipGameRow";
 
 interface Props {

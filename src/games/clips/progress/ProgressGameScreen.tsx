@@ -1,4 +1,3 @@
-import "./ProgressGameParams";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -7,102 +6,28 @@ import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
-import { WatchedVideoDelegate } from "@/video/detail/WatchedVideoDelegate";
-import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { VideoCard } from "@/video/views/VideoCard";
 import { clipStrings } from "../clipStrings";
 import { getClipEntries } from "../frame/getClipEntries";
 import { BannerView } from "./BannerView";
 import { ClipGameList } from "./ClipGameList";
 import { CutClipPopup } from "./CutClipPopup";
-import type { ProgressGameParams } from "./ProgressGameParams";
 import { ObservableProgressGameScreen, ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
 
-type Props = OpenScreen<ProgressGameParams, ObservableProgressGameScreen, ProgressGameScreenDelegate>;
-
-/** The games of a clip, and how far the learner is with them. */
-const ProgressGameScreen = observer(function ProgressGameScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { clip, showMore, showPopup } = observableScreen;
-  const { videoDetail, video } = clip;
-  const image = videoDetail.backdrop || videoDetail.image || video?.image || "";
-  const { startSec, stopSec } = videoDetail;
-  const { width } = observableScreen.screenLayout;
-  const hasColumns = isWide(width);
-  const { text, page } = usePalette();
-  return (
-    <Screen
-      testID={ScreenName.PROGRESS_GAME_SCREEN}
-      observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
-    >
-      <ScrollView
-        contentContainerStyle={[
-          styles.content,
-          hasColumns ? styles.columns : undefined,
-          { paddingHorizontal: getListMargin(width) },
-        ]}
-      >
-        <View style={[styles.part, hasColumns ? styles.left : undefined]}>
-          <BannerView
-            image={image}
-            title={videoDetail.title || video?.title || ""}
-            difficulty={video?.difficulty || videoDetail.difficulty || undefined}
-            primaryCategory={String(video?.primaryCategory || videoDetail.primaryCategory || "")}
-            duration={stopSec ? stopSec - (startSec ?? 0) : (videoDetail.duration ?? video?.seconds ?? 0)}
-            onClickBanner={screenDelegate.watch}
-          />
-          {hasColumns ? <Clips {...props} /> : null}
-        </View>
-        <View style={[styles.part, hasColumns ? styles.right : undefined]}>
-          <DefaultText kind="heading" role="heading" style={{ color: text }}>
-            {clipStrings.practiseClip}
-          </DefaultText>
-          {observableScreen.hasFailed ? (
-            // Offline as well: what matters is that the list below is not the whole truth.
-            <StateView
-              testID="PROGRESS_FAILED"
-              kind="error"
-              isLocal
-              isCompact
-              text={clipStrings.progressFailed}
-              onAction={screenDelegate.fetchProgress}
-            />
-          ) : null}
-          <ClipGameList
-            entries={getClipEntries(props.props.rootStore.setStore, clip) ?? {}}
-            showMore={showMore}
-            selectGame={screenDelegate.selectGame}
-          />
-          <Button
-            testID="SHOW_MORE_BTN"
-            kind="text"
-            size={ButtonSize.LARGE}
-            icon={showMore ? "chevron-up" : "chevron-down"}
-            text={showMore ? clipStrings.showLess : clipStrings.showMore}
-            onPress={screenDelegate.toggleShowMore}
-          />
-        </View>
-        {hasColumns ? null : <Clips {...props} />}
-      </ScrollView>
-      {showPopup ? (
-        <CutClipPopup image={image} cut={screenDelegate.cutNewClip} closePopup={screenDelegate.closePopup} />
-      ) : null}
-    </Screen>
-  );
-});
+interface ClipsProps {
+  screen: ObservableProgressGameScreen;
+  delegate: ProgressGameScreenDelegate;
+}
 
 /** The parts of the video that the learner practises with. */
-const Clips = observer(function Clips({ observableScreen, screenDelegate }: Props) {
-  const { videoDetail, cutClipId } = observableScreen.clip;
-  const { clips } = observableScreen;
+const Clips = observer(function Clips({ screen, delegate }: ClipsProps) {
+  const { clip: shown, clips } = screen;
+  const { videoDetail, cutClipId } = shown;
   const { text } = usePalette();
   const canCut = !cutClipId && (videoDetail.dialogLines?.length ?? 0) > 1;
   return (
@@ -114,7 +39,7 @@ const Clips = observer(function Clips({ observableScreen, screenDelegate }: Prop
           size={ButtonSize.LARGE}
           icon="scissors"
           text={strings.cutANewClip}
-          onPress={screenDelegate.showPopup}
+          onPress={delegate.showPopup}
         />
       ) : null}
       {clips.length > 0 ? (
@@ -129,11 +54,100 @@ const Clips = observer(function Clips({ observableScreen, screenDelegate }: Prop
           image={clip.image}
           title={clip.title}
           duration={formatTimeFromDuration(clip.duration)}
-          onPress={() => screenDelegate.openClip(clip)}
+          onPress={() => delegate.openClip(clip)}
         />
       ))}
     </View>
   );
+});
+
+/** The games of a clip, and how far the learner is with them. */
+export const ProgressGameScreenContainer = defineScreen({
+  name: ScreenName.PROGRESS_GAME_SCREEN,
+  kind: "page",
+  topBarID: "PROGRESS_GAME_SCREEN_TOP_BAR",
+  model: ({ passedProps }) => new ObservableProgressGameScreen(passedProps),
+  delegate: (screen) => new ProgressGameScreenDelegate(screen),
+  title: () => "",
+  onMount: ({ observer, observableScreen, screenDelegate, rootStore }) =>
+    observer.reaction(
+      () => rootStore.networkStore.isConnected,
+      (isConnected) => isConnected && observableScreen.hasFailed && screenDelegate.fetchProgress(),
+    ),
+  onAppear: ({ screenDelegate }) => screenDelegate.load(),
+  view: ({ observableScreen, screenDelegate, rootStore }) => {
+    const { clip, showMore, showPopup } = observableScreen;
+    const { videoDetail, video } = clip;
+    const image = videoDetail.backdrop || videoDetail.image || video?.image || "";
+    const { startSec, stopSec } = videoDetail;
+    const { width } = observableScreen.screenLayout;
+    const hasColumns = isWide(width);
+    const { text, page } = usePalette();
+    return (
+      <Screen
+        testID={ScreenName.PROGRESS_GAME_SCREEN}
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <ScrollView
+          contentContainerStyle={[
+            styles.content,
+            hasColumns ? styles.columns : undefined,
+            { paddingHorizontal: getListMargin(width) },
+          ]}
+        >
+          <View style={[styles.part, hasColumns ? styles.left : undefined]}>
+            <BannerView
+              image={image}
+              title={videoDetail.title || video?.title || ""}
+              difficulty={video?.difficulty || videoDetail.difficulty || undefined}
+              primaryCategory={String(video?.primaryCategory || videoDetail.primaryCategory || "")}
+              duration={stopSec ? stopSec - (startSec ?? 0) : (videoDetail.duration ?? video?.seconds ?? 0)}
+              onClickBanner={screenDelegate.watch}
+            />
+            {hasColumns ? <Clips screen={observableScreen} delegate={screenDelegate} /> : null}
+          </View>
+          <View style={[styles.part, hasColumns ? styles.right : undefined]}>
+            <DefaultText kind="heading" role="heading" style={{ color: text }}>
+              {clipStrings.practiseClip}
+            </DefaultText>
+            {observableScreen.hasFailed ? (
+              // Offline as well: what matters is that the list below is not the whole truth.
+              <StateView
+                testID="PROGRESS_FAILED"
+                kind="error"
+                isLocal
+                isCompact
+                text={clipStrings.progressFailed}
+                onAction={screenDelegate.fetchProgress}
+              />
+            ) : null}
+            <ClipGameList
+              entries={getClipEntries(rootStore.setStore, clip) ?? {}}
+              showMore={showMore}
+              selectGame={screenDelegate.selectGame}
+            />
+            <Button
+              testID="SHOW_MORE_BTN"
+              kind="text"
+              size={ButtonSize.LARGE}
+              icon={showMore ? "chevron-up" : "chevron-down"}
+              text={showMore ? clipStrings.showLess : clipStrings.showMore}
+              onPress={screenDelegate.toggleShowMore}
+            />
+          </View>
+          {hasColumns ? null : <Clips screen={observableScreen} delegate={screenDelegate} />}
+        </ScrollView>
+        {showPopup ? (
+          <CutClipPopup
+            image={image}
+            cut={screenDelegate.cutNewClip}
+            closePopup={screenDelegate.closePopup}
+          />
+        ) : null}
+      </Screen>
+    );
+  },
 });
 
 const styles = StyleSheet.create({
@@ -142,34 +156,4 @@ const styles = StyleSheet.create({
   part: { gap: 12 },
   left: { flex: 1 },
   right: { flex: 2 },
-});
-
-export const ProgressGameScreenContainer = defineScreen({
-  name: ScreenName.PROGRESS_GAME_SCREEN,
-  kind: "page",
-  topBarID: "PROGRESS_GAME_SCREEN_TOP_BAR",
-  model: ({ passedProps }) => new ObservableProgressGameScreen(passedProps),
-  delegate: ({ passedProps, eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) =>
-    new ProgressGameScreenDelegate(
-      observableScreen,
-      async () => {
-        const { setStore, userStore } = rootStore;
-        const watched = await new WatchedVideoDelegate(eventBus, setStore, userStore).open(
-          passedProps.videoId,
-        );
-        return (passedProps.videoDetail.startSec ?? 0) + watched;
-      },
-      navigatorDelegate,
-      dialogDelegate,
-      new VideoGameProgressDelegate(eventBus),
-      new ClipBookDelegate(eventBus, rootStore.setStore, rootStore.userStore),
-    ),
-  title: () => "",
-  onMount: ({ observer, observableScreen, screenDelegate, rootStore }) =>
-    observer.reaction(
-      () => rootStore.networkStore.isConnected,
-      (isConnected) => isConnected && observableScreen.hasFailed && screenDelegate.fetchProgress(),
-    ),
-  onAppear: ({ screenDelegate }) => screenDelegate.load(),
-  view: ProgressGameScreen,
 });

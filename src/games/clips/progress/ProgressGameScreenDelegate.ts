@@ -1,25 +1,35 @@
-import "../cut/CutClipParams";
-import "../start/GameStartParams";
-import "./ProgressGameParams";
 import { observable, observableRef, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { Clip } from "@/video/clip-book/Clip";
-import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
+import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import type { CutClip } from "@/video/clip-book/CutClip";
 import { toClip } from "@/video/clip-book/toClip";
-import type { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
+import { WatchedVideoDelegate } from "@/video/detail/WatchedVideoDelegate";
 import { createCutClip } from "../cut/createCutClip";
 import { getRangeAround } from "../cut/cutRange";
-import type { ProgressGameParams } from "./ProgressGameParams";
+
+export interface ProgressGameParams extends Clip {
+  /** The game to suggest. */
+  type?: ProgressGameType;
+  /** Games start at once, however long the clip is. */
+  isCut: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.PROGRESS_GAME_SCREEN]: ProgressGameParams;
+  }
+}
 
 export class ObservableProgressGameScreen extends ObservableScreen {
   /** What the games are played with: a long video gives way to the clip that is cut for a game. */
@@ -44,36 +54,35 @@ export class ObservableProgressGameScreen extends ObservableScreen {
 }
 
 export class ProgressGameScreenDelegate {
+  private readonly model: ObservableProgressGameScreen;
+  private readonly clipBookDelegate: ClipBookDelegate;
   private isCutting = false;
 
-  constructor(
-    private readonly model: ObservableProgressGameScreen,
-    /** Where the learner is in the video, in seconds. */
-    private readonly getCurrentTime: () => Promise<number>,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly progressDelegate: VideoGameProgressDelegate,
-    private readonly clipBookDelegate: ClipBookDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<ProgressGameParams, ObservableProgressGameScreen>) {
+    const { eventBus, observableScreen, rootStore } = screen;
+    this.model = observableScreen;
+    this.clipBookDelegate = new ClipBookDelegate(eventBus, rootStore.setStore, rootStore.userStore);
+  }
 
   /** Each time that the screen comes to the front: the games of another clip may have been played meanwhile. */
   readonly load = (): void => {
     this.fetchProgress();
-    if (!this.clip.cutClipId) this.loadClips();
+    if (!this.clip.cutClipId) void this.loadClips();
   };
 
+  /** The set store takes the answer; after a failure, what this device knows. */
   readonly fetchProgress = (): void => {
+    const { videoId, cutClipId } = this.clip;
     const setFailed = (hasFailed: boolean) => () =>
       runInAction(() => {
         this.model.hasFailed = hasFailed;
       });
-    this.progressDelegate.fetchVideoGameProgress(this.clip.videoId, this.clip.cutClipId, {
-      onSuccess: setFailed(false),
-      onFail: setFailed(true),
-    });
+    this.screen.eventBus
+      .request(ActionType.VIDEO_GAME__PROGRESS_FETCH, { videoId, cutClipId })
+      .then(setFailed(false), setFailed(true));
   };
 
-  readonly watch = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, this.clip);
+  readonly watch = (): void => this.screen.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, this.clip);
 
   /** A long video is easier to play in parts. */
   readonly selectGame = (type: ProgressGameType): void => {
@@ -92,11 +101,11 @@ export class ProgressGameScreenDelegate {
       text,
       type: isMain ? "save" : "cancel",
       onPress: () => {
-        if (!isAnswered) this.dialogDelegate.dismiss(choice);
+        if (!isAnswered) this.screen.dialogDelegate.dismiss(choice);
         isAnswered = true;
       },
     });
-    this.dialogDelegate.showChoiceDialog({
+    this.screen.dialogDelegate.showChoiceDialog({
       icon: Images.BIG_SMILE,
       message: strings.remindSaveCutClip,
       verticalBtn: true,
@@ -129,13 +138,14 @@ export class ProgressGameScreenDelegate {
     if (this.isCutting) return;
     this.isCutting = true;
     const clip = createCutClip(videoDetail, range, "");
-    this.clipBookDelegate.addCutClip(clip, videoDetail.title ?? "", {
-      onAddSucceeded: () => this.play(clip, type),
-      onAddFailed: (failure) => {
-        this.isCutting = false;
-        this.dialogDelegate.showSaveFailedDialog(failure);
-      },
-    });
+    try {
+      await this.clipBookDelegate.addCutClip(clip, videoDetail.title ?? "");
+    } catch (caught) {
+      this.isCutting = false;
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    this.play(clip, type);
   }
 
   /** From here on, this screen shows the games of the clip. */
@@ -169,22 +179,30 @@ export class ProgressGameScreenDelegate {
   }
 
   private goToCutClip(goToGame: (clip: CutClip) => void): void {
-    this.navigatorDelegate.push(ScreenName.CUT_CLIP_SCREEN, { ...this.clip, goToGame });
+    this.screen.navigatorDelegate.push(ScreenName.CUT_CLIP_SCREEN, { ...this.clip, goToGame });
   }
 
   /** A clip has games of its own. */
   readonly openClip = (clip: CutClip): void =>
-    this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
       ...toClip(this.clip, clip),
       isCut: true,
     });
 
-  private loadClips(): void {
-    this.clipBookDelegate.loadClipbookById(this.clip.videoId, (clips) =>
+  private async loadClips(): Promise<void> {
+    const clips = await this.clipBookDelegate.loadClipbookById(this.clip.videoId);
+    if (clips)
       runInAction(() => {
         this.model.clips = clips;
-      }),
-    );
+      });
+  }
+
+  /** Where the learner is in the video, in seconds. */
+  private async getCurrentTime(): Promise<number> {
+    const { eventBus, passedProps, rootStore } = this.screen;
+    const { videoId, videoDetail } = passedProps;
+    const watched = new WatchedVideoDelegate(eventBus, rootStore.setStore, rootStore.userStore);
+    return (videoDetail.startSec ?? 0) + (await watched.open(videoId));
   }
 
   private get clip(): Clip {
@@ -199,6 +217,6 @@ export class ProgressGameScreenDelegate {
   }
 
   private openGame(gameType: ProgressGameType): void {
-    this.navigatorDelegate.push(ScreenName.GAME_START_SCREEN, { ...this.clip, gameType });
+    this.screen.navigatorDelegate.push(ScreenName.GAME_START_SCREEN, { ...this.clip, gameType });
   }
 }

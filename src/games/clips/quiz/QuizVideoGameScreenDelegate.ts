@@ -3,7 +3,7 @@ import type { DialogLine } from "@/state/video/VideoRecord";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { ClipQuestionDelegate } from "../frame/ClipQuestionDelegate";
 import { cleanLines } from "../frame/cleanLines";
-import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
+import { ObservableClipQuestionScreen } from "../frame/ObservableClipGameScreen";
 import { getDataForQuizGame, type QuizGameItem, type WordChip } from "../questions/getDataForQuizGame";
 
 export class ObservableQuizVideoGameScreen extends ObservableClipQuestionScreen<QuizGameItem> {
@@ -39,8 +39,8 @@ export class QuizVideoGameScreenDelegate extends ClipQuestionDelegate<
 
   protected override ask(): void {
     runInAction(() => {
-      this.screen.placed.clear();
-      this.screen.wrongId = undefined;
+      this.model.placed.clear();
+      this.model.wrongId = undefined;
     });
     super.ask();
   }
@@ -50,12 +50,12 @@ export class QuizVideoGameScreenDelegate extends ClipQuestionDelegate<
    * A word that comes twice may be taken from either place.
    */
   readonly onClickItem = ({ id, text }: WordChip): void => {
-    const { placed, question } = this.screen;
+    const { placed, question } = this.model;
     if (!question || placed.includes(id)) return;
     const isRight = question.parseWord[placed.length]?.text === text;
     clearTimeout(this.wrongEffect);
     runInAction(() => {
-      this.screen.wrongId = isRight ? undefined : id;
+      this.model.wrongId = isRight ? undefined : id;
       if (isRight) placed.push(id);
     });
     if (isRight) {
@@ -70,7 +70,7 @@ export class QuizVideoGameScreenDelegate extends ClipQuestionDelegate<
 
   private readonly endWrongEffect = (): void =>
     runInAction(() => {
-      this.screen.wrongId = undefined;
+      this.model.wrongId = undefined;
     });
 
   override stop(): void {

@@ -4,8 +4,7 @@ import type { Observer } from "@/core/observer/Observer";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { sound } from "@/platform/sound";
-import type { ObservableRolePlayVideoGameScreen } from "./ObservableRolePlayVideoGameScreen";
-import type { RecordedTurn } from "./RecordedTurn";
+import type { ObservableRolePlayVideoGameScreen, RecordedTurn } from "./ObservableRolePlayVideoGameScreen";
 
 /** Seconds. The player tells of a turn a moment after its start, which must not cost the first word. */
 const LATE_REPORT = 0.4;

@@ -38,7 +38,7 @@ export const RolePlayPreviewPanel = observer(function RolePlayPreviewPanel({ scr
           style={styles.button}
           text={saving === "done" ? strings.Saved : strings.save_audio_book}
           disabled={saving === "busy" || saving === "done"}
-          onPress={delegate.pressSaveAudio}
+          onPress={() => delegate.pressSaveAudio()}
         />
         <Button
           testID="GO_ON_BTN"

@@ -5,7 +5,7 @@ import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { clipStrings } from "../clipStrings";
 import { ClipLineList } from "../frame/ClipLineList";
-import { type ClipPlayProps, defineClipGame } from "../frame/defineClipGame";
+import { defineClipGame } from "../frame/defineClipGame";
 import { RecordArea } from "../frame/RecordArea";
 import { SpokenAnswer } from "../frame/SpokenAnswer";
 import { ObservableRolePlayVideoGameScreen } from "./ObservableRolePlayVideoGameScreen";
@@ -13,35 +13,10 @@ import { RolePlayParagraph } from "./RolePlayParagraph";
 import { RolePlayPreviewPanel } from "./RolePlayPreviewPanel";
 import { RolePlayVideoGameScreenDelegate } from "./RolePlayVideoGameScreenDelegate";
 
-type Props = ClipPlayProps<ObservableRolePlayVideoGameScreen, RolePlayVideoGameScreenDelegate>;
-
-const RolePlayView = observer(function RolePlayView(props: Props) {
-  const { screen, delegate } = props;
-  const { questions, transcriptArrDisplay, gameIdx, result, finishRolePlay, isModifyMode } = screen;
-  const renderLine = (index: number) => {
-    // Once it is said, a turn may be read.
-    const isOpen = finishRolePlay || (index === gameIdx ? result : screen.strArr.has(index));
-    return (
-      <RolePlayParagraph
-        index={index}
-        texts={(isOpen ? questions[index]?.transcriptArr : transcriptArrDisplay[index]) ?? []}
-        isActive={index === gameIdx}
-        words={index === gameIdx && result ? screen.speakingQuestion?.result?.words : undefined}
-        onPress={isModifyMode && !result ? () => delegate.goToAudio(index) : undefined}
-      />
-    );
-  };
-  return (
-    <>
-      <ClipLineList
-        count={isModifyMode ? questions.length : Math.min(gameIdx + 1, questions.length)}
-        activeIndex={gameIdx}
-        renderLine={renderLine}
-      />
-      {finishRolePlay ? <RolePlayPreviewPanel {...props} /> : <TurnControls {...props} />}
-    </>
-  );
-});
+interface Props {
+  screen: ObservableRolePlayVideoGameScreen;
+  delegate: RolePlayVideoGameScreenDelegate;
+}
 
 const TurnControls = observer(function TurnControls({ screen, delegate }: Props) {
   const { speakingQuestion, result } = screen;
@@ -70,5 +45,31 @@ export const RolePlayVideoGameScreenContainer = defineClipGame({
   name: ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN,
   Model: ObservableRolePlayVideoGameScreen,
   Delegate: RolePlayVideoGameScreenDelegate,
-  View: RolePlayView,
+  playView: (props) => {
+    const { screen, delegate } = props;
+    const { questions, transcriptArrDisplay, gameIdx, result, finishRolePlay, isModifyMode } = screen;
+    const renderLine = (index: number) => {
+      // Once it is said, a turn may be read.
+      const isOpen = finishRolePlay || (index === gameIdx ? result : screen.strArr.has(index));
+      return (
+        <RolePlayParagraph
+          index={index}
+          texts={(isOpen ? questions[index]?.transcriptArr : transcriptArrDisplay[index]) ?? []}
+          isActive={index === gameIdx}
+          words={index === gameIdx && result ? screen.speakingQuestion?.result?.words : undefined}
+          onPress={isModifyMode && !result ? () => delegate.goToAudio(index) : undefined}
+        />
+      );
+    };
+    return (
+      <>
+        <ClipLineList
+          count={isModifyMode ? questions.length : Math.min(gameIdx + 1, questions.length)}
+          activeIndex={gameIdx}
+          renderLine={renderLine}
+        />
+        {finishRolePlay ? <RolePlayPreviewPanel {...props} /> : <TurnControls {...props} />}
+      </>
+    );
+  },
 });

@@ -7,19 +7,22 @@ import { saveAudioBook } from "@/exercises/recordings/saveAudioBook";
 import { SpeakingQuestion } from "@/exercises/speaking/SpeakingQuestion";
 import { files } from "@/platform/files";
 import type { DialogLine } from "@/state/video/VideoRecord";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { clipStrings } from "../clipStrings";
 import type { ClipGameParams } from "../frame/ClipGameParams";
-import type { ClipGameTools } from "../frame/ClipGameTools";
 import { cleanLines } from "../frame/cleanLines";
+import type { ClipGameTools } from "../frame/createClipTools";
 import { SpokenGameDelegate } from "../frame/SpokenGameDelegate";
 import { buildQuestion } from "../questions/buildQuestion";
 import { getDataForRolePlay } from "../questions/getDataForRolePlay";
-import "../role-settings/RolePlaySettingParams";
 import { fetchSavedTurns } from "./fetchSavedTurns";
 import { maskWords } from "./maskWords";
-import type { ObservableRolePlayVideoGameScreen, RolePlayTurn } from "./ObservableRolePlayVideoGameScreen";
-import type { RecordedTurn } from "./RecordedTurn";
+import type {
+  ObservableRolePlayVideoGameScreen,
+  RecordedTurn,
+  RolePlayTurn,
+} from "./ObservableRolePlayVideoGameScreen";
 import { RolePlayPreview } from "./RolePlayPreview";
 
 const FOLDER = "cache/rolePlay";
@@ -36,27 +39,28 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   private takes = 0;
   private hasSaved = false;
 
-  constructor(screen: ObservableRolePlayVideoGameScreen, params: ClipGameParams, tools: ClipGameTools) {
-    super(screen, params, tools);
-    this.voice = new RolePlayPreview(screen, tools.observer);
+  constructor(screen: OpenScreen<ClipGameParams, ObservableRolePlayVideoGameScreen>, tools: ClipGameTools) {
+    super(screen, tools);
+    this.voice = new RolePlayPreview(this.model, screen.observer);
   }
 
   protected override async fetchMaterial(): Promise<void> {
-    if (this.params.isModify) this.savedTurns = await fetchSavedTurns(this.tools.eventBus, this.params);
+    const { eventBus, passedProps } = this.screen;
+    if (passedProps.isModify) this.savedTurns = await fetchSavedTurns(eventBus, passedProps);
   }
 
   protected override prepareQuestions(): void {
-    const { screen } = this;
+    const { model } = this;
     super.prepareQuestions({});
     this.hideWord();
     for (const turn of this.savedTurns) {
-      const index = screen.questions.findIndex(({ cueEnd }) => turn.cueStart < cueEnd);
+      const index = model.questions.findIndex(({ cueEnd }) => turn.cueStart < cueEnd);
       if (index < 0) continue;
-      screen.pathAudioArr.set(index, turn);
-      screen.strArr.add(index);
+      model.pathAudioArr.set(index, turn);
+      model.strArr.add(index);
     }
-    if (screen.done === 0) return;
-    screen.saving = "done";
+    if (model.done === 0) return;
+    model.saving = "done";
     this.preview();
   }
 
@@ -70,19 +74,19 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   }
 
   protected override playQuestion(): void {
-    const { question } = this.screen;
+    const { question } = this.model;
     if (!question) return;
     const speakingQuestion = this.createSpeakingQuestion(question);
     speakingQuestion.ask(question.answer);
     runInAction(() => {
-      this.screen.speakingQuestion = speakingQuestion;
+      this.model.speakingQuestion = speakingQuestion;
     });
     this.playPart(question.cueStart, question.cueEnd);
   }
 
   readonly sayAgain = (): void => {
     runInAction(() => {
-      this.screen.result = undefined;
+      this.model.result = undefined;
     });
     this.closeMicrophone();
   };
@@ -90,38 +94,38 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   protected override countAnswer(): void {
     super.countAnswer();
     if (!this.take) return;
-    this.screen.pathAudioArr.set(this.screen.gameIdx, this.take);
-    this.screen.saving = "no";
+    this.model.pathAudioArr.set(this.model.gameIdx, this.take);
+    this.model.saving = "no";
   }
 
   protected override passQuestion(): void {
     this.closeMicrophone();
-    if (this.screen.isModifyMode) this.preview(this.screen.gameIdx);
+    if (this.model.isModifyMode) this.preview(this.model.gameIdx);
     else super.passQuestion();
   }
 
   protected override end(): void {
-    if (this.screen.pathAudioArr.size > 0) this.preview();
+    if (this.model.pathAudioArr.size > 0) this.preview();
     else this.finish();
   }
 
   private preview(index = 0): void {
     runInAction(() => {
-      this.screen.finishRolePlay = true;
-      this.screen.isModifyMode = true;
-      this.screen.result = undefined;
+      this.model.finishRolePlay = true;
+      this.model.isModifyMode = true;
+      this.model.result = undefined;
     });
     this.goToAudio(index);
   }
 
   /** In the preview the clip goes on from this turn; otherwise the turn is the one to record. */
   readonly goToAudio = (index: number): void => {
-    const { questions, finishRolePlay } = this.screen;
+    const { questions, finishRolePlay } = this.model;
     const turn = questions[index];
     if (!turn) return;
     this.closeMicrophone();
     runInAction(() => {
-      this.screen.gameIdx = index;
+      this.model.gameIdx = index;
     });
     if (finishRolePlay)
       this.playPart(questions[0]?.cueStart ?? 0, questions.at(-1)?.cueEnd ?? 0, turn.cueStart);
@@ -131,17 +135,17 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   /** The turn that was heard last. */
   readonly recordAgain = (): void => {
     runInAction(() => {
-      this.screen.finishRolePlay = false;
+      this.model.finishRolePlay = false;
     });
     this.ask();
   };
 
-  /** Answers whether the learner has waited until the library had the recordings. */
-  readonly pressSaveAudio = async (): Promise<boolean> => {
-    const { eventBus, dialogDelegate } = this.tools;
-    const { videoId, cutClipId = "", videoDetail } = this.params;
+  /** `onSaved` follows once the library has the recordings, for a learner who has waited for that. */
+  readonly pressSaveAudio = async (onSaved?: () => void): Promise<void> => {
+    const { eventBus, dialogDelegate, passedProps, rootStore } = this.screen;
+    const { videoId, cutClipId = "", videoDetail } = passedProps;
     const { title, startSec, stopSec, duration, backdrop, image } = videoDetail;
-    if (this.screen.saving === "busy") return false;
+    if (this.model.saving === "busy") return;
     this.video.player.pause();
     this.setSaving("busy");
     let hasLeft = false;
@@ -153,7 +157,7 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
       await saveAudioBook(
         eventBus,
         {
-          pathAudioArr: this.screen.recordedTurns.map(([, turn]) => turn),
+          pathAudioArr: this.model.recordedTurns.map(([, turn]) => turn),
           title: title ?? "",
           videoId,
           cutClipId,
@@ -162,33 +166,34 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
           duration: duration ?? 0,
           image: backdrop || image || "",
         },
-        this.tools.userStore.existingCurrentUser,
+        rootStore.userStore.existingCurrentUser,
       );
       this.hasSaved = true;
     } catch (caught) {
       reportFailure(caught, "saving a role play");
       isSaved = false;
     }
-    await new Promise<void>((resolve) => dialogDelegate.endWaiting(resolve));
-    this.setSaving(isSaved ? "done" : "failed");
-    if (hasLeft) showSnackBar({ text: isSaved ? strings.Saved : strings.SAVE_FAILED });
-    return isSaved && !hasLeft;
+    dialogDelegate.endWaiting(() => {
+      this.setSaving(isSaved ? "done" : "failed");
+      if (hasLeft) showSnackBar({ text: isSaved ? strings.Saved : strings.SAVE_FAILED });
+      else if (isSaved) onSaved?.();
+    });
   };
 
   protected override closePlay(): void {
-    this.screen.speakingQuestion?.stopListening();
-    if (!this.screen.isModifyMode) super.closePlay();
+    this.model.speakingQuestion?.stopListening();
+    if (!this.model.isModifyMode) super.closePlay();
     else this.leavePreview();
   }
 
   /** Recordings are never dropped without a question. */
   readonly leavePreview = (): void => {
-    const { screen, params } = this;
-    if (screen.result) this.nextQuestion();
-    else if (!screen.finishRolePlay) this.skip();
+    const { model } = this;
+    if (model.result) this.nextQuestion();
+    else if (!model.finishRolePlay) this.skip();
     this.video.player.pause();
-    if (screen.saving === "done" || screen.saving === "busy") this.onEndGame();
-    else if (params.isModify) this.showPopupSaveModify();
+    if (model.saving === "done" || model.saving === "busy") this.onEndGame();
+    else if (this.screen.passedProps.isModify) this.showPopupSaveModify();
     else this.showPopup();
   };
 
@@ -201,7 +206,7 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   }
 
   private offerSaving(title: string, message: string, refusal: string): void {
-    this.tools.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       icon: Images.WONDER,
       title,
       message,
@@ -210,39 +215,37 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
       onRefuse: () => this.onEndGame(),
       answer: strings.save_audio_book,
       answerID: "SAVE_AND_END_BTN",
-      onConfirm: async () => {
-        if (await this.pressSaveAudio()) this.onEndGame();
-      },
+      onConfirm: () => this.pressSaveAudio(() => this.onEndGame()),
     });
   }
 
   /** A saved role play that stays as it was has not been played. */
   private onEndGame(): void {
-    if (this.params.isModify && !this.hasSaved) this.leave();
+    if (this.screen.passedProps.isModify && !this.hasSaved) this.leave();
     else this.finish();
   }
 
   /** The learner has been graded for a saved role play before. */
   protected override review(): void {
-    if (!this.params.isModify) super.review();
+    if (!this.screen.passedProps.isModify) super.review();
   }
 
   readonly openSettings = (): void => {
     this.video.player.pause();
-    if (!this.screen.result) this.closeMicrophone();
-    this.tools.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN, {
+    if (!this.model.result) this.closeMicrophone();
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN, {
       onChange: this.hideWord,
     });
   };
 
   /** Covers the words that the learner wants to know by heart. */
   private readonly hideWord = (): void => {
-    const { questions } = this.screen;
+    const { questions } = this.model;
     const show = (transcriptArrDisplay: readonly (readonly string[])[]) =>
       runInAction(() => {
-        this.screen.transcriptArrDisplay = transcriptArrDisplay;
+        this.model.transcriptArrDisplay = transcriptArrDisplay;
       });
-    const { settings } = this.tools.userStore;
+    const { settings } = this.screen.rootStore.userStore;
     Promise.all(questions.map(({ transcriptArr }) => maskWords(transcriptArr, settings))).then(
       show,
       (failure) => {
@@ -262,7 +265,7 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   private createSpeakingQuestion(turn: RolePlayTurn): SpeakingQuestion {
     this.takes += 1;
     const { cueStart, cueEnd } = turn;
-    const question: SpeakingQuestion = new SpeakingQuestion(this.tools.eventBus, this.tools.dialogDelegate, {
+    const question: SpeakingQuestion = new SpeakingQuestion(this.screen, {
       getLanguageCode: () => "en",
       getDuration: () => this.getDuration(turn),
       isContinuous: true,
@@ -279,19 +282,19 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   }
 
   protected override getDuration(turn: RolePlayTurn): number {
-    const { isExtendTime, extendTime } = this.tools.userStore.settings;
+    const { isExtendTime, extendTime } = this.screen.rootStore.userStore.settings;
     const extension = isExtendTime ? (extendTime || 25) / 100 : 0;
     return super.getDuration(turn) * (1 + extension);
   }
 
   private closeMicrophone(): void {
     this.take = undefined;
-    this.screen.speakingQuestion?.tryQuestionAgain();
+    this.model.speakingQuestion?.tryQuestionAgain();
   }
 
   private setSaving(saving: ObservableRolePlayVideoGameScreen["saving"]): void {
     runInAction(() => {
-      this.screen.saving = saving;
+      this.model.saving = saving;
     });
   }
 }

@@ -1,7 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Clip } from "@/video/clip-book/Clip";
-import type { RecordedTurn } from "./RecordedTurn";
+import type { RecordedTurn } from "./ObservableRolePlayVideoGameScreen";
 
 /** The turns of the clip's audio book; none when it has been deleted meanwhile. */
 export async function fetchSavedTurns(eventBus: EventBus, clip: Clip): Promise<RecordedTurn[]> {

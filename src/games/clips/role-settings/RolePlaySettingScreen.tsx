@@ -1,4 +1,3 @@
-import "./RolePlaySettingParams";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
@@ -6,7 +5,6 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { clipStrings } from "../clipStrings";
@@ -27,14 +25,13 @@ const switches = [
 export const RolePlaySettingScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN,
   model: ({ rootStore }) => new ObservableRolePlaySettingScreen(rootStore.userStore.settings),
-  delegate: ({ eventBus, passedProps, observableScreen }) =>
-    new RolePlaySettingScreenDelegate(eventBus, observableScreen, passedProps.onChange),
+  delegate: (screen) => new RolePlaySettingScreenDelegate(screen),
   view: (screen) => {
     const { text, error } = usePalette();
     const { observableScreen: model, screenDelegate: delegate } = screen;
     return (
       <SheetFrame
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="LIGHT_BOX_ROLE_SETTING_SCREEN"
         label={clipStrings.roleSettings}
       >

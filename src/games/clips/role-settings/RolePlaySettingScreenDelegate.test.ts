@@ -3,6 +3,7 @@ import { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import {
   ObservableRolePlaySettingScreen,
   RolePlaySettingScreenDelegate,
@@ -13,7 +14,9 @@ test("changes are stored under the settings' own names, and one that fails is ta
   bus.request.mockResolvedValue(null);
   const model = new ObservableRolePlaySettingScreen({ extendTime: 75 } as LearnerSettings);
   const onChange = jest.fn();
-  const delegate = new RolePlaySettingScreenDelegate(bus, model, onChange);
+  const delegate = new RolePlaySettingScreenDelegate(
+    createFakeScreen({ eventBus: bus, observableScreen: model, passedProps: { onChange } }),
+  );
   delegate.toggle("hideAllWord");
   delegate.increaseTime();
   delegate.increaseTime();

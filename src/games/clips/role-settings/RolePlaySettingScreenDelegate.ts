@@ -1,8 +1,20 @@
 import { observable, runInAction } from "mobx";
-import type { EventBus } from "@/core/events/EventBus";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+interface RolePlaySettingParams {
+  /** Follows each change, once the learner's settings have it. */
+  onChange?(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN]: RolePlaySettingParams;
+  }
+}
 
 const SMALLEST_EXTENSION = 25;
 
@@ -47,37 +59,34 @@ export class RolePlaySettingScreenDelegate {
   /** What the game uses, of the fields that were touched. */
   private readonly stored = new Map<Field, boolean | number>();
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableRolePlaySettingScreen,
-    private readonly onChange?: () => void,
-  ) {}
+  constructor(private readonly screen: OpenScreen<RolePlaySettingParams, ObservableRolePlaySettingScreen>) {}
 
   toggle(setting: Exclude<Field, "timeExtend">): void {
-    void this.change(setting, !this.model[setting]);
+    void this.change(setting, !this.screen.observableScreen[setting]);
   }
 
   readonly increaseTime = (): void => this.changeTime(SMALLEST_EXTENSION);
   readonly decreaseTime = (): void => this.changeTime(-SMALLEST_EXTENSION);
 
   private changeTime(step: number): void {
-    const time = this.model.timeExtend + step;
+    const time = this.screen.observableScreen.timeExtend + step;
     if (time >= SMALLEST_EXTENSION && time <= LARGEST_EXTENSION) void this.change("timeExtend", time);
   }
 
   private async change(field: Field, value: boolean | number): Promise<void> {
-    const { model, stored } = this;
+    const { stored } = this;
+    const { eventBus, observableScreen: model, passedProps } = this.screen;
     const show = (shown: boolean | number | undefined, hasFailed: boolean) =>
       runInAction(() => Object.assign(model, { [field]: shown, hasFailed }));
     if (!stored.has(field)) stored.set(field, model[field]);
     show(value, false);
     try {
-      await saveUserSettings(this.eventBus, { [storedNames[field]]: value });
+      await saveUserSettings(eventBus, { [storedNames[field]]: value });
     } catch {
       show(stored.get(field), true);
       return;
     }
     stored.set(field, value);
-    this.onChange?.();
+    passedProps.onChange?.();
   }
 }

@@ -8,7 +8,7 @@ import type { DialogLine } from "@/state/video/VideoRecord";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../../local-server/testing/startTestServer";
 import { getClipEntries } from "../frame/getClipEntries";
-import { ObservableSpokenClipScreen } from "../frame/ObservableSpokenClipScreen";
+import { ObservableSpokenClipScreen } from "../frame/ObservableClipGameScreen";
 import { openClipGame } from "../testing/openClipGame";
 import { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenDelegate";
 
@@ -82,7 +82,13 @@ test("a line counts in full once it was said, however well; the next play begins
   await when(() => getEntry(app)?.isFinish === true);
   expect(getEntry(app)).toMatchObject({ percent: 1, strArr: [0, 1, 2], point: 90 });
   expect(third.timer.updateLearningPointInVideo).toHaveBeenCalledWith(30, 1);
-  expect(third.timer.checkMatchPoint).toHaveBeenCalledWith(90, 5, 50, 0, "shadowing", "review_video");
+  expect(third.timer.checkMatchPoint).toHaveBeenCalledWith({
+    score: 90,
+    total: 5,
+    pointPerQuestion: 50,
+    game: "shadowing",
+    where: "review_video",
+  });
 });
 
 test.each([

@@ -1,21 +1,26 @@
 import { SpeakingQuestion } from "@/exercises/speaking/SpeakingQuestion";
 import type { DialogLine } from "@/state/video/VideoRecord";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { GameEntry } from "@/video/progress/GameEntry";
 import type { ClipGameParams } from "../frame/ClipGameParams";
-import type { ClipGameTools } from "../frame/ClipGameTools";
 import { cleanLines } from "../frame/cleanLines";
-import type { ObservableSpokenClipScreen } from "../frame/ObservableSpokenClipScreen";
+import type { ClipGameTools } from "../frame/createClipTools";
+import type { ObservableSpokenClipScreen } from "../frame/ObservableClipGameScreen";
 import { SpokenGameDelegate } from "../frame/SpokenGameDelegate";
 
 /** The learner says each line after the speaker. The score is for them alone: every line that was said counts. */
 export class SpeakingVideoGameScreenDelegate extends SpokenGameDelegate<DialogLine> {
   readonly speakingQuestion: SpeakingQuestion;
 
-  constructor(screen: ObservableSpokenClipScreen<DialogLine>, params: ClipGameParams, tools: ClipGameTools) {
-    super(screen, params, tools);
-    this.speakingQuestion = new SpeakingQuestion(tools.eventBus, tools.dialogDelegate, {
+  constructor(
+    screen: OpenScreen<ClipGameParams, ObservableSpokenClipScreen<DialogLine>>,
+    tools: ClipGameTools,
+  ) {
+    super(screen, tools);
+    const { observableScreen: model } = screen;
+    this.speakingQuestion = new SpeakingQuestion(screen, {
       getLanguageCode: () => "en",
-      getDuration: () => (screen.question ? this.getDuration(screen.question) : 0),
+      getDuration: () => (model.question ? this.getDuration(model.question) : 0),
       onSpeechStart: () => {
         this.video.player.pause();
         tools.speaker.stop();
@@ -34,15 +39,15 @@ export class SpeakingVideoGameScreenDelegate extends SpokenGameDelegate<DialogLi
 
   /** Goes on at the first line that has not been said. */
   protected override prepareQuestions({ strArr = [] }: GameEntry): void {
-    const { screen } = this;
+    const { model } = this;
     const { length } = this.createQuestions(this.video.lines);
-    screen.strArr.replace(strArr.filter((index) => index < length));
-    screen.point = screen.done * screen.game.point;
+    model.strArr.replace(strArr.filter((index) => index < length));
+    model.point = model.done * model.game.point;
     super.prepareQuestions({ currentIndex: this.findNextQuestion(0) });
   }
 
   protected override playQuestion(): void {
-    const { question } = this.screen;
+    const { question } = this.model;
     if (question) this.speakingQuestion.ask(question.transcript);
     super.playQuestion();
   }

@@ -2,23 +2,23 @@ import { runInAction, when } from "mobx";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
-import { Observer } from "@/core/observer/Observer";
 import { createFake } from "@/core/testing/createFake";
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { Question } from "@/ui-framework/delegates/Question";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { LinePlayer } from "@/video/player/LinePlayer";
-import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { ObservableVideoDetailSettings } from "@/video/settings/ObservableVideoDetailSettings";
 import type { openVideoApp } from "@/video/testing/openVideoApp";
 import { type ClipGame, clipGameTable } from "../clipGameTable";
 import { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
 import type { ClipGameDelegate } from "../frame/ClipGameDelegate";
 import type { ClipGameParams } from "../frame/ClipGameParams";
-import type { ClipGameTools } from "../frame/ClipGameTools";
 import { ClipReviewDelegate } from "../frame/ClipReviewDelegate";
+import type { ClipGameTools } from "../frame/createClipTools";
 import type { ObservableClipGameScreen } from "../frame/ObservableClipGameScreen";
 
 type App = Awaited<ReturnType<typeof openVideoApp>>;
@@ -28,13 +28,13 @@ const transcripts = ["I have it", "(rain)", "We are late", "Good night Sam"];
 
 /** A play with a clip of four lines, of a second each, whose progress goes to the app's own server. */
 export async function openClipGame<
-  Screen extends ObservableClipGameScreen,
-  Delegate extends ClipGameDelegate<Screen>,
+  Model extends ObservableClipGameScreen,
+  Delegate extends ClipGameDelegate<Model>,
 >(
   { bus, rootStore }: App,
   type: ProgressGameType,
-  Model: new (game: ClipGame, video: ObservableVideoDetailScreen) => Screen,
-  Delegate: new (screen: Screen, params: ClipGameParams, tools: ClipGameTools) => Delegate,
+  Model: new (game: ClipGame, video: ObservableVideoDetailScreen) => Model,
+  Delegate: new (screen: OpenScreen<ClipGameParams, Model>, tools: ClipGameTools) => Delegate,
   params: Partial<ClipGameParams> = {},
 ) {
   const dialogLines = transcripts.map((transcript, index) => ({
@@ -45,30 +45,25 @@ export async function openClipGame<
   }));
   const settings = new ObservableVideoDetailSettings(config.user.videoDetailSettings);
   const video = new ObservableVideoDetailScreen(new LinePlayer(), settings);
-  const screen = new Model(clipGameTable.find((game) => game.type === type)!, video);
+  const model = new Model(clipGameTable.find((game) => game.type === type)!, video);
   const dialogs: Question[] = [];
   const left: unknown[] = [];
-  const navigatorDelegate = createFakeNavigator({ dismissScreen: () => left.push("closed") });
   const startGame = (next: unknown) => left.push(next);
+  const videoDetail = { _id: VIDEO, dialogLines, video: { file: "https://localhost/v.mp4" } };
+  const screen = createFakeScreen<ClipGameParams, Model>({
+    eventBus: bus,
+    rootStore,
+    passedProps: { videoId: VIDEO, videoDetail, startGame, ...params },
+    observableScreen: model,
+    navigatorDelegate: createFakeNavigator({ dismissScreen: () => left.push("closed") }),
+    dialogDelegate: createFakeDialogs({ confirm: (question) => dialogs.push(question) }),
+    props: {} as never,
+  });
   const nothing = () => {};
   const timer = createFake(LearningTimerDelegate, { updateLearningPointInVideo: async () => {} });
   const review = createFake(ClipReviewDelegate);
-  const tools = {
-    eventBus: bus,
-    userStore: rootStore.userStore,
-    observer: new Observer(),
-    setStore: rootStore.setStore,
-    downloadStore: rootStore.downloadStore,
-    learningInfoStore: rootStore.learningInfoStore,
-    navigatorDelegate,
-    dialogDelegate: createFakeDialogs({ confirm: (question) => dialogs.push(question) }),
-    congratDelegate: new CongratScreenDelegate(
-      screen.observableCongratScreen,
-      navigatorDelegate,
-      rootStore.learningInfoStore,
-      startGame,
-    ),
-    progressDelegate: new VideoGameProgressDelegate(bus),
+  const delegate = new Delegate(screen, {
+    congratDelegate: new CongratScreenDelegate(screen, model.observableCongratScreen, startGame),
     learningTimerDelegate: timer,
     reviewDelegate: review,
     subtitleDelegate: {
@@ -80,9 +75,7 @@ export async function openClipGame<
     },
     popupDelegate: { setUp: nothing, prepareAndSearch: nothing, stopSound: nothing },
     speaker: { stop: nothing },
-  } as unknown as ClipGameTools;
-  const videoDetail = { _id: VIDEO, dialogLines, video: { file: "https://localhost/v.mp4" } };
-  const delegate = new Delegate(screen, { videoId: VIDEO, videoDetail, startGame, ...params }, tools);
+  } as unknown as ClipGameTools);
   delegate.start();
   await when(() => video.fetchState === ActivityState.INACTIVE);
   /** Leaves in the middle of the play, as the dialog offers. */
@@ -90,5 +83,5 @@ export async function openClipGame<
     delegate.backToMain();
     dialogs.at(-1)?.onConfirm();
   };
-  return { screen, delegate, dialogs, left, quit, timer, review };
+  return { screen: model, delegate, dialogs, left, quit, timer, review };
 }

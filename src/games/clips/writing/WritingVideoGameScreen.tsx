@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { RightAnswer } from "@/exercises/stage/RightAnswer";
@@ -9,56 +8,59 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { clipStrings } from "../clipStrings";
 import { AnsweredLine } from "../frame/AnsweredLine";
-import { type ClipPlayProps, defineClipGame } from "../frame/defineClipGame";
+import { defineClipGame } from "../frame/defineClipGame";
 import { GoOnButton } from "../frame/GoOnButton";
-import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
+import { ObservableClipQuestionScreen } from "../frame/ObservableClipGameScreen";
 import { Transcript } from "./Transcript";
 import { type ClipWritingQuestion, WritingVideoGameScreenDelegate } from "./WritingVideoGameScreenDelegate";
 
-const WritingView = observer(function WritingView({
-  screen,
-  delegate,
-}: ClipPlayProps<ObservableClipQuestionScreen<ClipWritingQuestion>, WritingVideoGameScreenDelegate>) {
-  const { question, result } = screen;
-  if (!question) return null;
-  const { answer, transcript, index } = question;
-  if (result !== undefined)
+export const WritingVideoGameScreenContainer = defineClipGame({
+  name: ScreenName.WRITING_VIDEO_GAME_SCREEN,
+  Model: ObservableClipQuestionScreen<ClipWritingQuestion>,
+  Delegate: WritingVideoGameScreenDelegate,
+  playView: ({ screen, delegate }) => {
+    const { question, result } = screen;
+    if (!question) return null;
+    const { answer, transcript, index } = question;
+    if (result !== undefined)
+      return (
+        <ScrollView {...scrolling}>
+          {result ? null : <RightAnswer text={answer} />}
+          <AnsweredLine screen={screen} delegate={delegate} index={delegate.lineIndex} />
+          <GoOnButton onPress={delegate.nextQuestion} />
+        </ScrollView>
+      );
     return (
       <ScrollView {...scrolling}>
-        {result ? null : <RightAnswer text={answer} />}
-        <AnsweredLine screen={screen} delegate={delegate} index={delegate.lineIndex} />
-        <GoOnButton onPress={delegate.nextQuestion} />
+        <Transcript question={question} />
+        <TermAnswerInput
+          key={index}
+          testID="ANSWER_INPUT"
+          textCorrect={answer}
+          langCode="en"
+          onSubmit={delegate.onAnswer}
+        />
+        <View style={styles.row}>
+          <DefaultText kind="note" style={styles.note}>
+            {clipStrings.typeMissing}
+          </DefaultText>
+          <StageButton
+            testID="SPEAK_LINE_BTN"
+            icon="volume-2"
+            label={clipStrings.hearVoice}
+            onPress={() => delegate.onSpeak(transcript)}
+          />
+          <Button
+            testID="SHOW_ANSWER_BTN"
+            kind="text"
+            text={clipStrings.showAnswer}
+            onPress={delegate.giveUp}
+          />
+        </View>
       </ScrollView>
     );
-  return (
-    <ScrollView {...scrolling}>
-      <Transcript question={question} />
-      <TermAnswerInput
-        key={index}
-        testID="ANSWER_INPUT"
-        textCorrect={answer}
-        langCode="en"
-        onSubmit={delegate.onAnswer}
-      />
-      <View style={styles.row}>
-        <DefaultText kind="note" style={styles.note}>
-          {clipStrings.typeMissing}
-        </DefaultText>
-        <StageButton
-          testID="SPEAK_LINE_BTN"
-          icon="volume-2"
-          label={clipStrings.hearVoice}
-          onPress={() => delegate.onSpeak(transcript)}
-        />
-        <Button
-          testID="SHOW_ANSWER_BTN"
-          kind="text"
-          text={clipStrings.showAnswer}
-          onPress={delegate.giveUp}
-        />
-      </View>
-    </ScrollView>
-  );
+  },
+  isTyped: true,
 });
 
 const styles = StyleSheet.create({
@@ -71,11 +73,3 @@ const scrolling = {
   keyboardShouldPersistTaps: "handled",
   contentContainerStyle: styles.content,
 } as const;
-
-export const WritingVideoGameScreenContainer = defineClipGame({
-  name: ScreenName.WRITING_VIDEO_GAME_SCREEN,
-  Model: ObservableClipQuestionScreen<ClipWritingQuestion>,
-  Delegate: WritingVideoGameScreenDelegate,
-  View: WritingView,
-  isTyped: true,
-});

@@ -68,7 +68,7 @@ export class WritingVideoGameScreenDelegate extends ClipQuestionDelegate<ClipWri
   readonly onAnswer = (isCorrect: boolean): void => {
     soundEffects[isCorrect ? "playCorrect" : "playInCorrect"]();
     if (!isCorrect) this.countRetry();
-    if (isCorrect || this.screen.reTryTimes >= MOST_TRIES) this.answer(isCorrect);
+    if (isCorrect || this.model.reTryTimes >= MOST_TRIES) this.answer(isCorrect);
   };
 
   readonly giveUp = (): void => this.answer(false);

@@ -1,4 +1,3 @@
-import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Grade } from "@/core/enums/Grade";
@@ -6,15 +5,18 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { EventBus } from "@/core/events/EventBus";
 import { mergeList } from "@/core/utils/mergeList";
 import { ENGLISH } from "@/database/testing/createLearner";
-import { SpacedRepetitionSaveResultDelegate } from "@/exercises/skills/SpacedRepetitionSaveResultDelegate";
-import { SpacedRepetitionCountsDelegate } from "@/exercises/skills/skillTable";
+import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
+import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { FeatureSettings } from "@/state/set/getFeatureSettings";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { Question } from "@/ui-framework/delegates/Question";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { ManageSaga } from "@/wordbook/sagas/ManageSaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
@@ -24,8 +26,23 @@ import { fetchCountedCategories } from "./fetchCountedCategories";
 import { formatGameTerms, type GameTerm } from "./formatGameTerms";
 import { NotEnoughTermsDelegate } from "./NotEnoughTermsDelegate";
 
+/** What the light box of a choice is given: games, or word books. */
+interface Choice {
+  games?: { skill?: TypeSkillGame }[];
+  categories?: ReadonlyMap<string, unknown>;
+  onClick(choice?: string): void;
+}
+
 const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
-const setStore = { existingCurrentSetId: ENGLISH };
+const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 10, writingLevelThreshold: 10 };
+const openScreen = (eventBus: EventBus) =>
+  createFakeScreen({
+    eventBus,
+    rootStore: {
+      setStore: { existingCurrentSetId: ENGLISH },
+      userStore: { settings: { globalAutoArchive: archive } },
+    },
+  });
 const word = (vocabularyText: string, ...meanings: string[]) =>
   ({ vocabularyText, definitions: meanings.map((meaning) => ({ meaning })) }) as unknown as GameTerm;
 
@@ -60,60 +77,41 @@ test("a game gets its terms, saves its grades and sees the counts move", async (
   const countFruit = async () =>
     (await fetchCountedCategories(bus, ENGLISH, 24)).get("Fruit")?.spacedRepetitionCounts;
   expect(await countFruit()).toEqual({ due: 2, new: 1 });
-  const fetcher = new FetchVocabularyDelegate(
-    bus,
-    setStore,
-    { currentUser: undefined },
-    { categories: null },
-    createFakeDialogs(),
-  );
+  const screen = openScreen(bus);
+  const fetcher = new FetchVocabularyDelegate(screen);
   const steps: string[] = [];
   const fetch = (names: string[], isPlayNotPoint: boolean) =>
-    new Promise<GameTerm[] | Failure>((resolve) =>
-      fetcher.inputFetch(ReviewPriority.NO_PRIORITY, 24, names, 10, isPlayNotPoint, {
-        onFetching: () => steps.push("fetching"),
-        onFetchSucceeded: resolve,
-        onFetchFailed: resolve,
-      }),
-    );
+    fetcher.inputFetch({
+      reviewPriority: ReviewPriority.NO_PRIORITY,
+      initialInterval: 24,
+      selectedCategoryNames: names,
+      limit: 10,
+      isPlayNotPoint,
+      onProgress: () => steps.push("fetching"),
+    });
   const settings = { getCurrentSettings: () => ({ initialInterval: 24 }) };
-  const countsDelegate = new SpacedRepetitionCountsDelegate(bus, setStore, settings);
-  const count = () =>
-    new Promise((resolve) =>
-      countsDelegate.refreshDueAndNewCounts(["Fruit"], (dueCount, newCount) => resolve([dueCount, newCount])),
-    );
+  const countsDelegate = new SkillCountsDelegate(screen, "SPACED_REPETITION", settings);
+  const count = async () => {
+    const { dueCount, newCount } = (await countsDelegate.refreshDueAndNewCounts(["Fruit"])) ?? {};
+    return [dueCount, newCount];
+  };
 
-  const terms = (await fetch(["Fruit"], false)) as GameTerm[];
+  const terms = await fetch(["Fruit"], false);
   expect(terms.map(({ wordPhrase }) => wordPhrase).sort()).toEqual(["apple", "pear", "plum"]);
   expect(await count()).toEqual([2, 1]);
 
   const list = new Map(terms.map((term) => [term.vocabularyId, term]));
   const grades = new Map(terms.map(({ vocabularyId }) => [vocabularyId, Grade.SUPERB]));
-  const archive = {
-    autoArchiveEnabled: false,
-    spacedRepetitionLevelThreshold: 10,
-    writingLevelThreshold: 10,
-  };
-  const saver = new SpacedRepetitionSaveResultDelegate(bus, setStore, list, grades, {
-    settings: { globalAutoArchive: archive },
-  });
-  const save = (gradeList?: Map<string, Grade>) =>
-    new Promise<void>((resolve, reject) =>
-      saver.save(
-        true,
-        { onSaving: () => steps.push("saving"), onSaveSucceeded: resolve, onSaveFailed: reject },
-        gradeList,
-      ),
-    );
+  const saver = new SkillSaveResultDelegate(screen, "SPACED_REPETITION", list, grades);
   // An empty list is a list: nothing was graded.
-  await save(new Map());
+  await saver.save(true, new Map());
   expect(await count()).toEqual([2, 1]);
-  await save();
+  await saver.save(true);
   expect(await count()).toEqual([0, 0]);
   expect(await countFruit()).toEqual({ due: 0, new: 0 });
-  expect(steps).toEqual(["fetching", "saving", "saving"]);
+  expect(steps).toEqual(["fetching"]);
 
-  expect(await fetch(["Fruit"], false)).toMatchObject({
+  await expect(fetch(["Fruit"], false)).rejects.toMatchObject({
     errorCode: ErrorCode.SPACED_REPETITION__INSUFFICIENT_VOCABULARY,
   });
   steps.length = 0;
@@ -129,17 +127,14 @@ test.each([
   "terms that can't be asked keep out no others (for fun: %s, limit: %d)",
   async (isForFun, limit, names) => {
     const { bus } = await signInLearner(...reviewSagas);
-    const stores = [setStore, { currentUser: undefined }, { categories: null }] as const;
-    const fetcher = new FetchVocabularyDelegate(bus, ...stores, createFakeDialogs());
-    const canAsk = ({ vocabularyText }: GameTerm) => names.includes(vocabularyText);
-    const terms = await new Promise<GameTerm[]>((resolve, reject) =>
-      fetcher.inputFetch(ReviewPriority.DUE_TERMS_FIRST, 24, ["Fruit"], limit, isForFun, {
-        onFetching() {},
-        onFetchSucceeded: resolve,
-        onFetchFailed: reject,
-        canAsk,
-      }),
-    );
+    const terms = await new FetchVocabularyDelegate(openScreen(bus)).inputFetch({
+      reviewPriority: ReviewPriority.DUE_TERMS_FIRST,
+      initialInterval: 24,
+      selectedCategoryNames: ["Fruit"],
+      limit,
+      isPlayNotPoint: isForFun,
+      canAsk: ({ vocabularyText }) => names.includes(vocabularyText),
+    });
     expect(terms.map(({ vocabularyText }) => vocabularyText).sort()).toEqual(names);
   },
 );
@@ -166,11 +161,12 @@ describe("without enough terms", () => {
 
       confirm: ({ refusal = "Cancel", answer, onConfirm, ...dialog }: Question) =>
         shown.push({ ...dialog, buttonList: [{ text: refusal }, { text: answer, onPress: onConfirm }] }),
-      showChooseGame: (games, choose) => {
-        listed.push(...new Set(games.map(({ skill }) => skill)));
-        choose(ModeMixGame.MATCHING);
+    });
+    const navigatorDelegate = createFakeNavigator({
+      showLightBox: (_: ScreenName, { games, categories, onClick }: Choice) => {
+        listed.push(...new Set((games ?? []).map(({ skill }) => skill)));
+        onClick(games ? ModeMixGame.MATCHING : [...(categories?.keys() ?? [])][0]);
       },
-      showChooseWordbook: (categories, _, choose) => choose([...categories.keys()][0]),
     });
     const categories = mergeList(
       null,
@@ -181,7 +177,8 @@ describe("without enough terms", () => {
       protected getOfferedGames = () =>
         getOfferedGames({ ...config.set.defaultFeatureSettings, ...features });
     }
-    const delegate = new Dialogs({ currentUser: { createdAt } as never }, { categories }, dialogs);
+    const rootStore = { userStore: { currentUser: { createdAt } }, categoryStore: { categories } };
+    const delegate = new Dialogs(createFakeScreen({ dialogDelegate: dialogs, navigatorDelegate, rootStore }));
     const press = (text: string) => shown[0]?.buttonList?.find((button) => button.text === text)?.onPress?.();
     const texts = () => shown[0]?.buttonList?.map(({ text }) => text);
     return { delegate, shown, listed, press, texts };
@@ -216,13 +213,13 @@ describe("without enough terms", () => {
       features?: Partial<FeatureSettings>,
     ) => {
       const opened = open(books, longAgo, features);
-      await opened.delegate.showNotEnoughTermsDialog(
-        INPUT,
-        names,
-        () => calls.push("for fun"),
-        (...choice) => calls.push(choice),
-        (choice) => calls.push(choice),
-      );
+      await opened.delegate.showNotEnoughTermsDialog({
+        skill: INPUT,
+        selectedCategoryNames: names,
+        onPlayNotPoint: () => calls.push("for fun"),
+        onPlayOtherGame: (...choice) => calls.push(choice),
+        onChooseWordBook: (choice) => calls.push(choice),
+      });
       return opened;
     };
     const { press, texts, listed } = await ask(
@@ -245,7 +242,14 @@ describe("without enough terms", () => {
     const { delegate, shown, listed, press, texts } = open([createBook("a", 5, some)], longAgo);
     const unfit = { reason: "too long", screenName: ScreenName.MATCH_SCREEN, canPlayForFun: false };
     const nothing = () => {};
-    await delegate.showNotEnoughTermsDialog(INPUT, undefined, nothing, nothing, nothing, unfit);
+    await delegate.showNotEnoughTermsDialog({
+      skill: INPUT,
+      selectedCategoryNames: undefined,
+      unfit,
+      onPlayNotPoint: nothing,
+      onPlayOtherGame: nothing,
+      onChooseWordBook: nothing,
+    });
     press("Play another game");
     expect([shown[0]?.message, listed, texts()]).toEqual([
       "too long",

@@ -1,37 +1,55 @@
 import { get } from "@/core/config/remoteSettings";
-import type { ModeMixGame } from "@/core/enums/ModeMixGame";
-import type { ScreenName } from "@/core/enums/ScreenName";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { Game } from "@/exercises/gameTable";
 import type { GameScreenName } from "@/exercises/play/GameScreenName";
-import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { frameworkStrings } from "../frameworkStrings";
 import { countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
-import { getGameScreen } from "./getGameScreen";
+
+const screens: Partial<Record<ModeMixGame, GameScreenName>> = {
+  [ModeMixGame.FLASH_CARD]: ScreenName.SPACED_REPETITION_SCREEN,
+  [ModeMixGame.WORD_CONSTRUCTOR]: ScreenName.WORD_CONSTRUCTOR_SCREEN,
+  [ModeMixGame.SPEAK]: ScreenName.SPEAK_SCREEN,
+  [ModeMixGame.MULTIPLE_CHOICE]: ScreenName.MULTI_SCREEN,
+  [ModeMixGame.MATCHING]: ScreenName.MATCH_SCREEN,
+  [ModeMixGame.REARRANGE]: ScreenName.REARRANGE_GAME,
+};
+
+/** Where a game is played. */
+const getGameScreen = (mode: ModeMixGame): GameScreenName =>
+  screens[mode] ?? ScreenName.FILL_IN_THE_BLANK_SCREEN;
 
 type Names = readonly string[] | undefined;
-export type ChooseOtherGame = (screenName: GameScreenName, categoryNames: Names) => void;
+type ChooseOtherGame = (screenName: GameScreenName, categoryNames: Names) => void;
 /** Without names the learner goes on with all word books. */
-export type ChooseWordBook = (categoryNames: Names) => void;
+type ChooseWordBook = (categoryNames: Names) => void;
 
 const NO_TERMS = { testID: "FAILED_DIALOG", icon: Images.WONDER };
 
 /** Terms wait, but the game can't ask for any of them. */
-interface Unfit {
+export interface Unfit {
   reason: string;
   /** The game: others may ask for the same terms. */
   screenName: ScreenName;
   /** False where it has looked through the terms that don't wait as well. */
   canPlayForFun: boolean;
+}
+
+interface WaysOn {
+  skill: TypeSkillGame;
+  selectedCategoryNames: Names;
+  unfit?: Unfit;
+  onPlayNotPoint(): void;
+  onPlayOtherGame: ChooseOtherGame;
+  onChooseWordBook: ChooseWordBook;
 }
 
 /** Shows a learner who has run out of terms how to go on. */
@@ -42,9 +60,10 @@ export abstract class NotEnoughTermsDelegate {
   private chooseCategory: ChooseWordBook | undefined;
 
   constructor(
-    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
-    private readonly categoryStore: Pick<ObservableCategoryStore, "categories">,
-    private readonly dialogDelegate: DialogDelegate,
+    protected readonly screen: Pick<
+      ScreenTools,
+      "dialogDelegate" | "navigatorDelegate" | "eventBus" | "rootStore"
+    >,
   ) {}
 
   protected abstract fetchCategories(): Promise<ReadonlyMap<string, ObservableCategory>>;
@@ -52,18 +71,22 @@ export abstract class NotEnoughTermsDelegate {
   protected abstract getOfferedGames(): readonly Game[];
 
   getSkillHasDueSameCategory(skill: TypeSkillGame, selectedCategoryNames?: readonly string[]): PracticeLeft {
-    return countPracticeLeft(this.counted ?? this.categoryStore.categories, skill, selectedCategoryNames);
+    return countPracticeLeft(
+      this.counted ?? this.screen.rootStore.categoryStore.categories,
+      skill,
+      selectedCategoryNames,
+    );
   }
 
   /** Whether somebody who has just joined finds the word books empty. */
   checkShowEmptyCategory(numberOfCategories: number, totalTerms: number): boolean {
-    const createdAt = this.userStore.currentUser?.createdAt;
+    const createdAt = this.screen.rootStore.userStore.currentUser?.createdAt;
     const isNew = !createdAt || Date.now() - new Date(createdAt).getTime() <= get("timeCheckNewUser");
     return numberOfCategories <= get("numberWbCheckShowEmpty") && totalTerms <= 0 && isNew;
   }
 
   showNewUserEmptyCategory(): void {
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       ...NO_TERMS,
       title: strings.Your_wordbook_is_empty,
       message: strings.Your_wordbook_is_empty_desc,
@@ -78,16 +101,9 @@ export abstract class NotEnoughTermsDelegate {
    * For a game of one skill: offers another word book, another game, or to play on without points, each only when
    * it leads somewhere.
    */
-  async showNotEnoughTermsDialog(
-    skill: TypeSkillGame,
-    selectedCategoryNames: Names,
-    onPlayNotPoint: () => void,
-    onPlayOtherGame: ChooseOtherGame,
-    onChooseWordBook: ChooseWordBook,
-    unfit?: Unfit,
-  ): Promise<void> {
-    this._chooseGame = onPlayOtherGame;
-    this.chooseCategory = onChooseWordBook;
+  async showNotEnoughTermsDialog({ skill, selectedCategoryNames, unfit, ...ways }: WaysOn): Promise<void> {
+    this._chooseGame = ways.onPlayOtherGame;
+    this.chooseCategory = ways.onChooseWordBook;
     const left = await this.findPracticeLeft(skill, selectedCategoryNames);
     if (this.checkShowEmptyCategory(left.categories?.size ?? 0, left.totalCountAdd)) {
       this.showNewUserEmptyCategory();
@@ -100,7 +116,7 @@ export abstract class NotEnoughTermsDelegate {
     );
     // A game that has looked into all of them finds nothing in a single one.
     const wordBooks = unfit && !selectedCategoryNames ? undefined : left.categories;
-    const ways: (DialogButtonRecord | false | undefined)[] = [
+    const buttons: (DialogButtonRecord | false | undefined)[] = [
       wordBooks !== undefined &&
         wordBooks.size > 0 && {
           testID: "CHOONSE_GAMES",
@@ -116,10 +132,10 @@ export abstract class NotEnoughTermsDelegate {
         unfit?.canPlayForFun !== false && {
           testID: "PLAY_AGAIN_BTN",
           text: frameworkStrings.playWithoutPoints,
-          onPress: () => this.dialogDelegate.dismiss(onPlayNotPoint),
+          onPress: () => this.screen.dialogDelegate.dismiss(ways.onPlayNotPoint),
         },
     ];
-    const offered = ways.filter((way) => !!way);
+    const offered = buttons.filter((way) => !!way);
     const [title, message] = unfit
       ? [frameworkStrings.noneFits, unfit.reason]
       : termsToPlay > 0
@@ -132,7 +148,7 @@ export abstract class NotEnoughTermsDelegate {
       buttonList: [
         ...offered.map((way, index) => ({
           ...way,
-          styles: index === 0 ? solidDialogButton : outlineDialogButton,
+          type: index === 0 ? ("save" as const) : ("cancel" as const),
         })),
         this.createCloseButton(strings.Close, "CLOSE_DIALOG_BTN"),
       ],
@@ -150,7 +166,7 @@ export abstract class NotEnoughTermsDelegate {
       this.showNewUserEmptyCategory();
     } else if (left.categories && left.categories.size > 0) {
       const isEmpty = left.totalCountCurrent <= 0;
-      this.dialogDelegate.confirm({
+      this.screen.dialogDelegate.confirm({
         ...NO_TERMS,
         title: isEmpty ? strings.Your_wordbook_is_empty : strings.out_of_word_all_game_in_wb,
         message: isEmpty ? strings.Your_wordbook_is_empty_has_word_desc : "",
@@ -172,10 +188,11 @@ export abstract class NotEnoughTermsDelegate {
   /** Makes a button's handler that lets the learner pick one of the games. */
   chooseGamesPopup(games: readonly Game[], categoryNames: Names): () => void {
     return () =>
-      this.dialogDelegate.dismiss(() => {
-        this.dialogDelegate.showChooseGame(games, (mode) =>
-          this._chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
-        );
+      this.screen.dialogDelegate.dismiss(() => {
+        this.screen.navigatorDelegate.showLightBox(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN, {
+          games,
+          onClick: (mode) => this._chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
+        });
       });
   }
 
@@ -185,11 +202,13 @@ export abstract class NotEnoughTermsDelegate {
     categories: ReadonlyMap<string, ObservableCategory> | undefined,
   ): () => void {
     return () =>
-      this.dialogDelegate.dismiss(() => {
+      this.screen.dialogDelegate.dismiss(() => {
         if (!categories) return;
-        this.dialogDelegate.showChooseWordbook(categories, skill, (name) =>
-          this.chooseCategory?.(name ? [name] : undefined),
-        );
+        this.screen.navigatorDelegate.showLightBox(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN, {
+          categories,
+          typeSkill: skill,
+          onClick: (name) => this.chooseCategory?.(name ? [name] : undefined),
+        });
       });
   }
 
@@ -209,7 +228,7 @@ export abstract class NotEnoughTermsDelegate {
   }
 
   private show(dialog: DialogRecord): void {
-    this.dialogDelegate.show({
+    this.screen.dialogDelegate.show({
       ...NO_TERMS,
       showCloseButton: false,
       closeOnTouchOutside: true,
@@ -218,6 +237,6 @@ export abstract class NotEnoughTermsDelegate {
   }
 
   private createCloseButton(text: string, testID: string): DialogButtonRecord {
-    return { testID, text, styles: outlineDialogButton, onPress: () => this.dialogDelegate.dismiss() };
+    return { testID, text, type: "cancel" as const, onPress: () => this.screen.dialogDelegate.dismiss() };
   }
 }

@@ -7,8 +7,8 @@ type GradeScale = Readonly<Record<string, readonly [lowest: number, highest: num
 export class ObservableGradedResult extends ObservableGameResult {
   constructor(
     readonly gradeScale: GradeScale,
-    correctAttempts: number,
-    incorrectAttempts: number,
+    correctAttempts?: number,
+    incorrectAttempts?: number,
   ) {
     super(correctAttempts, incorrectAttempts);
   }

@@ -10,8 +10,9 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { GradeList } from "@/exercises/play/ObservableGradeListState";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
 import { skillTable } from "@/exercises/skills/skillTable";
-import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
+import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
+import { offerReminder } from "@/state/reminders/offerReminder";
 import { GameTermsDelegate } from "./GameTermsDelegate";
 import { type GradeSave, GradeSaver } from "./GradeSaver";
 import { showReviewGrades } from "./showReviewGrades";
@@ -41,14 +42,13 @@ export abstract class GameEndDelegate<
     const { learningTimerDelegate } = this.tools;
     const { score, total } = this.screen.gameStats;
     const { section, names } = this.rules;
-    learningTimerDelegate.checkMatchPoint(
+    learningTimerDelegate.checkMatchPoint({
       score,
       total,
-      config[section].scorePerWordFirst,
-      0,
-      names.points,
-      "review",
-    );
+      pointPerQuestion: config[section].scorePerWordFirst,
+      game: names.points,
+      where: "review",
+    });
     learningTimerDelegate
       .updateLearningPoint(score, KeyLearningType.numGames, getGameUnits(total))
       .catch((failure) => reportFailure(failure, "points of a game"));
@@ -68,10 +68,9 @@ export abstract class GameEndDelegate<
       .filter(([, grades]) => grades.size > 0)
       .map(([skill, given]): GradeSave => {
         const grades = new Map(given);
-        if (!gameStats.isPlayNotPoint)
-          return (callbacks) => createSaveResultDelegate(skill).countLesson(callbacks, grades);
+        if (!gameStats.isPlayNotPoint) return () => createSaveResultDelegate(skill).countLesson(grades);
         const played = new Map([...vocabularyList].filter(([vocabularyId]) => grades.has(vocabularyId)));
-        return (callbacks) => fetchVocabularyDelegate.saveResultNotPoint(played, callbacks);
+        return () => fetchVocabularyDelegate.saveResultNotPoint(played);
       });
     this.gradeSaver.keep(saves, !gameStats.isPlayNotPoint);
   }
@@ -111,7 +110,7 @@ export abstract class GameEndDelegate<
 
   /** A new play, by way of the daily goal when that has just been reached. */
   readonly restartAndCheckShowResult = (): void => {
-    if (!isGoalCheckDue(this.tools.stores.learningInfoStore)) {
+    if (!isGoalCheckDue(this.tools.rootStore.learningInfoStore)) {
       this.restart();
       return;
     }
@@ -138,7 +137,7 @@ export abstract class GameEndDelegate<
     if (showsGoal === true) {
       dialogDelegate.dismiss();
       navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: leave });
-      dialogDelegate.showPopupNotiReminder();
+      offerReminder(this.tools);
     } else dialogDelegate.dismiss(leave);
   };
 

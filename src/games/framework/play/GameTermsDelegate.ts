@@ -1,5 +1,6 @@
 import { observable, runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
@@ -10,12 +11,13 @@ import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameMo
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { skillTable } from "@/exercises/skills/skillTable";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
-import type { GameTerm } from "../fetching/formatGameTerms";
+import type { FetchChoice } from "../fetching/FetchVocabularyDelegate";
+import { formatGameTerms, type GameTerm } from "../fetching/formatGameTerms";
+import type { Unfit } from "../fetching/NotEnoughTermsDelegate";
 import { frameworkStrings } from "../frameworkStrings";
 import { getClues } from "../texts/getClues";
+import type { SkillGameTools } from "./createSkillGameTools";
 import { offerOtherWays } from "./offerOtherWays";
-import type { SkillGameTools } from "./SkillGameTools";
 import { saveLatestGame } from "./saveLatestGame";
 import { showCantPlayDialog } from "./showCantPlayDialog";
 
@@ -38,33 +40,35 @@ export abstract class GameTermsDelegate<
   ) {}
 
   /** Fetches the terms, and shows them before play. */
-  readonly startGame = (): void => {
+  readonly startGame = async (): Promise<void> => {
     const { screen, tools, rules } = this;
     const { reviewPriority, initialInterval, maxLimit } =
       tools.gameCommonSettingsDelegate.getCurrentSettings();
     const names = screen.selectedCategoryNames?.slice();
     RemoteLogger.logEvent("kest_game_start", { where: "review", game: rules.names.start });
     saveLatestGame(rules.screenName);
-    this.fetchTerms(
-      this.priority ?? reviewPriority,
-      initialInterval,
-      names,
-      this.getLimit(maxLimit),
-      screen.gameStats.isPlayNotPoint,
-      {
-        onFetching: () => tools.requestDialogs.showWaiting(strings.Preparing_wait),
-        onFetchSucceeded: this.takeTerms,
-        onFetchFailed: (failure) => this.showFetchFailure(failure, names),
+    let terms: GameTerm[];
+    try {
+      terms = await this.fetchTerms({
+        reviewPriority: this.priority ?? reviewPriority,
+        initialInterval,
+        selectedCategoryNames: names,
+        limit: this.getLimit(maxLimit),
+        isPlayNotPoint: screen.gameStats.isPlayNotPoint,
+        maxLength: rules.maxLength,
+        usesTermLength: rules.usesTermLength,
         canAsk: (term) => this.canAsk(term),
-      },
-      rules.maxLength,
-      undefined,
-      rules.usesTermLength,
-    );
+        onProgress: () => tools.requestDialogs.showWaiting(strings.Preparing_wait),
+      });
+    } catch (caught) {
+      this.showFetchFailure(toFailure(caught), names);
+      return;
+    }
+    this.takeTerms(terms);
   };
 
-  protected fetchTerms(...choice: Parameters<FetchVocabularyDelegate["inputFetch"]>): void {
-    this.tools.fetchVocabularyDelegate[skillTable[this.rules.skill].fetch](...choice);
+  protected fetchTerms(choice: FetchChoice): Promise<GameTerm[]> {
+    return this.tools.fetchVocabularyDelegate[skillTable[this.rules.skill].fetch](choice);
   }
 
   /** Applies from the next start on. */
@@ -108,11 +112,7 @@ export abstract class GameTermsDelegate<
     const isPlayed = [VocabularyStatus.ACTIVE, VocabularyStatus.STARED].includes(
       vocabularyStatus as VocabularyStatus,
     );
-    const edited = this.tools.fetchVocabularyDelegate.beforeFormatVocab(
-      [vocabulary.toRaw()],
-      maxLength,
-      usesTermLength,
-    );
+    const edited = formatGameTerms([vocabulary.toRaw()], maxLength, usesTermLength);
     this.replaceTerm(vocabularyId, isPlayed ? edited.filter((term) => this.canAsk(term)) : []);
   }
 
@@ -166,34 +166,35 @@ export abstract class GameTermsDelegate<
     this.offerOtherWays(names);
   }
 
-  private offerOtherWays(names: Names, unfit?: Parameters<typeof offerOtherWays>[4]): void {
-    const ways = {
+  private offerOtherWays(names: Names, unfit?: Unfit): void {
+    offerOtherWays(this.tools, {
+      skill: this.rules.skill,
+      names,
+      unfit,
       playForFun: () =>
         runInAction(() => {
           this.screen.gameStats.isPlayNotPoint = true;
         }),
-      setCategories: (chosen: Names) => this.setCategories(chosen),
+      setCategories: (chosen) => this.setCategories(chosen),
       start: this.startGame,
-    };
-    offerOtherWays(this.tools, this.rules.skill, names, ways, unfit);
+    });
   }
 
   protected canAsk(term: GameTerm): boolean {
     return !this.rules.needsClue || Object.values(getClues(term)).some(({ length }) => length > 0);
   }
 
-  private readonly takeTerms = (terms: GameTerm[], noMore: boolean): void => {
+  private takeTerms(terms: GameTerm[]): void {
     const { screen, tools } = this;
     this.vocabularyList = terms;
     const isEmpty = terms.length === 0;
     runInAction(() => {
       screen.gameState.vocabularyList.replace(terms.map((term) => new ObservableVocabulary(term)));
-      screen.noMoreVocabulary = noMore;
       screen.gameState.isReview = !isEmpty;
     });
     if (isEmpty) this.showNoVocabularyLightBox();
     else tools.dialogDelegate.dismiss();
-  };
+  }
 
   private showFetchFailure(failure: Failure, names: Names): void {
     if (failure.errorCode === skillTable[this.rules.skill].notEnough)

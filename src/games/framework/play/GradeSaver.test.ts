@@ -1,9 +1,10 @@
-import { observable } from "mobx";
+import { observable, when } from "mobx";
+import { RequestError } from "@/core/actions/RequestError";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Grade } from "@/core/enums/Grade";
 import type { GivenGrade } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { GradeSaver } from "./GradeSaver";
 
 test("a grade that could not be stored is stored at the end, with the time at which it was given", async () => {
@@ -12,12 +13,10 @@ test("a grade that could not be stored is stored at the end, with the time at wh
   let isBroken = true;
   const saving = {
     skill: "WRITING",
-    saveGrade: (given: GivenGrade, { onSaveSucceeded, onSaveFailed }: SaveCallbacks) => {
-      if (isBroken) onSaveFailed({} as never);
-      else {
-        stored.push(given);
-        onSaveSucceeded();
-      }
+    saveGrade: async (given: GivenGrade) => {
+      if (isBroken) throw new RequestError({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
+      stored.push(given);
+      return [];
     },
   } as never;
   const vocabularyList = observable.map(
@@ -25,17 +24,15 @@ test("a grade that could not be stored is stored at the end, with the time at wh
   );
   const saveState = observable.box(ActivityState.INACTIVE);
   const screen = { vocabularyList, saveState, selectedCategoryNames: undefined, counts: undefined };
-  const saver = new GradeSaver(screen, { refreshDueAndNewCounts: () => {} } as never);
+  const saver = new GradeSaver(screen, { refreshDueAndNewCounts: async () => undefined } as never);
   saver.keepGrade(saving, "apple", Grade.POOR, true);
   saver.keepGrade(saving, "pear", Grade.POOR, true);
   jest.setSystemTime(2000);
   saver.keepGrade(saving, "pear", Grade.GOOD, false);
   jest.setSystemTime(9000);
   let lessons = 0;
-  saver.keep([({ onSaveSucceeded }) => onSaveSucceeded(void lessons++)], true);
-  await saver.saveGrades();
-  await Promise.resolve();
-  expect(saveState.get()).toBe(ActivityState.ERROR);
+  saver.keep([async () => void lessons++], true);
+  await when(() => saveState.get() === ActivityState.ERROR);
 
   isBroken = false;
   await saver.saveGrades();

@@ -1,4 +1,5 @@
 import { type IObservableValue, type ObservableMap, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Grade } from "@/core/enums/Grade";
 import type { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
@@ -6,10 +7,9 @@ import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResult
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import type { SavedReviews } from "@/state/terms/ReviewRequests";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
-/** Stores some grades of a play, and tells how that went. */
-export type GradeSave = (callbacks: SaveCallbacks) => unknown;
+/** Stores some grades of a play. */
+export type GradeSave = () => Promise<void>;
 
 interface SavingScreen {
   readonly vocabularyList: ObservableMap<string, SavedTerm>;
@@ -52,8 +52,8 @@ export class GradeSaver {
     const term = this.screen.vocabularyList.get(vocabularyId);
     if (!term) return;
     const given = { term, grade, gradedAt: new Date(), isFirst };
-    this.start(`${saveResultDelegate.skill} ${vocabularyId}`, (callbacks) =>
-      saveResultDelegate.saveGrade(given, callbacks, this.takeStates),
+    this.start(`${saveResultDelegate.skill} ${vocabularyId}`, async () =>
+      this.takeStates(await saveResultDelegate.saveGrade(given)),
     );
   }
 
@@ -77,39 +77,36 @@ export class GradeSaver {
     await Promise.all([...this.unsaved.values()].map(({ ended }) => ended));
     const hasFailed = this.unsaved.size > 0;
     runInAction(() => saveState.set(hasFailed ? ActivityState.ERROR : ActivityState.INACTIVE));
-    if (!hasFailed) this.refreshDueAndNewCounts();
+    if (!hasFailed) void this.refreshDueAndNewCounts();
   };
 
-  refreshDueAndNewCounts(): void {
-    const { screen } = this;
+  async refreshDueAndNewCounts(): Promise<void> {
+    const { screen, countsDelegate } = this;
     if (!this.movesLevels) return;
-    this.countsDelegate.refreshDueAndNewCounts(screen.selectedCategoryNames?.slice(), (due, newCount) =>
+    const counts = await countsDelegate.refreshDueAndNewCounts(screen.selectedCategoryNames?.slice());
+    if (counts)
       runInAction(() => {
-        screen.counts = { due, new: newCount };
-      }),
-    );
+        screen.counts = { due: counts.dueCount, new: counts.newCount };
+      });
   }
 
   private start(key: unknown, save: GradeSave): void {
     const attempt: Attempt = { save, hasFailed: false, ended: Promise.resolve() };
     this.unsaved.set(key, attempt);
-    attempt.ended = new Promise((resolve) =>
-      save({
-        onSaving() {},
-        onSaveSucceeded: () => {
-          if (this.unsaved.get(key) === attempt) this.unsaved.delete(key);
-          resolve();
-        },
-        onSaveFailed: () => {
-          attempt.hasFailed = true;
-          resolve();
-        },
-      }),
+    attempt.ended = save().then(
+      () => {
+        if (this.unsaved.get(key) === attempt) this.unsaved.delete(key);
+      },
+      (caught) => {
+        // Reports a fault of the app itself.
+        toFailure(caught);
+        attempt.hasFailed = true;
+      },
     );
   }
 
   /** A corrected grade counts from where the first one did. */
-  private readonly takeStates = (states: SavedReviews["terms"]): void =>
+  private takeStates(states: SavedReviews["terms"]): void {
     runInAction(() => {
       const { vocabularyList } = this.screen;
       for (const state of states) {
@@ -117,4 +114,5 @@ export class GradeSaver {
         if (term) vocabularyList.set(state.vocabularyId, { ...term, ...state });
       }
     });
+  }
 }

@@ -2,10 +2,17 @@ import type { FunctionComponent } from "react";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { SkillGameModel } from "@/exercises/play/SkillGameModel";
 import type { SkillGameName, SkillGameRules } from "@/exercises/play/SkillGameRules";
-import type { PlayViewProps } from "./PlayViewProps";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import type { SkillGameTools } from "./createSkillGameTools";
 import type { SkillGameDelegate } from "./SkillGameDelegate";
 import type { SkillGameParams } from "./SkillGameParams";
-import type { SkillGameTools } from "./SkillGameTools";
+
+/** What a game draws while it is played, below the countdown. */
+interface PlayViewProps<Screen, Delegate> {
+  screen: Screen;
+  delegate: Delegate;
+  layout: Layout;
+}
 
 /** A game without its looks, as tests play it. */
 export interface SkillGameLogic<Screen, Delegate, Name extends SkillGameName = SkillGameName> {

@@ -14,8 +14,8 @@ import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettings
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { frameworkStrings } from "../frameworkStrings";
+import type { SkillGameTools } from "./createSkillGameTools";
 import { GameEndDelegate } from "./GameEndDelegate";
-import type { SkillGameTools } from "./SkillGameTools";
 import type { QuestionQueue, TermQueue } from "./TermQueue";
 
 declare module "@/core/store/ObservableGlobalVarStore" {
@@ -27,6 +27,8 @@ declare module "@/core/store/ObservableGlobalVarStore" {
   }
 }
 
+/** So many other words are enough to choose from. */
+const OTHERS = 20;
 /** How long an answer stays in view at least. */
 const ANSWER = { right: 900, wrong: 1800, unread: 800 };
 
@@ -55,36 +57,32 @@ export abstract class SkillGameDelegate<
   }
 
   /** From looking through the terms to the first question. */
-  readonly goPlayGame = (): void => {
-    const { screen, tools } = this;
+  readonly goPlayGame = async (): Promise<void> => {
+    const { questions, screen, tools } = this;
     const terms = this.vocabularyList;
     const { play } = this;
-    this.prepareQuestions(terms, () => {
-      if (play !== this.play) return;
+    await this.prepareQuestions(terms);
+    if (play !== this.play) return;
+    runInAction(() => {
+      screen.vocabularyList.replace(terms.map((term) => [term.vocabularyId, term]));
+      Object.assign(screen.gameStats, { total: questions.getNumberOfQuestionLeft(), indexQuestion: 0 });
+    });
+    if (questions.getNumberOfQuestionLeft() === 0) {
+      this.showNoVocabularyLightBox(frameworkStrings.tooFew);
+      return;
+    }
+    if (this.showsClips)
+      this.termClipDelegate.fetchWordHuntByText(
+        (questions.upcomingTerms ?? terms).map(({ wordPhrase }) => wordPhrase),
+      );
+    tools.dialogDelegate.dismiss(() => {
+      // A swipe that was meant for an answer must not end the game.
+      tools.navigatorDelegate.mergeOptions({ popGesture: false });
       runInAction(() => {
-        screen.vocabularyList.replace(terms.map((term) => [term.vocabularyId, term]));
-        Object.assign(screen.gameStats, {
-          total: this.questions.getNumberOfQuestionLeft(),
-          indexQuestion: 0,
-        });
+        screen.gameState.isReview = false;
+        screen.gameState.started = true;
       });
-      if (this.questions.getNumberOfQuestionLeft() === 0) {
-        this.showNoVocabularyLightBox(frameworkStrings.tooFew);
-        return;
-      }
-      if (this.showsClips)
-        this.termClipDelegate.fetchWordHuntByText(
-          (this.questions.upcomingTerms ?? terms).map(({ wordPhrase }) => wordPhrase),
-        );
-      tools.dialogDelegate.dismiss(() => {
-        // A swipe that was meant for an answer must not end the game.
-        tools.navigatorDelegate.mergeOptions({ popGesture: false });
-        runInAction(() => {
-          screen.gameState.isReview = false;
-          screen.gameState.started = true;
-        });
-        this.next();
-      });
+      this.next();
     });
   };
 
@@ -234,18 +232,18 @@ export abstract class SkillGameDelegate<
     const { timePerQuestion, timeMaxPoint } = this.getTimeToPlay();
     const { gameState, gameStats } = this.screen;
     const penalties = this.getPenalties();
-    return calculatePointAnswer(
-      timePerQuestion - gameState.remainingTime,
+    return calculatePointAnswer({
+      mode,
+      elapsedTime: timePerQuestion - gameState.remainingTime,
       scorePerWordFirst,
       scorePerWordSecond,
-      scorePerFalse * penalties.weight,
+      scorePerFalse: scorePerFalse * penalties.weight,
       timeMaxPoint,
       timePerQuestion,
-      mode,
-      penalties.failures ?? this.getCurFalse(),
-      penalties.count,
-      gameStats.isPlayNotPoint,
-    );
+      failures: penalties.failures ?? this.getCurFalse(),
+      penalties: penalties.count,
+      isPlayNotPoint: gameStats.isPlayNotPoint,
+    });
   }
 
   /** Hints and small mistakes that lower the points of an answer. `failures`: in place of those of the term. */
@@ -266,10 +264,16 @@ export abstract class SkillGameDelegate<
 
   protected abstract askNext(isRetry: boolean): Question | undefined;
 
-  /** Fills the queue. A game that needs more than the terms may take its time before it calls `done`. */
-  protected prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
-    this.questions.addVocabularyToQueueAndShuffle(terms);
-    done();
+  /** Fills the queue. */
+  protected async prepareQuestions(terms: readonly GameTerm[]): Promise<void> {
+    const { questions } = this;
+    if (questions.setAllAnswer) questions.setAllAnswer([...terms, ...(await this.fetchOtherTerms())]);
+    questions.addVocabularyToQueueAndShuffle(terms);
+  }
+
+  /** Some words of the learner, whether due or not, to choose from. Without them a game goes on with its own. */
+  protected fetchOtherTerms(): Promise<readonly GameTerm[]> {
+    return this.tools.fetchVocabularyDelegate.allFetch({ limit: OTHERS }).catch(() => []);
   }
 
   /** The question is in view: the place to read it aloud. */
@@ -343,7 +347,7 @@ export abstract class SkillGameDelegate<
   /** Says the term, or shows its note, and goes on. */
   protected playCorrect(shortest: number, done: () => void): void {
     const goOn = this.keepForPlay(done);
-    if (this.tools.stores.globalVarStore.dataStorage.isShowAfter === true) {
+    if (this.tools.rootStore.globalVarStore.dataStorage.isShowAfter === true) {
       // The note covers the mark of the answer: that is seen first.
       setTimeout(
         this.keepForPlay(() => this.showNote(goOn)),
@@ -360,7 +364,7 @@ export abstract class SkillGameDelegate<
   }
 
   private showNote(goOn: () => void): void {
-    const { timeShowAfter } = this.tools.stores.globalVarStore.dataStorage;
+    const { timeShowAfter } = this.tools.rootStore.globalVarStore.dataStorage;
     this.cbAfterShowNot = goOn;
     runInAction(() => {
       this.screen.gameState.showNoteAfter = true;
@@ -454,7 +458,7 @@ export abstract class SkillGameDelegate<
     RemoteLogger.logEvent("kest_game_finish", {
       where: "review",
       game: rules.names.finish,
-      totalPoint: tools.stores.learningInfoStore.learningState.totalPoint,
+      totalPoint: tools.rootStore.learningInfoStore.learningState.totalPoint,
       point: screen.gameStats.score,
     });
   }

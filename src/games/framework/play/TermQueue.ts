@@ -5,6 +5,8 @@ import type { GameTerm } from "../fetching/formatGameTerms";
 export interface QuestionQueue {
   /** In the order in which they will be asked, where that is known. */
   readonly upcomingTerms?: readonly GameTerm[];
+  /** For a game that draws what is wrong from other words: called first, with more than are played. */
+  setAllAnswer?(terms: readonly GameTerm[]): void;
   addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void;
   getNumberOfQuestionLeft(): number;
   reset(): void;

@@ -5,7 +5,7 @@ import type { GameTerm } from "../fetching/formatGameTerms";
 import { getClues } from "../texts/getClues";
 
 /** Asks by a meaning, or by the sentence in `transcript`: the other one is empty. */
-interface AskedTerm extends SkillQuestion {
+export interface AskedTerm extends SkillQuestion {
   meaning: string;
 }
 

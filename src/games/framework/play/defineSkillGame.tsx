@@ -3,9 +3,9 @@ import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameMo
 import type { SkillGameName, SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { defineScreen, type ScreenContainer } from "@/ui-framework/containers/defineScreen";
 import { SkillGameScreen } from "../views/SkillGameScreen";
+import { createSkillGameTools } from "./createSkillGameTools";
 import type { SkillGame } from "./SkillGame";
 import type { SkillGameDelegate } from "./SkillGameDelegate";
-import { SkillGameFactory } from "./SkillGameFactory";
 
 /**
  * Makes the screen of a game that reviews a skill. Start, review of the terms, countdown, hearts, pause, notes and
@@ -21,13 +21,11 @@ export function defineSkillGame<
   const { rules, createModel, createDelegate, playView } = game;
   // A plain function is made an observer.
   const observed = { ...game, playView: typeof playView === "function" ? observer(playView) : playView };
-  return defineScreen<Name, SkillGameFactory, Screen, Delegate>({
+  return defineScreen({
     name: rules.screenName,
     kind: "night",
-    factory: SkillGameFactory,
     model: ({ passedProps }) => createModel(passedProps),
-    delegate: ({ screenFactory, observableScreen }) =>
-      createDelegate(observableScreen, screenFactory.createTools(observableScreen, rules)),
+    delegate: (screen) => createDelegate(screen.observableScreen, createSkillGameTools(screen, rules)),
     view: ({ observableScreen, screenDelegate, navigatorDelegate }) => (
       <SkillGameScreen
         game={observed as unknown as SkillGame}

@@ -2,6 +2,7 @@ import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
+import type { Unfit } from "../fetching/NotEnoughTermsDelegate";
 import type { SkillGameParams } from "./SkillGameParams";
 
 type Names = readonly string[] | undefined;
@@ -13,6 +14,10 @@ interface Tools extends Pick<SkillGameParams, "onPlayOtherGame"> {
 }
 
 interface Ways {
+  skill: TypeSkillGame;
+  /** The chosen word books. */
+  names: Names;
+  unfit?: Unfit;
   playForFun(): void;
   setCategories(names: Names): void;
   /** Follows either of them, once the dialog has gone. */
@@ -21,28 +26,24 @@ interface Ways {
 
 /** There is nothing to play with: the learner can play for fun, take another word book, or another game. */
 export function offerOtherWays(
-  tools: Tools,
-  skill: TypeSkillGame,
-  names: Names,
-  ways: Ways,
-  unfit?: Parameters<FetchVocabularyDelegate["showNotEnoughTermsDialog"]>[5],
+  { fetchVocabularyDelegate, navigatorDelegate, requestDialogs, onPlayOtherGame }: Tools,
+  { skill, names, unfit, playForFun, setCategories, start }: Ways,
 ): void {
-  const { fetchVocabularyDelegate, navigatorDelegate, requestDialogs, onPlayOtherGame } = tools;
-  fetchVocabularyDelegate.showNotEnoughTermsDialog(
+  void fetchVocabularyDelegate.showNotEnoughTermsDialog({
     skill,
-    names,
-    () => {
-      ways.playForFun();
-      requestDialogs.dismiss(ways.start);
+    selectedCategoryNames: names,
+    unfit,
+    onPlayNotPoint: () => {
+      playForFun();
+      requestDialogs.dismiss(start);
     },
-    (screenName, categoryNames) => {
+    onPlayOtherGame: (screenName, categoryNames) => {
       navigatorDelegate.dismissScreen();
       onPlayOtherGame?.(screenName, categoryNames);
     },
-    (categoryNames) => {
-      ways.setCategories(categoryNames);
-      requestDialogs.dismiss(ways.start);
+    onChooseWordBook: (categoryNames) => {
+      setCategories(categoryNames);
+      requestDialogs.dismiss(start);
     },
-    unfit,
-  );
+  });
 }

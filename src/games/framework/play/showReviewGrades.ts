@@ -22,7 +22,7 @@ export function showReviewGrades(
     originalGradeList: gradeList,
     onSaveSucceeded: (changed: Map<string, Grade>) => {
       runInAction(() => gradeList.replace(changed));
-      gradeSaver.refreshDueAndNewCounts();
+      void gradeSaver.refreshDueAndNewCounts();
     },
   });
 }

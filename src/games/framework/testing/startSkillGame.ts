@@ -14,17 +14,20 @@ import { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { SkillGameModel } from "@/exercises/play/SkillGameModel";
 import { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
+import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import { skillTable } from "@/exercises/skills/skillTable";
 import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { ManageSaga } from "@/wordbook/sagas/ManageSaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
+import type { SkillGameTools } from "../play/createSkillGameTools";
 import type { SkillGame } from "../play/SkillGame";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
-import type { SkillGameTools } from "../play/SkillGameTools";
 
 /** Longer than any answer stays in view. */
 const LONG = 10_000;
@@ -102,19 +105,23 @@ export async function startSkillGame<
   const gameCommonSettingsDelegate = { getCurrentSettings: () => common };
   const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
   const points: number[] = [];
-  const { CountsDelegate } = skillTable[rules.skill];
+  const userStore = { currentUser: undefined, settings: { globalAutoArchive: archive } };
+  const opener = createFakeScreen({
+    eventBus: bus,
+    dialogDelegate,
+    rootStore: { setStore, userStore, categoryStore: { categories: null } },
+  });
   const createSaveResultDelegate = (skill: TypeSkillGame) =>
-    new skillTable[skill].SaveResultDelegate(
-      bus,
-      setStore,
+    new SkillSaveResultDelegate(
+      opener,
+      skillTable[skill].requests,
       screen.vocabularyList,
       screen.gradeListState.gradeList,
-      { settings: { globalAutoArchive: archive } },
     );
   const tools = {
     eventBus: bus,
     observer,
-    stores: {
+    rootStore: {
       setStore,
       globalVarStore: { dataStorage: {} },
       learningInfoStore: { learningState: { totalPoint: 0, getCurDailyInfo: () => undefined } },
@@ -131,13 +138,7 @@ export async function startSkillGame<
       showWaiting: () => {},
       showEnd: (show: (dialogs: DialogDelegate) => void) => show(dialogDelegate),
     },
-    fetchVocabularyDelegate: new FetchVocabularyDelegate(
-      bus,
-      setStore,
-      { currentUser: undefined },
-      { categories: null },
-      dialogDelegate,
-    ),
+    fetchVocabularyDelegate: new FetchVocabularyDelegate(opener),
     timerDelegate: new TimerDelegate(observer, screen),
     adAfterLessonDelegate: createFake(AdAfterLessonDelegate),
     learningTimerDelegate: {
@@ -161,7 +162,11 @@ export async function startSkillGame<
       }),
     },
     createSaveResultDelegate,
-    countsDelegate: new CountsDelegate(bus, setStore, gameCommonSettingsDelegate),
+    countsDelegate: new SkillCountsDelegate(
+      opener,
+      skillTable[rules.skill].requests,
+      gameCommonSettingsDelegate,
+    ),
     termClipDelegate: new TermClipDelegate(bus),
   } as unknown as SkillGameTools;
   const delegate = createDelegate(screen, tools);

@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
-import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
-import { ObservableScaleXCommand } from "@/exercises/commands/ObservableScaleXCommand";
-import { ObservableStopCommand } from "@/exercises/commands/ObservableStopCommand";
+import {
+  ObservableCommandList,
+  ObservableScaleXCommand,
+  ObservableStopCommand,
+} from "@/exercises/commands/ObservableCommandList";
 import { TimeBar } from "@/exercises/stage/TimeBar";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";

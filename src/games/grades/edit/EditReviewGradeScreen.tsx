@@ -15,54 +15,18 @@ import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ReviewGradeBar } from "../../review/card/ReviewGradeBar";
 import { gradeStrings } from "../gradeStrings";
 import { GradeItem } from "../sheet/GradeItem";
-import type { EditReviewGradeScreenDelegate } from "./EditReviewGradeScreenDelegate";
-import { EditReviewGradeScreenFactory } from "./EditReviewGradeScreenFactory";
-import type { ObservableEditReviewGradeScreen } from "./ObservableEditReviewGradeScreen";
+import {
+  EditReviewGradeScreenDelegate,
+  ObservableEditReviewGradeScreen,
+} from "./EditReviewGradeScreenDelegate";
 
-interface Props {
+interface ItemProps {
+  term: SavedTerm;
   screen: ObservableEditReviewGradeScreen;
   delegate: EditReviewGradeScreenDelegate;
 }
 
-/** The terms of a play, and for the selected one what each grade would do. */
-const EditReviewGradeScreen = observer(function EditReviewGradeScreen(props: Props) {
-  const { screen, delegate } = props;
-  const { screenLayout, vocabularyList, gradeListState, reviewGradeBarState } = screen;
-  const { gradeList } = gradeListState;
-  const selected = gradeList.get(screen.selectedVocabularyId.get());
-  const terms = [...gradeList.keys()].flatMap((id) => vocabularyList.get(id) ?? []);
-  const paddingHorizontal = getPageMargin(screenLayout.width);
-  return (
-    <Screen
-      testID="EDIT_REVIEW_FEEDBACK_SCREEN"
-      observableScreen={screen}
-      useSafeAreaView
-      style={styles.screen}
-    >
-      <FlatList
-        data={terms}
-        keyExtractor={(term: SavedTerm) => term.vocabularyId}
-        contentContainerStyle={[styles.list, { paddingHorizontal }]}
-        renderItem={({ item }) => <Item term={item} screen={screen} delegate={delegate} />}
-      />
-      <View style={[styles.bar, { paddingHorizontal }]}>
-        {selected ? (
-          <ReviewGradeBar
-            reviewGradeBarState={reviewGradeBarState}
-            selectedGrade={selected}
-            setGrade={delegate.setGrade}
-          />
-        ) : (
-          <DefaultText kind="note" style={styles.hint}>
-            {gradeStrings.chooseTerm}
-          </DefaultText>
-        )}
-      </View>
-    </Screen>
-  );
-});
-
-const Item = observer(function Item({ term, screen, delegate }: Props & { term: SavedTerm }) {
+const Item = observer(function Item({ term, screen, delegate }: ItemProps) {
   const { vocabularyId } = term;
   const grade = screen.gradeListState.gradeList.get(vocabularyId);
   const next = screen.allNextReviewData.get(vocabularyId);
@@ -77,23 +41,14 @@ const Item = observer(function Item({ term, screen, delegate }: Props & { term: 
   );
 });
 
-const { page, hairline, note } = getPalette(Theme.DARK);
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: page },
-  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
-  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: hairline, paddingVertical: 12 },
-  hint: { color: note, textAlign: "center" },
-});
-
+/** The terms of a play, and for the selected one what each grade would do. */
 export const EditReviewGradeScreenContainer = defineScreen({
   name: ScreenName.EDIT_REVIEW_GRADE_SCREEN,
-  factory: EditReviewGradeScreenFactory,
   theme: Theme.DARK,
   kind: "page",
   topBarID: "EDIT_REVIEW_FEEDBACK_TOP_BAR",
-  model: ({ screenFactory }) => screenFactory.createModel(),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  model: ({ passedProps }) => new ObservableEditReviewGradeScreen(passedProps),
+  delegate: (screen) => new EditReviewGradeScreenDelegate(screen),
   topBar: ({ screenDelegate: { leave, saveResult } }) =>
     new ObservableTitleTopBar({
       title: gradeStrings.editAll,
@@ -104,7 +59,48 @@ export const EditReviewGradeScreenContainer = defineScreen({
     screenDelegate.leave();
     return true;
   },
-  view: ({ observableScreen, screenDelegate }) => (
-    <EditReviewGradeScreen screen={observableScreen} delegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { screenLayout, vocabularyList, gradeListState, reviewGradeBarState } = observableScreen;
+    const { gradeList } = gradeListState;
+    const selected = gradeList.get(observableScreen.selectedVocabularyId.get());
+    const terms = [...gradeList.keys()].flatMap((id) => vocabularyList.get(id) ?? []);
+    const paddingHorizontal = getPageMargin(screenLayout.width);
+    return (
+      <Screen
+        testID="EDIT_REVIEW_FEEDBACK_SCREEN"
+        observableScreen={observableScreen}
+        useSafeAreaView
+        style={styles.screen}
+      >
+        <FlatList
+          data={terms}
+          keyExtractor={(term: SavedTerm) => term.vocabularyId}
+          contentContainerStyle={[styles.list, { paddingHorizontal }]}
+          renderItem={({ item }) => <Item term={item} screen={observableScreen} delegate={screenDelegate} />}
+        />
+        <View style={[styles.bar, { paddingHorizontal }]}>
+          {selected ? (
+            <ReviewGradeBar
+              reviewGradeBarState={reviewGradeBarState}
+              selectedGrade={selected}
+              setGrade={screenDelegate.setGrade}
+            />
+          ) : (
+            <DefaultText kind="note" style={styles.hint}>
+              {gradeStrings.chooseTerm}
+            </DefaultText>
+          )}
+        </View>
+      </Screen>
+    );
+  },
+});
+
+const { page, hairline, note } = getPalette(Theme.DARK);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: page },
+  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
+  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: hairline, paddingVertical: 12 },
+  hint: { color: note, textAlign: "center" },
 });

@@ -16,93 +16,35 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { gradeStrings } from "../gradeStrings";
 import { GradeItem } from "../sheet/GradeItem";
-import type { ObservableReviewGradeScreen } from "./ObservableReviewGradeScreen";
-import type { ReviewGradeScreenDelegate } from "./ReviewGradeScreenDelegate";
-import { ReviewGradeScreenFactory } from "./ReviewGradeScreenFactory";
+import { ObservableReviewGradeScreen, ReviewGradeScreenDelegate } from "./ReviewGradeScreenDelegate";
 import { ReviewGradeSummary } from "./ReviewGradeSummary";
 
-interface ReviewGradeItemProps {
+interface ItemProps {
   term: SavedTerm;
-  screen: ObservableReviewGradeScreen;
   delegate: ReviewGradeScreenDelegate;
+  isReview: boolean;
 }
 
-const ReviewGradeItem = observer(function ReviewGradeItem({ term, screen, delegate }: ReviewGradeItemProps) {
+const ReviewGradeItem = observer(function ReviewGradeItem({ term, delegate, isReview }: ItemProps) {
   const { vocabularyId } = term;
-
   const grades = delegate.sheets.flatMap(({ skill, sheet }) => {
     const grade = sheet.grades.get(vocabularyId);
     if (!grade) return [];
     const change = () => delegate.showGradeSelectionMenu(vocabularyId, sheet);
     const next = sheet.nextReviews.get(vocabularyId);
-    return [{ skill, grade, next, change: screen.isReview ? undefined : change }];
+    return [{ skill, grade, next, change: isReview ? undefined : change }];
   });
   return <GradeItem term={term} grades={grades} editVocab={delegate.editVocab} />;
 });
 
-interface Props {
-  screen: ObservableReviewGradeScreen;
-  delegate: ReviewGradeScreenDelegate;
-  canPlayNext: boolean;
-  canQuit: boolean;
-}
-
 /** The terms of a play with their grades, and the ways on. */
-const ReviewGradeScreen = observer(function ReviewGradeScreen(props: Props) {
-  const { screen, delegate, canPlayNext, canQuit } = props;
-  const { screenLayout, gradeListState } = screen;
-  const paddingHorizontal = getPageMargin(screenLayout.width);
-  const button = { size: ButtonSize.LARGE, style: styles.button } as const;
-  return (
-    <Screen testID="REVIEW_FEEDBACK_SCREEN" observableScreen={screen} useSafeAreaView style={styles.screen}>
-      <FlatList
-        data={delegate.terms}
-        ListHeaderComponent={screen.isReview ? undefined : <ReviewGradeSummary state={gradeListState} />}
-        keyExtractor={(term: SavedTerm) => term.vocabularyId}
-        contentContainerStyle={[styles.list, { paddingHorizontal }]}
-        renderItem={({ item }) => <ReviewGradeItem term={item} screen={screen} delegate={delegate} />}
-      />
-      <View style={[styles.buttons, { paddingHorizontal }]}>
-        {delegate.isChanged ? (
-          <Button {...button} testID="SAVE_BTN" text={strings.Save} onPress={() => delegate.save()} />
-        ) : canPlayNext ? (
-          <Button
-            {...button}
-            testID="PLAY_NEXT_BTN"
-            text={gameViewStrings.playAgain}
-            onPress={delegate.playNext}
-          />
-        ) : null}
-        {canQuit ? (
-          <Button {...button} testID="QUIT_BTN" kind="tinted" text={strings.Quit} onPress={delegate.quit} />
-        ) : null}
-      </View>
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: getPalette(Theme.DARK).page },
-  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
-  buttons: {
-    flexDirection: "row",
-    gap: 12,
-    paddingVertical: 12,
-    width: "100%",
-    maxWidth: columnWidths.wide,
-    alignSelf: "center",
-  },
-  button: { flex: 1 },
-});
-
 export const ReviewGradeScreenContainer = defineScreen({
   name: ScreenName.REVIEW_GRADE_SCREEN,
-  factory: ReviewGradeScreenFactory,
   theme: Theme.DARK,
   kind: "page",
   topBarID: "REVIEW_FEEDBACK_TOP_BAR",
-  model: ({ screenFactory }) => screenFactory.createModel(),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  model: ({ passedProps }) => new ObservableReviewGradeScreen(passedProps),
+  delegate: (screen) => new ReviewGradeScreenDelegate(screen),
   topBar: ({ passedProps, screenDelegate }) => {
     const compare = new ObservableTopBarButton({
       testID: "COMPARE_GRADES_BTN",
@@ -120,15 +62,65 @@ export const ReviewGradeScreenContainer = defineScreen({
     void screenDelegate.refreshTerms();
   },
   onBack: ({ screenDelegate }) => {
-    screenDelegate.leave();
+    void screenDelegate.leave();
     return true;
   },
-  view: ({ observableScreen, screenDelegate, passedProps }) => (
-    <ReviewGradeScreen
-      screen={observableScreen}
-      delegate={screenDelegate}
-      canPlayNext={passedProps.playNext !== undefined}
-      canQuit={passedProps.quit !== undefined}
-    />
-  ),
+  view: ({ observableScreen, screenDelegate, passedProps }) => {
+    const { screenLayout, gradeListState, isReview } = observableScreen;
+    const paddingHorizontal = getPageMargin(screenLayout.width);
+    const button = { size: ButtonSize.LARGE, style: styles.button } as const;
+    return (
+      <Screen
+        testID="REVIEW_FEEDBACK_SCREEN"
+        observableScreen={observableScreen}
+        useSafeAreaView
+        style={styles.screen}
+      >
+        <FlatList
+          data={screenDelegate.terms}
+          ListHeaderComponent={isReview ? undefined : <ReviewGradeSummary state={gradeListState} />}
+          keyExtractor={(term: SavedTerm) => term.vocabularyId}
+          contentContainerStyle={[styles.list, { paddingHorizontal }]}
+          renderItem={({ item }) => (
+            <ReviewGradeItem term={item} delegate={screenDelegate} isReview={isReview} />
+          )}
+        />
+        <View style={[styles.buttons, { paddingHorizontal }]}>
+          {screenDelegate.isChanged ? (
+            <Button {...button} testID="SAVE_BTN" text={strings.Save} onPress={screenDelegate.save} />
+          ) : passedProps.playNext ? (
+            <Button
+              {...button}
+              testID="PLAY_NEXT_BTN"
+              text={gameViewStrings.playAgain}
+              onPress={screenDelegate.playNext}
+            />
+          ) : null}
+          {passedProps.quit ? (
+            <Button
+              {...button}
+              testID="QUIT_BTN"
+              kind="tinted"
+              text={strings.Quit}
+              onPress={screenDelegate.quit}
+            />
+          ) : null}
+        </View>
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: getPalette(Theme.DARK).page },
+  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: columnWidths.wide, alignSelf: "center" },
+  buttons: {
+    flexDirection: "row",
+    gap: 12,
+    paddingVertical: 12,
+    width: "100%",
+    maxWidth: columnWidths.wide,
+    alignSelf: "center",
+  },
+  button: { flex: 1 },
 });

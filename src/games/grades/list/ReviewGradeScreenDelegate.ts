@@ -1,24 +1,97 @@
-import { observableRef, runInAction } from "mobx";
+import { type ObservableMap, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { Grade } from "@/core/enums/Grade";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
+import { type GradeList, ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { startOver } from "../../framework/play/startOver";
 import type { SkillGrade } from "../sheet/GradeLine";
-import type { GradeSaveDelegate } from "../sheet/GradeSaveDelegate";
-import type { GradeSheet } from "../sheet/GradeSheet";
-import type { GradeSelectionMenuDelegate } from "./GradeSelectionMenuDelegate";
-import type { ObservableReviewGradeScreen } from "./ObservableReviewGradeScreen";
-import type { ReviewGradeParams } from "./ReviewGradeParams";
+import { GradeSaveDelegate } from "../sheet/GradeSaveDelegate";
+import { type GradedPlay, GradeSheet } from "../sheet/GradeSheet";
+import type { NextReviewData } from "../sheet/ReviewGradeDataDelegate";
+import { GradeSelectionMenuDelegate } from "./GradeSelectionMenuDelegate";
 
-export interface SkillSheet extends Pick<SkillGrade, "skill"> {
+type Grades = ReadonlyMap<string, Grade>;
+
+interface ReviewGradeParams extends GradedPlay {
+  originalGradeList: Grades;
+  /** The play moved no level: its grades cannot be changed. */
+  isReview: boolean;
+  title?: string;
+  /** Gets all grades once changed ones are stored. */
+  onSaveSucceeded(gradeList: Map<string, Grade>): void;
+  /** Starts the next play of the same game. */
+  playNext?(): void;
+  /** Leaves the game. */
+  quit?(): void;
+  /** A play that trained several skills has a list for each. */
+  originalGradeSpeakList?: Grades;
+  originalGradeWritingList?: Grades;
+  originalGradeInputList?: Grades;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.REVIEW_GRADE_SCREEN]: ReviewGradeParams;
+  }
+}
+
+const copy = (grades: Grades = new Map()): GradeList => observable.map(new Map(grades));
+
+/** The terms of a game with their grades. All maps go by the term's id. */
+export class ObservableReviewGradeScreen extends ObservableScreen {
+  readonly vocabularyList: ReadonlyMap<string, SavedTerm>;
+  /** Played without points: the grades cannot be changed. */
+  readonly isReview: boolean;
+  /** The opener's grades stay as they are until changed ones are stored. */
+  readonly gradeListState: ObservableGradeListState;
+  readonly allNextReviewData: ObservableMap<string, NextReviewData> = observable.map();
+  /** This one and the two after it serve games that train several skills. */
+  readonly speakNextReviewData: ObservableMap<string, NextReviewData> = observable.map();
+  readonly writeNextReviewData: ObservableMap<string, NextReviewData> = observable.map();
+  readonly inputNextReviewData: ObservableMap<string, NextReviewData> = observable.map();
+
+  constructor(params: ReviewGradeParams) {
+    super();
+    this.vocabularyList = params.vocabularyList;
+    this.isReview = params.isReview;
+    this.gradeListState = new ObservableGradeListState(
+      copy(params.originalGradeList),
+      copy(params.originalGradeSpeakList),
+      copy(params.originalGradeWritingList),
+      copy(params.originalGradeInputList),
+    );
+  }
+}
+
+type OpenGradeScreen = OpenScreen<ReviewGradeParams, ObservableReviewGradeScreen>;
+
+interface SkillSheet extends Pick<SkillGrade, "skill"> {
   sheet: GradeSheet;
+}
+
+/** One for each skill that the play trained. */
+function createSheets(screen: OpenGradeScreen): readonly SkillSheet[] {
+  const { observableScreen: model, passedProps: play } = screen;
+  const { gradeList, gradeSpeakList, gradeWritingList, gradeInputList } = model.gradeListState;
+  const create = (
+    lessonType: GradedPlay["lessonType"],
+    grades: GradeList,
+    nextReviews: ObservableMap<string, NextReviewData>,
+  ) => new GradeSheet(screen, { ...play, lessonType, grades, nextReviews });
+  if (!play.originalGradeInputList)
+    return [{ sheet: create(play.lessonType, gradeList, model.allNextReviewData) }];
+  return [
+    { skill: "speaking", sheet: create("speaking", gradeSpeakList, model.speakNextReviewData) },
+    { skill: "writing", sheet: create("writing", gradeWritingList, model.writeNextReviewData) },
+    { skill: "input", sheet: create("spaced-repetition", gradeInputList, model.inputNextReviewData) },
+  ];
 }
 
 /** Reached only by terms that are as good as known. */
@@ -28,24 +101,22 @@ const logged = new WeakMap<SavedTerm, readonly string[]>();
 
 /** Changes the grades of a play. Whichever way the screen is left, they are stored before. */
 export class ReviewGradeScreenDelegate {
+  /** The last one is the play's own skill: its grades go back to the opener. */
+  readonly sheets: readonly SkillSheet[];
   /** The terms as they are now. Corrected grades still count from the records of before the play. */
   @observableRef private accessor storedTerms: ReadonlyMap<string, SavedTerm> = new Map();
+  private readonly gradeSaveDelegate: GradeSaveDelegate;
+  private readonly gradeSelectionMenuDelegate: GradeSelectionMenuDelegate;
 
-  constructor(
-    private readonly screen: ObservableReviewGradeScreen,
-    /** The last one is the play's own skill: its grades go back to the opener. */
-    readonly sheets: readonly SkillSheet[],
-    private readonly params: ReviewGradeParams,
-    private readonly gradeSaveDelegate: GradeSaveDelegate,
-    private readonly gradeSelectionMenuDelegate: GradeSelectionMenuDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly observer: Observer,
-    private readonly eventBus: EventBus,
-  ) {}
+  constructor(private readonly screen: OpenGradeScreen) {
+    this.sheets = createSheets(screen);
+    this.gradeSaveDelegate = new GradeSaveDelegate(new RequestDialogs(screen.dialogDelegate));
+    this.gradeSelectionMenuDelegate = new GradeSelectionMenuDelegate(screen.navigatorDelegate);
+  }
 
   /** Those with a grade in the order of the play, then those that were skipped. */
   get terms(): SavedTerm[] {
-    const { vocabularyList } = this.screen;
+    const { vocabularyList } = this.screen.observableScreen;
     const graded = [this.mainSheet, ...this.sheets.map(({ sheet }) => sheet)].flatMap(({ grades }) => [
       ...grades.keys(),
     ]);
@@ -56,10 +127,11 @@ export class ReviewGradeScreenDelegate {
 
   /** After a failure the list stays as the play knew it. */
   readonly refreshTerms = async (): Promise<void> => {
+    const { eventBus, observableScreen } = this.screen;
     let terms: SavedTerm[];
     try {
-      const vocabularyIds = [...this.screen.vocabularyList.keys()];
-      ({ vocabularyList: terms } = await this.eventBus.request(ActionType.GAME__FETCH_PLAYED_VOCABULARY, {
+      const vocabularyIds = [...observableScreen.vocabularyList.keys()];
+      ({ vocabularyList: terms } = await eventBus.request(ActionType.GAME__FETCH_PLAYED_VOCABULARY, {
         vocabularyIds,
       }));
     } catch {
@@ -74,7 +146,7 @@ export class ReviewGradeScreenDelegate {
   };
 
   logExcellentTerms(): void {
-    for (const [vocabularyId, term] of this.screen.vocabularyList)
+    for (const [vocabularyId, term] of this.screen.observableScreen.vocabularyList)
       for (const { skill, sheet } of this.sheets) {
         const skills = logged.get(term) ?? [];
         const { nextLevel = 0 } = sheet.nextReviews.get(vocabularyId) ?? {};
@@ -93,41 +165,43 @@ export class ReviewGradeScreenDelegate {
     if (grade) this.gradeSelectionMenuDelegate.show(grade, (next) => sheet.setGrade(vocabularyId, next));
   };
 
-  readonly save = (onSaved = () => {}): void => {
+  /** Answers whether nothing is left to store. */
+  readonly save = async (): Promise<boolean> => {
     const changed = this.sheets.map(({ sheet }) => sheet).filter((sheet) => sheet.isChanged);
-    if (changed.length === 0) {
-      onSaved();
-      return;
-    }
-    this.gradeSaveDelegate.save(changed, () => {
-      this.params.onSaveSucceeded(new Map(this.mainSheet.grades));
-      void this.refreshTerms();
-      onSaved();
+    if (changed.length === 0) return true;
+    if (!(await this.gradeSaveDelegate.save(changed))) return false;
+    this.screen.passedProps.onSaveSucceeded(new Map(this.mainSheet.grades));
+    void this.refreshTerms();
+    return true;
+  };
+
+  readonly leave = async (): Promise<void> => {
+    if (await this.save()) this.screen.navigatorDelegate.dismissScreen();
+  };
+
+  readonly playNext = (): Promise<void> => this.leaveTo(this.screen.passedProps.playNext);
+
+  readonly quit = (): Promise<void> => this.leaveTo(this.screen.passedProps.quit);
+
+  /** Shows beside each grade when it would bring a term back. */
+  readonly compareGrades = (): void => {
+    const { navigatorDelegate, passedProps } = this.screen;
+    const { lessonType, initialInterval, vocabularyList, onSaveSucceeded } = passedProps;
+    navigatorDelegate.push(ScreenName.EDIT_REVIEW_GRADE_SCREEN, {
+      lessonType,
+      initialInterval,
+      vocabularyList,
+      originalGradeList: new Map(this.mainSheet.grades),
+      onSaveSucceeded: (grades: Grades) => {
+        this.mainSheet.takeStored(grades);
+        void this.refreshTerms();
+        onSaveSucceeded(new Map(grades));
+      },
     });
   };
 
-  readonly leave = (): void => this.save(() => this.navigatorDelegate.dismissScreen());
-
-  readonly playNext = (): void => this.leaveTo(this.params.playNext);
-
-  readonly quit = (): void => this.leaveTo(this.params.quit);
-
-  /** Shows beside each grade when it would bring a term back. */
-  readonly compareGrades = (): void =>
-    this.navigatorDelegate.push(ScreenName.EDIT_REVIEW_GRADE_SCREEN, {
-      lessonType: this.params.lessonType,
-      initialInterval: this.params.initialInterval,
-      vocabularyList: this.screen.vocabularyList,
-      originalGradeList: new Map(this.mainSheet.grades),
-      onSaveSucceeded: (grades: ReadonlyMap<string, Grade>) => {
-        this.mainSheet.takeStored(grades);
-        void this.refreshTerms();
-        this.params.onSaveSucceeded(new Map(grades));
-      },
-    });
-
   readonly editVocab = (vocabulary: ObservableVocabulary): void =>
-    this.navigatorDelegate.showModal(ScreenName.TERM_DETAIL_SCREEN, {
+    this.screen.navigatorDelegate.showModal(ScreenName.TERM_DETAIL_SCREEN, {
       vocabulary,
       vocabularyList: [vocabulary],
       hiddenControlButton: true,
@@ -142,7 +216,8 @@ export class ReviewGradeScreenDelegate {
   }
 
   /** The game goes on when this screen has gone. */
-  private leaveTo(next = () => {}): void {
-    this.save(() => startOver(this.screen, this.observer, this.navigatorDelegate, next));
+  private async leaveTo(next = () => {}): Promise<void> {
+    const { observableScreen, observer, navigatorDelegate } = this.screen;
+    if (await this.save()) startOver(observableScreen, observer, navigatorDelegate, next);
   }
 }

@@ -12,7 +12,7 @@ import { getGradeName } from "../../review/card/getGradeName";
 import { getReviewTime } from "../../review/card/getReviewTime";
 import { reviewStrings } from "../../review/reviewStrings";
 import { gradeStrings } from "../gradeStrings";
-import type { NextReviewData } from "./NextReviewData";
+import type { NextReviewData } from "./ReviewGradeDataDelegate";
 
 interface GradeButtonProps {
   testID: string;
@@ -31,20 +31,15 @@ function GradeButton({ testID, label, grade, onPress }: GradeButtonProps) {
       testID={testID}
       aria-label={`${label}: ${name}`}
       shrinks
-      style={[gradeButtonStyles.button, { backgroundColor: color }]}
+      style={[styles.grade, { backgroundColor: color }]}
       onPress={onPress}
     >
-      <DefaultText kind="label" numberOfLines={1} adjustsFontSizeToFit style={gradeButtonStyles.text}>
+      <DefaultText kind="label" numberOfLines={1} adjustsFontSizeToFit style={styles.gradeName}>
         {name}
       </DefaultText>
     </Touchable>
   );
 }
-
-const gradeButtonStyles = StyleSheet.create({
-  button: { width: 80, height: 36, alignItems: "center", justifyContent: "center", borderRadius: 18 },
-  text: { color: paint.white },
-});
 
 export interface SkillGrade {
   /** Named where a term has grades in several skills. */
@@ -113,4 +108,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
   texts: { flex: 1 },
   next: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6 },
+  grade: { width: 80, height: 36, alignItems: "center", justifyContent: "center", borderRadius: 18 },
+  gradeName: { color: paint.white },
 });

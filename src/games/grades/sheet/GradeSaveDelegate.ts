@@ -1,3 +1,4 @@
+import { toFailure } from "@/core/actions/toFailure";
 import { strings } from "@/core/strings/strings";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
@@ -9,28 +10,20 @@ export class GradeSaveDelegate {
 
   constructor(private readonly requestDialogs: RequestDialogs) {}
 
-  /** `onSaved` follows when all are stored. After a failure those that are left can be saved again. */
-  save(sheets: readonly GradeSheet[], onSaved: () => void): void {
-    if (this.isSaving) return;
+  /** Answers whether all are stored now. After a failure those that are left can be saved again. */
+  async save(sheets: readonly GradeSheet[]): Promise<boolean> {
+    if (this.isSaving) return false;
     this.isSaving = true;
     this.requestDialogs.showWaiting(delegateStrings.saving);
-    this.saveNext(sheets, onSaved);
-  }
-
-  private saveNext([sheet, ...others]: readonly GradeSheet[], onSaved: () => void): void {
-    if (!sheet) {
+    try {
+      for (const sheet of sheets) await sheet.save();
+    } catch (caught) {
+      this.requestDialogs.showFailure(toFailure(caught), strings.SAVE_FAILED);
+      return false;
+    } finally {
       this.isSaving = false;
-      this.requestDialogs.dismiss();
-      onSaved();
-      return;
     }
-    sheet.save({
-      onSaving() {},
-      onSaveSucceeded: () => this.saveNext(others, onSaved),
-      onSaveFailed: (failure) => {
-        this.isSaving = false;
-        this.requestDialogs.showFailure(failure, strings.SAVE_FAILED);
-      },
-    });
+    this.requestDialogs.dismiss();
+    return true;
   }
 }

@@ -1,24 +1,47 @@
 import { type ObservableMap, observableRef, runInAction } from "mobx";
 import type { Grade } from "@/core/enums/Grade";
 import type { GradeList } from "@/exercises/play/ObservableGradeListState";
-import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
+import { type LessonTypeName, lessonTypeTable } from "@/exercises/skills/lessonTypeTable";
+import { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-import type { NextReviewData } from "./NextReviewData";
-import type { ReviewGradeDataDelegate } from "./ReviewGradeDataDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { type NextReviewData, ReviewGradeDataDelegate } from "./ReviewGradeDataDelegate";
+
+export interface GradedPlay {
+  lessonType: LessonTypeName;
+  /** By id, as they were before the play. */
+  vocabularyList: ReadonlyMap<string, SavedTerm>;
+  /** The hours that level 1 waits in the game or lesson. */
+  initialInterval: number;
+}
+
+/** Both go by the term's id. */
+interface Grades {
+  grades: GradeList;
+  /** Filled for all terms that have a grade. */
+  nextReviews: ObservableMap<string, NextReviewData>;
+}
 
 /** The grades that a play gave in one skill, and what they do to its terms. */
 export class GradeSheet {
+  readonly grades: GradeList;
+  readonly nextReviews: ObservableMap<string, NextReviewData>;
+  readonly dataDelegate: ReviewGradeDataDelegate;
+  private readonly vocabularyList: ReadonlyMap<string, SavedTerm>;
+  private readonly saveResultDelegate: SkillSaveResultDelegate;
   @observableRef private accessor stored: ReadonlyMap<string, Grade>;
 
-  /** All maps go by the term's id. The terms are as they were before the play. */
   constructor(
-    private readonly vocabularyList: ReadonlyMap<string, SavedTerm>,
-    readonly grades: GradeList,
-    readonly nextReviews: ObservableMap<string, NextReviewData>,
-    readonly dataDelegate: ReviewGradeDataDelegate,
-    private readonly saveResultDelegate: SkillSaveResultDelegate,
+    screen: Pick<OpenScreen, "eventBus" | "rootStore">,
+    { lessonType, vocabularyList, initialInterval, grades, nextReviews }: GradedPlay & Grades,
   ) {
+    const { requests } = lessonTypeTable[lessonType];
+    const settingsDelegate = { getCurrentSettings: () => ({ initialInterval }) };
+    this.grades = grades;
+    this.nextReviews = nextReviews;
+    this.vocabularyList = vocabularyList;
+    this.dataDelegate = new ReviewGradeDataDelegate(lessonType, settingsDelegate, screen.rootStore.userStore);
+    this.saveResultDelegate = new SkillSaveResultDelegate(screen, requests, vocabularyList, grades);
     this.stored = new Map(grades);
     for (const [vocabularyId, grade] of this.stored) this.setGrade(vocabularyId, grade);
   }
@@ -47,21 +70,12 @@ export class GradeSheet {
   }
 
   /** The play has been counted before. Grades that stay keep their time, and what other devices made of them. */
-  save(callbacks: SaveCallbacks): void {
+  async save(): Promise<void> {
     const grades = new Map(this.grades);
-    this.saveResultDelegate.save(
-      false,
-      {
-        ...callbacks,
-        onSaveSucceeded: () => {
-          runInAction(() => {
-            this.stored = grades;
-          });
-          callbacks.onSaveSucceeded();
-        },
-      },
-      this.changes,
-    );
+    await this.saveResultDelegate.save(false, this.changes);
+    runInAction(() => {
+      this.stored = grades;
+    });
   }
 
   /** Grades that another screen has stored. */

@@ -1,16 +1,29 @@
 import type { Grade } from "@/core/enums/Grade";
 import type { ReviewedTerm, SkillScheduler } from "@/database/schedulers/SkillScheduler";
+import { type LessonTypeName, lessonTypeTable } from "@/exercises/skills/lessonTypeTable";
 import type { SettingsOf } from "@/state/user/ObservableUserStore";
-import type { NextReviewData } from "./NextReviewData";
+
+/** What a grade does to a term. */
+export interface NextReviewData {
+  nextLevel: number;
+  /** When the term is due again, as views show it: "done", or a time such as "in 3 days". */
+  nextReviewTime: string;
+}
 
 /** Tells what a grade would do to a term in one skill. */
 export class ReviewGradeDataDelegate {
+  private readonly scheduler: SkillScheduler;
+  private readonly maxLevel: number;
+
   constructor(
-    private readonly maxLevel: number,
-    private readonly scheduler: SkillScheduler,
+    lessonType: LessonTypeName,
     private readonly settingsDelegate: { getCurrentSettings(): { initialInterval: number } },
     private readonly userStore: SettingsOf<"globalAutoArchive">,
-  ) {}
+  ) {
+    const { Scheduler, maxLevel } = lessonTypeTable[lessonType];
+    this.scheduler = new Scheduler();
+    this.maxLevel = maxLevel;
+  }
 
   /** Short and without suffix, the time fits on a button: "3d" in place of "in 3 days". */
   calculateNextReviewData(
@@ -19,17 +32,17 @@ export class ReviewGradeDataDelegate {
     isShortForm = false,
     withoutSuffix = false,
   ): NextReviewData {
+    const { scheduler, maxLevel } = this;
     return {
-      nextLevel: this.scheduler.getNextLevel(term, grade, this.maxLevel),
-      nextReviewTime: this.scheduler.getNextReviewTimeFromNow(
-        this.settingsDelegate.getCurrentSettings().initialInterval,
-        term,
+      nextLevel: scheduler.getNextLevel(term, grade, maxLevel),
+      nextReviewTime: scheduler.getNextReviewTimeFromNow(term, {
+        initialInterval: this.settingsDelegate.getCurrentSettings().initialInterval,
         grade,
-        this.maxLevel,
-        this.userStore.settings.globalAutoArchive,
+        maxLevel,
+        autoArchiveSettings: this.userStore.settings.globalAutoArchive,
         isShortForm,
         withoutSuffix,
-      ),
+      }),
     };
   }
 }

@@ -1,7 +1,37 @@
-import { runInAction } from "mobx";
+import { action, observable, observableRef, runInAction } from "mobx";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableGradedResult } from "../../framework/models/ObservableGradedResult";
-import type { ObservableMultipleChoiceFormState } from "./ObservableMultipleChoiceFormState";
+import type {
+  MultipleChoiceQuestion,
+  MultipleChoiceQuestionIterator,
+} from "./MultipleChoiceQuestionIterator";
+
+export class ObservableMultipleChoiceFormState {
+  @observableRef accessor currentQuestion: MultipleChoiceQuestion;
+  /** From 0. */
+  @observable accessor currentQuestionIndex = 0;
+  readonly numOfQuestions: number;
+  /** In the order in which they were picked for the current question. */
+  @observableRef accessor selectedAnswers: readonly string[] = [];
+  /** What the form is to play. It sets it back to null when that has ended. */
+  @observable accessor containerAnimation: "fadeOutDown" | "shake" | null = null;
+
+  constructor(questions: MultipleChoiceQuestionIterator) {
+    this.currentQuestion = questions.current();
+    this.numOfQuestions = questions.getNumberOfQuestions();
+  }
+
+  get hasCorrectAnswer(): boolean {
+    return this.selectedAnswers.includes(this.currentQuestion.correctAnswer);
+  }
+
+  @action setUpNextQuestion(question: MultipleChoiceQuestion): void {
+    this.currentQuestion = question;
+    this.currentQuestionIndex++;
+    this.selectedAnswers = [];
+    this.containerAnimation = null;
+  }
+}
 
 interface AnswerCallbacks {
   /** The question has left the screen. */

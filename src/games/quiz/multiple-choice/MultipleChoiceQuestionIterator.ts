@@ -1,9 +1,17 @@
 import { shuffle } from "@/core/utils/shuffle";
 import { isMeaningOf } from "@/state/terms/meanings";
-import { mixAnswers } from "../../multi/mixAnswers";
+import { mixAnswers } from "../../multi/AnswerPool";
 import type { QuizTerm } from "../formatQuizTerms";
 import { QuestionList } from "../QuestionList";
-import type { MultipleChoiceQuestion } from "./MultipleChoiceQuestion";
+
+/** Asks for the meaning of a term. */
+export interface MultipleChoiceQuestion {
+  questionId: string;
+  vocabularyTerm: string;
+  /** Meanings, of which one is the term's own. */
+  answers: readonly string[];
+  correctAnswer: string;
+}
 
 /** Asks for every term once that there is a wrong answer for. */
 export class MultipleChoiceQuestionIterator extends QuestionList<MultipleChoiceQuestion> {

@@ -2,12 +2,9 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getGameIcon } from "@/exercises/gameTable";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
-import { ObservableQuizScreen } from "../models/ObservableQuizScreen";
-import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
-import { QuizScreenDelegate } from "./QuizScreenDelegate";
+import { ObservableQuizScreen, QuizScreenDelegate } from "./QuizScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -19,15 +16,7 @@ export const QuizScreenContainer = defineScreen({
   name: ScreenName.QUIZ_SCREEN,
   kind: "night",
   model: ({ passedProps }) => new ObservableQuizScreen(passedProps.selectedCategoryNames),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) => {
-    return new QuizScreenDelegate(observableScreen, {
-      eventBus,
-      setStore: rootStore.setStore,
-      quizSettingsDelegate: new QuizSettingsDelegate(eventBus, rootStore.setStore),
-      requestDialogs: new RequestDialogs(dialogDelegate),
-      navigatorDelegate,
-    });
-  },
+  delegate: (screen) => new QuizScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate }) => (
     <GameStartPage
       observableScreen={observableScreen}

@@ -1,25 +1,27 @@
+import { observableRef } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
 import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
 import { formatQuizTerms, type QuizTerm } from "../formatQuizTerms";
-import type { ObservableQuizScreen } from "../models/ObservableQuizScreen";
 import { MultipleChoiceQuestionIterator } from "../multiple-choice/MultipleChoiceQuestionIterator";
 import { quizStrings } from "../quizStrings";
-import type { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
+import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 
-interface Tools {
-  eventBus: EventBus;
-  setStore: Pick<ObservableSetStore, "existingCurrentSetId">;
-  quizSettingsDelegate: Pick<QuizSettingsDelegate, "getCurrentSettings">;
-  requestDialogs: RequestDialogs;
-  navigatorDelegate: NavigatorDelegate;
+/** Where the quizzes start. */
+export class ObservableQuizScreen extends ObservableScreen {
+  /** Undefined: the whole word book. */
+  @observableRef accessor selectedCategoryNames: readonly string[] | undefined;
+
+  constructor(selectedCategoryNames?: readonly string[]) {
+    super();
+    this.selectedCategoryNames = selectedCategoryNames;
+  }
 }
 
 /** So many terms of any word book help out with wrong answers: a small one has hardly any. */
@@ -29,26 +31,31 @@ const OTHERS = 20;
 export class QuizScreenDelegate {
   private isDrawing = false;
 
-  constructor(
-    private readonly screen: ObservableQuizScreen,
-    private readonly tools: Tools,
-  ) {}
+  private readonly requestDialogs: RequestDialogs;
+  private readonly quizSettingsDelegate: QuizSettingsDelegate;
 
-  readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
+  constructor(private readonly screen: OpenScreen<object, ObservableQuizScreen>) {
+    const { dialogDelegate, eventBus, rootStore } = screen;
+    this.requestDialogs = new RequestDialogs(dialogDelegate);
+    this.quizSettingsDelegate = new QuizSettingsDelegate(eventBus, rootStore.setStore);
+  }
 
-  readonly selectCategory = (): void => chooseWordBook(this.tools.navigatorDelegate, this.screen);
+  readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
-  readonly showSettings = (): void => this.tools.navigatorDelegate.push(ScreenName.QUIZ_SETTINGS_SCREEN);
+  readonly selectCategory = (): void =>
+    chooseWordBook(this.screen.navigatorDelegate, this.screen.observableScreen);
+
+  readonly showSettings = (): void => this.screen.navigatorDelegate.push(ScreenName.QUIZ_SETTINGS_SCREEN);
 
   readonly startMultipleChoiceQuiz = (): void => {
-    const { multipleChoiceQuizSize } = this.tools.quizSettingsDelegate.getCurrentSettings();
+    const { multipleChoiceQuizSize } = this.quizSettingsDelegate.getCurrentSettings();
     this.draw(multipleChoiceQuizSize, async (vocabularyList) => {
       const others = vocabularyList.length > 0 ? await this.fetchTerms({ limit: OTHERS }) : [];
       if (new MultipleChoiceQuestionIterator(vocabularyList, others).getNumberOfQuestions() === 0)
         return undefined;
       const { startMultipleChoiceQuiz } = this;
       return () =>
-        this.tools.navigatorDelegate.push(ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN, {
+        this.screen.navigatorDelegate.push(ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN, {
           vocabularyList,
           others,
           startMultipleChoiceQuiz,
@@ -57,12 +64,12 @@ export class QuizScreenDelegate {
   };
 
   readonly startWritingQuiz = (): void => {
-    const { writingQuizSize } = this.tools.quizSettingsDelegate.getCurrentSettings();
+    const { writingQuizSize } = this.quizSettingsDelegate.getCurrentSettings();
     this.draw(writingQuizSize, async (vocabularyList) => {
       if (vocabularyList.length === 0) return undefined;
       const { startWritingQuiz } = this;
       return () =>
-        this.tools.navigatorDelegate.push(ScreenName.QUIZ_WRITING_SCREEN, {
+        this.screen.navigatorDelegate.push(ScreenName.QUIZ_WRITING_SCREEN, {
           vocabularyList,
           startWritingQuiz,
         });
@@ -76,9 +83,9 @@ export class QuizScreenDelegate {
   ): Promise<void> {
     if (this.isDrawing) return;
     this.isDrawing = true;
-    const { quizSettingsDelegate, requestDialogs } = this.tools;
+    const { quizSettingsDelegate, requestDialogs } = this;
     const learnedOnly = quizSettingsDelegate.getCurrentSettings().vocabularyPool === "learned";
-    const selectedCategoryNames = this.screen.selectedCategoryNames?.slice();
+    const selectedCategoryNames = this.screen.observableScreen.selectedCategoryNames?.slice();
     let open: (() => void) | undefined;
     try {
       open = await prepare(await this.fetchTerms({ limit, selectedCategoryNames }, learnedOnly));
@@ -96,11 +103,11 @@ export class QuizScreenDelegate {
     choice: { limit: number; selectedCategoryNames?: string[] },
     learnedOnly = false,
   ): Promise<QuizTerm[]> {
-    const { eventBus, setStore, requestDialogs } = this.tools;
+    const { eventBus, rootStore } = this.screen;
     const { vocabularyList } = await eventBus.request(
       ActionType.GAME__FETCH_VOCABULARY,
-      { setId: setStore.existingCurrentSetId, ...choice, quiz: { learnedOnly } },
-      { onProgress: () => requestDialogs.showWaiting(strings.Preparing_wait) },
+      { setId: rootStore.setStore.existingCurrentSetId, ...choice, quiz: { learnedOnly } },
+      { onProgress: () => this.requestDialogs.showWaiting(strings.Preparing_wait) },
     );
     return formatQuizTerms(vocabularyList);
   }

@@ -7,7 +7,6 @@ import { getMistakeText } from "@/exercises/writing/WrongAnswerNote";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
@@ -35,7 +34,7 @@ export const AnswerResultSheet = defineLightBox({
     const title = getMistakeText({ text, textCorrect });
     const closeThen = (then: () => void) => () => screen.navigatorDelegate.dismissLightBox(then);
     return (
-      <SheetFrame {...toLightBoxViewProps(screen)} testID="ANSWER_RESULT_SHEET" label={title}>
+      <SheetFrame {...screen} testID="ANSWER_RESULT_SHEET" label={title}>
         <View style={styles.sheet}>
           <DefaultText kind="heading" role="heading" style={{ color }}>
             {title}

@@ -1,28 +1,48 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
 import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
-import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createGameTimer, type TimerDelegate } from "@/exercises/play/TimerDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { fetchSynonyms } from "../../framework/fetching/fetchSynonyms";
 import { startOver } from "../../framework/play/startOver";
-import type { ObservableQuizWritingScreen } from "../models/ObservableQuizWritingScreen";
-import type { ObservableWritingFormState } from "./ObservableWritingFormState";
-import type { ObservableWritingResult } from "./ObservableWritingResult";
-import type { WritingFormDelegate } from "./WritingFormDelegate";
-import type { WritingQuestionIterator } from "./WritingQuestionIterator";
+import type { QuizTerm } from "../formatQuizTerms";
+import type { QuizSettings } from "../settings/QuizSettingsDelegate";
+import { ObservableWritingFormState } from "./ObservableWritingFormState";
+import { ObservableWritingResult } from "./ObservableWritingResult";
+import { WritingFormDelegate } from "./WritingFormDelegate";
+import { WritingQuestionIterator } from "./WritingQuestionIterator";
 
-export type QuizWritingModel = ObservableQuizWritingScreen<
-  ObservableWritingFormState,
-  ObservableWritingResult
->;
-
-interface Tools {
-  observer: Observer;
-  timerDelegate: TimerDelegate;
-  speaker: GameSpeaker;
-  navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen" | "showLightBox" | "dismissLightBox">;
+export interface QuizWritingParams {
+  vocabularyList: readonly QuizTerm[];
+  /** Draws the terms of the next quiz, and opens it. */
   startWritingQuiz(): void;
+}
+
+export class ObservableQuizWritingScreen extends ObservableScreen {
+  readonly questions: WritingQuestionIterator;
+  readonly writingFormState: ObservableWritingFormState;
+  readonly writingResult = new ObservableWritingResult();
+  readonly shouldHighlightOnError: boolean;
+  /** In place of the questions. */
+  readonly shouldShowResult = observable.box(false);
+  readonly speakState = observable.box(ActivityState.INACTIVE);
+
+  constructor(
+    vocabularyList: readonly QuizTerm[],
+    settings: Pick<QuizSettings, "writingAutoShowKeyboard" | "writingHighlightOnError">,
+  ) {
+    super();
+    this.questions = new WritingQuestionIterator(vocabularyList);
+    this.writingFormState = new ObservableWritingFormState(
+      this.questions.current(),
+      this.questions.getNumberOfQuestions(),
+      settings.writingAutoShowKeyboard,
+    );
+    this.shouldHighlightOnError = settings.writingHighlightOnError;
+  }
 }
 
 /** How long an answer stays in view at least. */
@@ -30,29 +50,36 @@ const ANSWER = { right: 600, shown: 1800 };
 
 /** A wrong answer may be mended until the time is up. Nothing of the quiz is stored. */
 export class QuizWritingScreenDelegate {
+  readonly formDelegate: WritingFormDelegate;
+  private readonly timerDelegate: TimerDelegate;
   private isClosed = false;
 
   constructor(
-    private readonly screen: QuizWritingModel,
-    private readonly questions: WritingQuestionIterator,
-    readonly formDelegate: WritingFormDelegate,
-    private readonly tools: Tools,
-  ) {}
-
-  get hasCountdown(): boolean {
-    return this.tools.timerDelegate.hasCountdown();
+    private readonly screen: OpenScreen<QuizWritingParams, ObservableQuizWritingScreen>,
+    private readonly speaker: GameSpeaker,
+  ) {
+    const { eventBus, observableScreen, observer, rootStore } = screen;
+    const { writingFormState: gameState, writingResult } = observableScreen;
+    this.formDelegate = new WritingFormDelegate(observer, gameState, writingResult, (term, meanings) =>
+      fetchSynonyms(eventBus, rootStore.setStore.existingCurrentSetId, term, meanings),
+    );
+    this.timerDelegate = createGameTimer(screen, { gameState });
   }
 
-  readonly speak = (): void => this.tools.speaker.speakTerm(this.term);
+  get hasCountdown(): boolean {
+    return this.timerDelegate.hasCountdown();
+  }
+
+  readonly speak = (): void => this.speaker.speakTerm(this.term);
 
   readonly startTimer = (): void => {
-    const { timerDelegate } = this.tools;
+    const { timerDelegate } = this;
     timerDelegate.stopAndResetTimer(config.multi.timePerQuestion);
     timerDelegate.startTimer({ onTimeUp: this.handleTimeUp });
   };
 
   readonly setAnswer = (isCorrect: boolean, text: string): void => {
-    const { writingFormState: formState } = this.screen;
+    const { writingFormState: formState } = this.screen.observableScreen;
     if (formState.isOver) return;
     formState.judge(isCorrect, text);
     if (isCorrect) {
@@ -63,7 +90,7 @@ export class QuizWritingScreenDelegate {
 
   /** Shows the answer before it goes on: the learner has not seen it yet. */
   readonly skip = (): void => {
-    const { writingFormState: formState } = this.screen;
+    const { writingFormState: formState } = this.screen.observableScreen;
     if (formState.isOver) return;
     runInAction(() => {
       formState.verdict = "shown";
@@ -73,54 +100,54 @@ export class QuizWritingScreenDelegate {
   };
 
   readonly takeAnotherQuiz = (): void => {
-    const { observer, navigatorDelegate, startWritingQuiz } = this.tools;
-    startOver(this.screen, observer, navigatorDelegate, startWritingQuiz);
+    const { navigatorDelegate, observableScreen, observer, passedProps } = this.screen;
+    startOver(observableScreen, observer, navigatorDelegate, passedProps.startWritingQuiz);
   };
 
-  readonly quit = (): void => this.tools.navigatorDelegate.dismissScreen();
+  readonly quit = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   /** Nothing goes on once the screen is left. */
   close(): void {
     this.isClosed = true;
-    this.tools.speaker.stop();
+    this.speaker.stop();
   }
 
   private get term() {
-    return this.screen.writingFormState.currentQuestion.testingVocabulary;
+    return this.screen.observableScreen.writingFormState.currentQuestion.testingVocabulary;
   }
 
   /** The sheet of a wrong answer must not stay over the next question. */
   private readonly handleTimeUp = (): void => {
-    this.tools.navigatorDelegate.dismissLightBox();
-    if (this.screen.writingFormState.isAnswered) this.setAnswer(true, this.term.vocabularyTerm);
+    this.screen.navigatorDelegate.dismissLightBox();
+    if (this.screen.observableScreen.writingFormState.isAnswered)
+      this.setAnswer(true, this.term.vocabularyTerm);
     else this.skip();
   };
 
   private openResultFalse(text: string): void {
-    this.tools.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET, {
       text,
       textCorrect: this.term.vocabularyTerm,
-      marksMistakes: this.screen.shouldHighlightOnError,
+      marksMistakes: this.screen.observableScreen.shouldHighlightOnError,
       onTryAgain: this.formDelegate.setFocus,
       onSkip: this.skip,
     });
   }
 
   private endQuestion(shortest: number): void {
-    const { timerDelegate, speaker } = this.tools;
-    timerDelegate.stopTimer();
-    speaker.speakAnswer(this.term, shortest, () => {
+    this.timerDelegate.stopTimer();
+    this.speaker.speakAnswer(this.term, shortest, () => {
       if (!this.isClosed) this.formDelegate.fadeOut(this.next);
     });
   }
 
   private readonly next = (): void => {
-    const { questions, screen } = this;
+    const { questions, shouldShowResult, writingFormState } = this.screen.observableScreen;
     if (questions.isDone()) {
-      runInAction(() => screen.shouldShowResult.set(true));
+      runInAction(() => shouldShowResult.set(true));
       return;
     }
-    screen.writingFormState.setUpNextQuestion(questions.next());
+    writingFormState.setUpNextQuestion(questions.next());
     this.startTimer();
   };
 }

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useRef } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -11,13 +11,65 @@ import { RightAnswer } from "@/exercises/stage/RightAnswer";
 import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { stage } from "@/exercises/stage/stage";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
+import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { AnimatedQuestion } from "../../framework/views/AnimatedQuestion";
 import { QuestionCard } from "../../framework/views/QuestionCard";
 import { quizStrings } from "../quizStrings";
-import type { QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
-import { WritingHints } from "./WritingHints";
+import type { ObservableWritingFormState } from "./ObservableWritingFormState";
+import type { ObservableQuizWritingScreen, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
+import type { WritingFormDelegate } from "./WritingFormDelegate";
+
+interface WritingHintsProps {
+  formState: ObservableWritingFormState;
+  delegate: WritingFormDelegate;
+}
+
+/** The beginning of the term, as it is written or as it sounds. Each hint shows more of it. */
+const WritingHints = observer(function WritingHints({ formState, delegate }: WritingHintsProps) {
+  const { currentHint, currentHintPhonetic, currentQuestion } = formState;
+  const { vocabularyTerm, pronunciation } = currentQuestion.testingVocabulary;
+  return (
+    <View style={styles.hints}>
+      {currentHint ? (
+        <DefaultText testID="HINT_TEXT" kind="heading" style={styles.hint}>
+          {currentHint}
+        </DefaultText>
+      ) : null}
+      {currentHintPhonetic ? (
+        <DefaultText testID="HINT_PHONETIC_TEXT" style={styles.hint}>
+          {currentHintPhonetic}
+        </DefaultText>
+      ) : null}
+      {formState.wasHelped ? (
+        <DefaultText kind="note" style={styles.note}>
+          {quizStrings.helped}
+        </DefaultText>
+      ) : null}
+      <View style={styles.buttons}>
+        <Button
+          testID="HINT_BTN"
+          kind="tinted"
+          icon="edit-3"
+          text={quizStrings.showLetters}
+          disabled={currentHint === vocabularyTerm}
+          onPress={delegate.showHint}
+        />
+        {pronunciation ? (
+          <Button
+            testID="HINT_PHONETIC_BTN"
+            kind="tinted"
+            icon="mic"
+            text={quizStrings.showSound}
+            disabled={currentHintPhonetic === pronunciation}
+            onPress={delegate.showHintPhonetic}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+});
 
 interface SpeakIconProps {
   testID: string;
@@ -39,7 +91,7 @@ const SpeakIcon = ({ testID, isActive, onPress }: SpeakIconProps) => (
 
 interface Props {
   screen: Pick<
-    QuizWritingModel,
+    ObservableQuizWritingScreen,
     "writingFormState" | "shouldHighlightOnError" | "screenLayout" | "speakState"
   >;
   /** Of the answers. */
@@ -125,4 +177,7 @@ export const WritingForm = observer(function WritingForm({ screen, langCode, del
 
 const styles = StyleSheet.create({
   note: { color: stage.secondaryText, textAlign: "center" },
+  hints: { alignItems: "center", gap: 8 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 12 },
+  hint: { color: stage.text, textAlign: "center" },
 });

@@ -4,31 +4,49 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { urlSpeak } from "@/core/text/urlSpeak";
+import type { IconPicture } from "@/core/theme/PictureSource";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { ReviewLessonDelegate } from "../lesson/ReviewLessonDelegate";
-import type { ReviewLessonRules } from "../lesson/ReviewLessonRules";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ReviewLessonParams } from "../lesson/ObservableReviewLesson";
+import { ReviewLessonDelegate, type ReviewLessonRules } from "../lesson/ReviewLessonDelegate";
 import { reviewStrings } from "../reviewStrings";
-import type { CardLessonTools } from "./CardLessonTools";
+import type { CardLessonTools } from "./createCardTools";
 import { getCardExample } from "./getCardExample";
-import type { ObservableReviewActionButton } from "./ObservableReviewActionButton";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
+import { ReviewActionMenuDelegate } from "./ReviewActionMenuDelegate";
 import type { ReviewQuestion } from "./ReviewIterator";
+
+/** A button below a card. */
+export interface ObservableReviewActionButton {
+  testID: string;
+  title: string;
+  /** What it does it to, for screen readers; absent while that is the answer. */
+  subtitle?: string;
+  icon: IconPicture["icon"];
+  disabled?: boolean;
+  /** It can be heard. */
+  loading?: boolean;
+  onPress(): void;
+}
 
 /** Turns the cards of a lesson, and reads them aloud. */
 export abstract class CardLessonDelegate<
-  Screen extends ObservableSpacedRepetitionLessonScreen = ObservableSpacedRepetitionLessonScreen,
-> extends ReviewLessonDelegate<Screen> {
+  Model extends ObservableSpacedRepetitionLessonScreen = ObservableSpacedRepetitionLessonScreen,
+> extends ReviewLessonDelegate<Model> {
+  private readonly actionMenuDelegate: ReviewActionMenuDelegate;
+
   constructor(
-    screen: Screen,
+    screen: OpenScreen<ReviewLessonParams, Model>,
     protected override readonly tools: CardLessonTools,
     rules: ReviewLessonRules,
   ) {
     super(screen, tools, rules);
+    this.actionMenuDelegate = new ReviewActionMenuDelegate(screen);
   }
 
   @computed get actionButtons(): readonly ObservableReviewActionButton[] {
-    const { reviewState, speakState, speakExamState } = this.screen;
+    const { reviewState, speakState, speakExamState } = this.model;
     const { currentIndex, shouldRunFadeOutAnimation: isLeaving, vocabulary } = reviewState;
     const isSpeaking = speakState.get() === ActivityState.ACTIVE;
     const isSpeakingExample = speakExamState.get() === ActivityState.ACTIVE;
@@ -72,7 +90,7 @@ export abstract class CardLessonDelegate<
   }
 
   readonly showAnswer = (): void => {
-    const { reviewState } = this.screen;
+    const { reviewState } = this.model;
     if (reviewState.shouldShowAnswer || reviewState.shouldRunFadeOutAnimation) return;
     runInAction(() => {
       reviewState.shouldShowAnswer = true;
@@ -81,13 +99,13 @@ export abstract class CardLessonDelegate<
   };
 
   readonly previousItem = (): void => {
-    const { reviewState } = this.screen;
+    const { reviewState } = this.model;
     const { currentIndex } = reviewState;
     if (currentIndex === 0) return;
-    this.leaveCard(() => this.showCard(this.tools.cards.previous(), currentIndex - 1));
+    this.leaveCard(() => this.showCard(this.model.cards.previous(), currentIndex - 1));
   };
 
-  readonly showMenu = (): void => this.tools.actionMenuDelegate.show(this.screen.reviewState.vocabulary);
+  readonly showMenu = (): void => this.actionMenuDelegate.show(this.model.reviewState.vocabulary);
 
   readonly speakTerm = (): void => this.readTerm(this.showSpeechFailure);
 
@@ -105,18 +123,18 @@ export abstract class CardLessonDelegate<
   }
 
   protected get isTermHidden(): boolean {
-    const { shouldShowAnswer, currentQuestionType } = this.screen.reviewState;
+    const { shouldShowAnswer, currentQuestionType } = this.model.reviewState;
     return !shouldShowAnswer && currentQuestionType === "reversed";
   }
 
   protected get example(): string {
-    const { definitions } = this.screen.reviewState.vocabulary;
+    const { definitions } = this.model.reviewState.vocabulary;
     return definitions.map(getCardExample).find((text) => text) ?? "";
   }
 
   /** Without `onFailed` a term that cannot be heard is passed over in silence. */
   protected readTerm(onFailed?: (failure: Failure) => void, done?: () => void): void {
-    const { vocabularyTerm, vocabularyExtraFields } = this.screen.reviewState.vocabulary;
+    const { vocabularyTerm, vocabularyExtraFields } = this.model.reviewState.vocabulary;
     const { audio_f, audio_m } = vocabularyExtraFields;
     const recording = urlSpeak(audio_f[0]?.[0], audio_m[0]?.[0]);
     // Not every phone plays ogg files, but every one has a voice.
@@ -126,34 +144,34 @@ export abstract class CardLessonDelegate<
 
   /** Goes on when the card has left. Until then nothing else moves: two quick touches are one. */
   protected leaveCard(goOn: () => void): void {
-    const { reviewState } = this.screen;
+    const { reviewState } = this.model;
     if (reviewState.shouldRunFadeOutAnimation) return;
     this.stopReading();
     runInAction(() => {
       reviewState.shouldRunFadeOutAnimation = true;
     });
-    this.tools.observer.when(() => !reviewState.shouldRunFadeOutAnimation, goOn);
+    this.screen.observer.when(() => !reviewState.shouldRunFadeOutAnimation, goOn);
   }
 
   protected showCard(item: ReviewQuestion, index: number): void {
-    this.screen.reviewState.setUpItem(item, index);
+    this.model.reviewState.setUpItem(item, index);
     this.prepareCard();
   }
 
   private readonly editTerm = (): void =>
-    this.tools.navigatorDelegate.push(ScreenName.EDIT_TERM_SCREEN, {
-      originalVocabulary: this.screen.reviewState.vocabulary.toRaw(),
+    this.screen.navigatorDelegate.push(ScreenName.EDIT_TERM_SCREEN, {
+      originalVocabulary: this.model.reviewState.vocabulary.toRaw(),
       onSave: this.takeEditedTerm,
     });
 
   private readonly takeEditedTerm = (saved: SavedTerm): void => {
-    const { vocabularyList, reviewState } = this.screen;
+    const { vocabularyList, reviewState } = this.model;
     const before = vocabularyList.get(saved.vocabularyId);
     if (!before) return;
     // The saved term may have the level of its new grade already, which would then count twice.
     const { level, lastLearnedAt, reviewedCount, writing, speaking, challengePoint } = before;
     const edited = { ...saved, level, lastLearnedAt, reviewedCount, writing, speaking, challengePoint };
-    const { vocabulary } = this.tools.cards.replaceCurrent(new ObservableVocabulary(edited));
+    const { vocabulary } = this.model.cards.replaceCurrent(new ObservableVocabulary(edited));
     runInAction(() => {
       vocabularyList.set(saved.vocabularyId, edited);
       reviewState.vocabulary = vocabulary;
@@ -161,5 +179,5 @@ export abstract class CardLessonDelegate<
   };
 
   private readonly showSpeechFailure = (failure: Failure): void =>
-    this.tools.dialogDelegate.showFailedDialog(failure);
+    this.screen.dialogDelegate.showFailedDialog(failure);
 }

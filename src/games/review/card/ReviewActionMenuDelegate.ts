@@ -3,12 +3,10 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { reviewStrings } from "../reviewStrings";
 
 const { ACTIVE, STARED, ARCHIVED, DELETED } = VocabularyStatus;
@@ -28,22 +26,18 @@ const items = {
 
 /** Puts the term of a card away, or takes it back. */
 export class ReviewActionMenuDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observableLightBox: ObservableLightBox,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: Pick<OpenScreen, "eventBus" | "navigatorDelegate" | "props">) {}
 
   show(vocabulary: ObservableVocabulary): void {
     const statuses = waysOn[vocabulary.vocabularyStatus as VocabularyStatus] ?? [];
     runInAction(() => {
-      this.observableLightBox.actionMenu = {
+      this.screen.props.observableLightBox.actionMenu = {
         testID: "REVIEW_ACTION_MENU",
         title: reviewStrings.action,
         items: statuses.map((status) => this.createItem(vocabulary, status)),
       };
     });
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
   }
 
   private createItem(
@@ -57,11 +51,11 @@ export class ReviewActionMenuDelegate {
       text: getText(),
       onPress: () => {
         const change = { vocabulary: { vocabularyId, vocabularyStatus }, setId: undefined };
-        this.eventBus.publish(createAction(ActionType.VOCABULARY__EDIT, change));
+        this.screen.eventBus.publish(createAction(ActionType.VOCABULARY__EDIT, change));
         runInAction(() => {
           vocabulary.vocabularyStatus = vocabularyStatus;
         });
-        this.navigatorDelegate.dismissLightBox();
+        this.screen.navigatorDelegate.dismissLightBox();
       },
     };
   }

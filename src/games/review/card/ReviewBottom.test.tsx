@@ -6,7 +6,6 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
 import { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewBottom } from "./ReviewBottom";
-import { ReviewIterator } from "./ReviewIterator";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
@@ -15,7 +14,7 @@ async function renderLesson(isPlayNotPoint = false) {
   const vocabularyList = [{ ...term, vocabularyStatus: VocabularyStatus.ARCHIVED } as unknown as GameTerm];
   const lesson = new ObservableSpacedRepetitionLessonScreen(
     { vocabularyList, isPlayNotPoint, startLesson: () => {} },
-    new ReviewIterator(vocabularyList, ReviewStrategy.FORWARD),
+    ReviewStrategy.FORWARD,
   );
   lesson.reviewGradeBarState.nextReviewByGrade.replace([
     [Grade.POOR, { nextLevel: 0, nextReviewTime: "now" }],

@@ -6,8 +6,10 @@ import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { reviewStrings } from "../reviewStrings";
 import type { CardLessonDelegate } from "./CardLessonDelegate";
-import type { ObservableReviewState } from "./ObservableReviewState";
-import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
+import type {
+  ObservableReviewState,
+  ObservableSpacedRepetitionLessonScreen,
+} from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewFace } from "./ReviewFace";
 import { ReviewItem } from "./ReviewItem";
 

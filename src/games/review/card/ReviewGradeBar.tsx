@@ -11,11 +11,11 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import type { NextReviewData } from "../../grades/sheet/NextReviewData";
-import type { ObservableReviewGradeBarState } from "../../grades/sheet/ObservableReviewGradeBarState";
+import type { NextReviewData } from "../../grades/sheet/ReviewGradeDataDelegate";
 import { reviewStrings } from "../reviewStrings";
 import { getGradeName, getGradeTestID } from "./getGradeName";
 import { getReviewTime } from "./getReviewTime";
+import type { ObservableReviewGradeBarState } from "./ReviewGradeBarDelegate";
 
 interface Props {
   reviewGradeBarState: ObservableReviewGradeBarState;

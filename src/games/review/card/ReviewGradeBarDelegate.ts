@@ -1,16 +1,21 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import type { Grade } from "@/core/enums/Grade";
 import type { ReviewedTerm } from "@/database/schedulers/SkillScheduler";
-import type { ObservableReviewGradeBarState } from "../../grades/sheet/ObservableReviewGradeBarState";
-import type { ReviewGradeButtonDelegate } from "../../grades/sheet/ReviewGradeButtonDelegate";
-import type { ReviewGradeDataDelegate } from "../../grades/sheet/ReviewGradeDataDelegate";
+import { ReviewGradeButtonDelegate } from "../../grades/sheet/ReviewGradeButtonDelegate";
+import type { NextReviewData, ReviewGradeDataDelegate } from "../../grades/sheet/ReviewGradeDataDelegate";
+
+export class ObservableReviewGradeBarState {
+  /** For each button, in their order, what its grade would do to the term; replaced whole. */
+  readonly nextReviewByGrade = observable.array<readonly [Grade, NextReviewData]>([], { deep: false });
+}
 
 /** Tells on each grade button when the term would come back. */
 export class ReviewGradeBarDelegate {
+  private readonly reviewGradeButtonDelegate = new ReviewGradeButtonDelegate();
+
   constructor(
     private readonly reviewGradeBarState: ObservableReviewGradeBarState,
     private readonly reviewGradeDataDelegate: ReviewGradeDataDelegate,
-    private readonly reviewGradeButtonDelegate: ReviewGradeButtonDelegate,
   ) {}
 
   /** @param given the grade that the term has: it gets a button, also when it is none of the usual ones */

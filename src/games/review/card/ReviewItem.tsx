@@ -6,7 +6,7 @@ import { motion } from "@/core/theme/motion";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 import { FlipCard } from "../../framework/views/FlipCard";
-import type { ObservableReviewState } from "./ObservableReviewState";
+import type { ObservableReviewState } from "./ObservableSpacedRepetitionLessonScreen";
 
 interface Props {
   reviewState: ObservableReviewState;

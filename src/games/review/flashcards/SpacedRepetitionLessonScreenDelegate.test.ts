@@ -6,6 +6,8 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { createFake } from "@/core/testing/createFake";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import type { SpacedRepetitionSettings } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";
@@ -13,25 +15,17 @@ import { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLessonSc
 
 const { POOR, GOOD, SUPERB } = Grade;
 
+type EditParams = ParamsOf<ScreenName.EDIT_TERM_SCREEN>;
+
 async function startLesson({ isPlayNotPoint = false } = {}) {
   const lesson = await createLessonTools(isPlayNotPoint);
-  const { params, createTools } = lesson;
-  const cards = new ReviewIterator(params.vocabularyList, ReviewStrategy.FORWARD);
-  const screen = new ObservableSpacedRepetitionLessonScreen(params, cards);
-  const opened: { onSave(term: object): void }[] = [];
+  const { params, openScreen, createTools } = lesson;
+  const screen = new ObservableSpacedRepetitionLessonScreen(params, ReviewStrategy.FORWARD);
+  const open = openScreen(screen);
   const exampleSpeaker = createFake(GameSpeaker, { stop() {} });
-  const tools = {
-    ...createTools(screen),
-    cards,
-    exampleSpeaker,
-    navigatorDelegate: { push: (_: ScreenName, props: (typeof opened)[number]) => opened.push(props) },
-  };
-  const delegate = new SpacedRepetitionLessonScreenDelegate(
-    screen,
-    tools as never,
-    { autoplayAudio: false, autoplayAudioBefore: false, feedbackButtons: 3 } as never,
-    { calculateNextReviewData: () => {} } as never,
-  );
+  const settings = { autoplayAudio: false, autoplayAudioBefore: false, feedbackButtons: 3 };
+  const tools = { ...createTools(open, settings as SpacedRepetitionSettings), exampleSpeaker };
+  const delegate = new SpacedRepetitionLessonScreenDelegate(open, tools);
   const { reviewState } = screen;
   /** As the card does when it has left. */
   const leave = () =>
@@ -47,7 +41,7 @@ async function startLesson({ isPlayNotPoint = false } = {}) {
     const terms = await Promise.all(["apple", "pear", "plum"].map(lesson.getTerm));
     return terms.map((term) => term?.level);
   };
-  return { ...lesson, screen, reviewState, delegate, opened, leave, grade, getLevels, exampleSpeaker };
+  return { ...lesson, screen, open, reviewState, delegate, leave, grade, getLevels, exampleSpeaker };
 }
 
 test("a grade is stored as soon as it is given, and a lesson that is left counts with what was answered", async () => {
@@ -122,7 +116,7 @@ test("two quick touches are one answer, on the last card too", async () => {
 });
 
 test("a grade that is changed, or a term that is edited, still counts from the level before the lesson", async () => {
-  const { delegate, opened, leave, grade, getLevels, getTerm, screen } = await startLesson();
+  const { delegate, open, leave, grade, getLevels, getTerm, screen } = await startLesson();
   grade(SUPERB);
   expect(await getLevels()).toEqual([4, 3, 0]);
   delegate.previousItem();
@@ -130,7 +124,8 @@ test("a grade that is changed, or a term that is edited, still counts from the l
   expect(screen.gradeListState.gradeList.get("apple")).toBe(SUPERB);
   delegate.showAnswer();
   delegate.actionButtons.find(({ testID }) => testID === "EDIT_BTN")?.onPress();
-  opened[0]?.onSave({ ...(await getTerm("apple")), vocabularyText: "an apple" });
+  const { onSave } = jest.mocked(open.navigatorDelegate.push).mock.calls[0]![1] as EditParams;
+  onSave?.({ ...(await getTerm("apple"))!, vocabularyText: "an apple" });
   expect(screen.reviewState).toMatchObject({
     shouldShowAnswer: true,
     vocabulary: { vocabularyTerm: "an apple" },

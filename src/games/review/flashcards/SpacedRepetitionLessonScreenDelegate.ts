@@ -2,21 +2,24 @@ import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { Grade } from "@/core/enums/Grade";
 import type { SpacedRepetitionSettings } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
+import { ReviewGradeDataDelegate } from "../../grades/sheet/ReviewGradeDataDelegate";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
-import type { CardLessonTools } from "../card/CardLessonTools";
+import type { CardLessonTools } from "../card/createCardTools";
 import type { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
-import type { ReviewGradeBarDelegate } from "../card/ReviewGradeBarDelegate";
+import { ReviewGradeBarDelegate } from "../card/ReviewGradeBarDelegate";
+import type { ReviewLessonParams } from "../lesson/ObservableReviewLesson";
 
 /** The learner turns each card, and says how well its term was known. */
 export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
   private readonly points: Partial<Record<Grade, number>>;
+  private readonly settings: SpacedRepetitionSettings;
+  private readonly gradeBarDelegate: ReviewGradeBarDelegate;
 
   constructor(
-    screen: ObservableSpacedRepetitionLessonScreen,
-    tools: CardLessonTools,
-    private readonly settings: SpacedRepetitionSettings,
-    private readonly gradeBarDelegate: ReviewGradeBarDelegate,
+    screen: OpenScreen<ReviewLessonParams, ObservableSpacedRepetitionLessonScreen>,
+    tools: CardLessonTools<SpacedRepetitionSettings>,
   ) {
     const points = get("flashCardPointConfig");
     super(screen, tools, {
@@ -25,11 +28,17 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
       pointsPerAnswer: Math.max(...Object.values(points)),
       names: { finish: "anki flashcard", points: "flascard" },
     });
+    const { settingsDelegate } = tools;
     this.points = points;
+    this.settings = settingsDelegate.getCurrentSettings();
+    this.gradeBarDelegate = new ReviewGradeBarDelegate(
+      this.model.reviewGradeBarState,
+      new ReviewGradeDataDelegate("spaced-repetition", settingsDelegate, screen.rootStore.userStore),
+    );
   }
 
   prepareCard(): void {
-    const { reviewState, vocabularyList } = this.screen;
+    const { reviewState, vocabularyList } = this.model;
     const { vocabulary } = reviewState;
     if (this.settings.autoplayAudioBefore && !this.isTermHidden && this.tools.speaker.readsAloud())
       this.readTerm();
@@ -40,9 +49,9 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
   }
 
   readonly setGrade = (grade: Grade): void => {
-    const { screen } = this;
-    const { shouldRunFadeOutAnimation, vocabulary } = screen.reviewState;
-    if (shouldRunFadeOutAnimation || screen.shouldShowResult.get()) return;
+    const { reviewState, shouldShowResult } = this.model;
+    const { shouldRunFadeOutAnimation, vocabulary } = reviewState;
+    if (shouldRunFadeOutAnimation || shouldShowResult.get()) return;
     soundEffects.playTab();
     this.keepPoints(vocabulary.vocabularyId, this.points[grade] ?? 0);
     this.keepAnswer(vocabulary.vocabularyId, grade);
@@ -51,8 +60,7 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
 
   /** Also leads past a term that was put away, without a grade. */
   readonly nextItem = (): void => {
-    const { reviewState } = this.screen;
-    const { cards } = this.tools;
+    const { cards, reviewState } = this.model;
     const next = reviewState.currentIndex + 1;
     if (!cards.isDone()) this.leaveCard(() => this.showCard(cards.next(), next));
     else if (!reviewState.shouldRunFadeOutAnimation) {

@@ -1,20 +1,33 @@
 import { type ObservableMap, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { LearningType } from "@/core/enums/LearningType";
+import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
 import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableReviewGradeBarState } from "../../grades/sheet/ObservableReviewGradeBarState";
-import type { ReviewLessonParams } from "./ReviewLessonParams";
+import type { GameTerm } from "../../framework/fetching/formatGameTerms";
+import { ObservableReviewGradeBarState } from "../card/ReviewGradeBarDelegate";
+
+/** What a start screen hands its lesson. */
+export interface ReviewLessonParams {
+  /** In the order in which they are asked; at least one. */
+  vocabularyList: readonly GameTerm[];
+  /** Absent: all word books. */
+  selectedCategoryNames?: readonly string[];
+  /** Just for fun: no level moves. */
+  isPlayNotPoint: boolean;
+  /** Opens the next lesson. A priority takes the place of the learner's setting. */
+  startLesson(priority?: ReviewPriority): void;
+}
 
 /** The screen of a review lesson, from the first card to the result. */
 export class ObservableReviewLesson extends ObservableScreen {
   /** By id, as they were before the lesson: grades are counted from there, however often they change. */
   readonly vocabularyList: ObservableMap<string, SavedTerm>;
   readonly gradeListState = new ObservableGradeListState(observable.map());
-  readonly reviewGradeBarState = new ObservableReviewGradeBarState(observable.array([], { deep: false }));
+  readonly reviewGradeBarState = new ObservableReviewGradeBarState();
   readonly saveState = observable.box(ActivityState.INACTIVE);
   readonly speakState = observable.box(ActivityState.INACTIVE);
   readonly shouldShowResult = observable.box(false);
@@ -37,6 +50,6 @@ export class ObservableReviewLesson extends ObservableScreen {
     );
     this.selectedCategoryNames = selectedCategoryNames;
     this.isPlayNotPoint = isPlayNotPoint;
-    this.observableLearningTimer = new ObservableLearningTimer(0, 0, learningType);
+    this.observableLearningTimer = new ObservableLearningTimer({ learningType });
   }
 }

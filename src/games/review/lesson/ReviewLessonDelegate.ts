@@ -1,3 +1,4 @@
+import { offerReminder } from "@/state/reminders/offerReminder";
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { Grade } from "@/core/enums/Grade";
@@ -6,44 +7,58 @@ import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
+import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
 import { POINT_PER_GAME } from "@/gamification/learning/getAllowedPoint";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { GradeSaver } from "../../framework/play/GradeSaver";
 import { showReviewGrades } from "../../framework/play/showReviewGrades";
 import { startOver } from "../../framework/play/startOver";
-import type { ObservableReviewLesson } from "./ObservableReviewLesson";
-import type { ReviewLessonRules } from "./ReviewLessonRules";
-import type { ReviewLessonTools } from "./ReviewLessonTools";
+import type { ReviewLessonTools } from "./createReviewTools";
+import type { ObservableReviewLesson, ReviewLessonParams } from "./ObservableReviewLesson";
+
+/** What tells the lessons apart when they end. */
+export interface ReviewLessonRules {
+  /** Which grades the list of reviewed terms shows. */
+  lessonType: "spaced-repetition" | "writing";
+  /** The lesson moves no level, whatever the grades. */
+  isOnlyPractice: boolean;
+  /** The most that one answer can earn. */
+  pointsPerAnswer: number;
+  /** What analytics call the lesson when it finishes, if they hear of that, and it and its place when its points are checked. */
+  names: { finish?: string; points: string; place?: string };
+}
 
 /** Keeps the answers of a lesson, and leads on from its result. */
-export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson = ObservableReviewLesson> {
+export abstract class ReviewLessonDelegate<Model extends ObservableReviewLesson = ObservableReviewLesson> {
+  protected readonly model: Model;
   private isCounted = false;
   private readonly gradeSaver: GradeSaver;
   /** By term. */
   private readonly earned = new Map<string, number>();
 
   constructor(
-    protected readonly screen: Screen,
+    protected readonly screen: OpenScreen<ReviewLessonParams, Model>,
     protected readonly tools: ReviewLessonTools,
     protected readonly rules: ReviewLessonRules,
   ) {
-    this.gradeSaver = new GradeSaver(screen, tools.countsDelegate);
+    this.model = screen.observableScreen;
+    this.gradeSaver = new GradeSaver(this.model, tools.countsDelegate);
   }
 
   readonly endLesson = (): void => {
     if (this.isCounted) return;
-    const { screen, tools, rules } = this;
-    tools.playGameEnd();
-    runInAction(() => screen.shouldShowResult.set(true));
+    const { model, rules } = this;
+    soundEffects.playGameEndWind();
+    runInAction(() => model.shouldShowResult.set(true));
     this.countLesson();
     if (!rules.names.finish) return;
     RemoteLogger.logEvent("kest_game_finish", {
       where: "review",
       game: rules.names.finish,
-      totalPoint: tools.learningInfoStore.learningState.totalPoint,
-      point: screen.score,
+      totalPoint: this.screen.rootStore.learningInfoStore.learningState.totalPoint,
+      point: model.score,
     });
   };
 
@@ -51,7 +66,7 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   readonly saveGrades = (): Promise<void> => this.gradeSaver.saveGrades();
 
   readonly showReviewGrades = (): void =>
-    showReviewGrades(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
+    showReviewGrades(this.screen.navigatorDelegate, this.model, this.gradeSaver, {
       title: this.rules.isOnlyPractice ? strings.WordsReviewed_title : undefined,
       lessonType: this.rules.lessonType,
       initialInterval: this.tools.settingsDelegate.getCurrentSettings().initialInterval,
@@ -62,27 +77,27 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
 
   /** Another lesson, by way of the daily goal when that has just been reached, and of an ad that is due. */
   readonly restartGame = (priority?: ReviewPriority): void => {
-    const { observer, navigatorDelegate, learningInfoStore, startLesson } = this.tools;
-    const next = () => startLesson(priority);
+    const { observer, navigatorDelegate, passedProps, rootStore } = this.screen;
+    const next = () => passedProps.startLesson(priority);
     const start = () => {
-      if (!this.leaveByAd(next)) startOver(this.screen, observer, navigatorDelegate, next);
+      if (!this.leaveByAd(next)) startOver(this.model, observer, navigatorDelegate, next);
     };
-    if (isGoalCheckDue(learningInfoStore))
+    if (isGoalCheckDue(rootStore.learningInfoStore))
       navigatorDelegate.showModal(ScreenName.GOAL_CHECK_SCREEN, { onBack: start });
     else start();
   };
 
   readonly quit = (): void => {
-    const { dialogDelegate, navigatorDelegate } = this.tools;
+    const { navigatorDelegate } = this.screen;
     const leave = () => {
       if (!this.leaveByAd()) navigatorDelegate.dismissScreen();
     };
-    if (!this.screen.shouldShowResult.get()) {
+    if (!this.model.shouldShowResult.get()) {
       leave();
       return;
     }
     navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: leave });
-    dialogDelegate.showPopupNotiReminder();
+    offerReminder(this.screen);
   };
 
   /** Whether an ad is due, which then leads out of the screen. Also asked by the back button. */
@@ -92,10 +107,9 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
 
   /** The screen is left, in whatever way. What was answered until then counts as a lesson. */
   close(): void {
-    const { screen, tools } = this;
     this.stopReading();
-    if (screen.gradeListState.gradeList.size > 0) this.countLesson();
-    else tools.learningTimerDelegate.stopTimer();
+    if (this.model.gradeListState.gradeList.size > 0) this.countLesson();
+    else this.tools.learningTimerDelegate.stopTimer();
   }
 
   protected stopReading(): void {
@@ -104,7 +118,7 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
 
   /** Stores a grade at once, and replaces an earlier one of the same term. */
   protected keepAnswer(vocabularyId: string, grade: Grade): void {
-    const { gradeList } = this.screen.gradeListState;
+    const { gradeList } = this.model.gradeListState;
     const isFirst = !gradeList.has(vocabularyId);
     runInAction(() => gradeList.set(vocabularyId, grade));
     if (this.isOnlyPractice) return;
@@ -113,46 +127,45 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
 
   /** A term counts once: its points take the place of those it has earned before. */
   protected keepPoints(vocabularyId: string, points: number): void {
-    const { screen, earned } = this;
-    const counted = screen.isPlayNotPoint ? Math.min(points, 1) : points;
+    const { model, earned } = this;
+    const counted = model.isPlayNotPoint ? Math.min(points, 1) : points;
     runInAction(() => {
-      screen.score += counted - (earned.get(vocabularyId) ?? 0);
+      model.score += counted - (earned.get(vocabularyId) ?? 0);
     });
     earned.set(vocabularyId, counted);
   }
 
   /** No level moves, whatever the grades. */
   get isOnlyPractice(): boolean {
-    return this.rules.isOnlyPractice || this.screen.isPlayNotPoint;
+    return this.rules.isOnlyPractice || this.model.isPlayNotPoint;
   }
 
   get pointsPerAnswer(): number {
-    return this.screen.isPlayNotPoint ? 1 : this.rules.pointsPerAnswer;
+    return this.model.isPlayNotPoint ? 1 : this.rules.pointsPerAnswer;
   }
 
   private countLesson(): void {
     if (this.isCounted) return;
     this.isCounted = true;
     const { learningTimerDelegate, fetchVocabularyDelegate, saveResultDelegate } = this.tools;
-    const { score, vocabularyList } = this.screen;
+    const { score, vocabularyList } = this.model;
     learningTimerDelegate.stopTimer(true);
-    learningTimerDelegate.checkMatchPoint(
+    learningTimerDelegate.checkMatchPoint({
       score,
-      vocabularyList.size,
-      this.pointsPerAnswer,
-      0,
-      this.rules.names.points,
-      this.rules.names.place ?? "review",
-    );
+      total: vocabularyList.size,
+      pointPerQuestion: this.pointsPerAnswer,
+      game: this.rules.names.points,
+      where: this.rules.names.place ?? "review",
+    });
     // The best grades of a card bring more than a game's question, and the day takes no points without their games.
     const units = Math.max(getGameUnits(vocabularyList.size), Math.ceil(score / POINT_PER_GAME));
     learningTimerDelegate
       .updateLearningPoint(score, KeyLearningType.numGames, units)
       .catch((failure) => reportFailure(failure, "points of a review"));
-    const save = (callbacks: SaveCallbacks) =>
+    const save = () =>
       this.isOnlyPractice
-        ? fetchVocabularyDelegate.saveResultNotPoint(vocabularyList, callbacks)
-        : saveResultDelegate.countLesson(callbacks);
+        ? fetchVocabularyDelegate.saveResultNotPoint(vocabularyList)
+        : saveResultDelegate.countLesson();
     this.gradeSaver.keep([save], !this.isOnlyPractice);
   }
 }

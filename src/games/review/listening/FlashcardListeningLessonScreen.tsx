@@ -1,72 +1,21 @@
-import { observer } from "mobx-react-lite";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
-import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
-import {
-  type FlashcardListeningSettings,
-  FlashcardListeningSettingsDelegate,
-} from "../../settings/listening/FlashcardListeningSettingsDelegate";
-import { CardLessonFactory } from "../card/CardLessonFactory";
+import { FlashcardListeningSettingsDelegate } from "../../settings/listening/FlashcardListeningSettingsDelegate";
 import { CardStage } from "../card/CardStage";
+import { createCardTools } from "../card/createCardTools";
 import { ReviewCard } from "../card/ReviewCard";
-import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
+import type { ReviewLessonParams } from "../lesson/ObservableReviewLesson";
 import { ReviewResultView } from "../lesson/ReviewResultView";
 import { reviewStrings } from "../reviewStrings";
-import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
+import {
+  FlashcardListeningLessonScreenDelegate,
+  ObservableFlashcardListeningLessonScreen,
+} from "./FlashcardListeningLessonScreenDelegate";
 import { ListeningControls } from "./ListeningControls";
-import { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
-
-class FlashcardListeningLessonScreenFactory extends CardLessonFactory<FlashcardListeningSettings> {
-  createScreenDelegate(
-    screen: ObservableFlashcardListeningLessonScreen,
-  ): FlashcardListeningLessonScreenDelegate {
-    return new FlashcardListeningLessonScreenDelegate(
-      screen,
-      this.createCardTools(screen),
-      this.settingsDelegate.getCurrentSettings(),
-      getMeaningLanguage(this.props.rootStore),
-    );
-  }
-
-  protected createSettingsDelegate(): FlashcardListeningSettingsDelegate {
-    return new FlashcardListeningSettingsDelegate(this.eventBus, this.props.rootStore.setStore);
-  }
-}
-
-interface Props {
-  screen: ObservableFlashcardListeningLessonScreen;
-  delegate: FlashcardListeningLessonScreenDelegate;
-}
-
-const FlashcardListeningLessonScreen = observer(function FlashcardListeningLessonScreen(props: Props) {
-  const { screen, delegate } = props;
-  if (screen.shouldShowResult.get()) {
-    const { size } = screen.gradeListState.gradeList;
-    const text = formatString(reviewStrings.reviewed, size, screen.reviewState.total);
-    return <ReviewResultView screen={screen} delegate={delegate} text={text} />;
-  }
-  return (
-    <CardStage
-      screen={screen}
-      quit={delegate.quit}
-      controls={
-        <Button
-          testID="END_BTN"
-          kind="text"
-          size={ButtonSize.NORMAL}
-          text={reviewStrings.end}
-          onPress={delegate.end}
-        />
-      }
-      bottom={<ListeningControls {...props} />}
-    >
-      <ReviewCard screen={screen} delegate={delegate} />
-    </CardStage>
-  );
-});
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -74,17 +23,47 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
+const createSettingsDelegate = ({ eventBus, rootStore }: ScreenTools<ReviewLessonParams>) =>
+  new FlashcardListeningSettingsDelegate(eventBus, rootStore.setStore);
+
 export const FlashcardListeningLessonScreenContainer = defineScreen({
   name: ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN,
   kind: "night",
-  factory: FlashcardListeningLessonScreenFactory,
-  model: ({ passedProps, screenFactory }) =>
-    new ObservableFlashcardListeningLessonScreen(passedProps, screenFactory.cards),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  model: (screen) => {
+    const { reviewStrategy } = createSettingsDelegate(screen).getCurrentSettings();
+    return new ObservableFlashcardListeningLessonScreen(screen.passedProps, reviewStrategy);
+  },
+  delegate: (screen) =>
+    new FlashcardListeningLessonScreenDelegate(
+      screen,
+      createCardTools(screen, createSettingsDelegate(screen)),
+    ),
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
-  view: ({ observableScreen, screenDelegate }) => (
-    <FlashcardListeningLessonScreen screen={observableScreen} delegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { gradeListState, reviewState, shouldShowResult } = observableScreen;
+    if (shouldShowResult.get()) {
+      const text = formatString(reviewStrings.reviewed, gradeListState.gradeList.size, reviewState.total);
+      return <ReviewResultView screen={observableScreen} delegate={screenDelegate} text={text} />;
+    }
+    return (
+      <CardStage
+        screen={observableScreen}
+        quit={screenDelegate.quit}
+        controls={
+          <Button
+            testID="END_BTN"
+            kind="text"
+            size={ButtonSize.NORMAL}
+            text={reviewStrings.end}
+            onPress={screenDelegate.end}
+          />
+        }
+        bottom={<ListeningControls screen={observableScreen} delegate={screenDelegate} />}
+      >
+        <ReviewCard screen={observableScreen} delegate={screenDelegate} />
+      </CardStage>
+    );
+  },
 });

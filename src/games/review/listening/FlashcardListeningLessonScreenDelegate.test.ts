@@ -2,20 +2,20 @@ import { runInAction } from "mobx";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { keepAwake } from "@/platform/keep-awake";
-import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";
-import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
-import { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+import {
+  FlashcardListeningLessonScreenDelegate,
+  ObservableFlashcardListeningLessonScreen,
+} from "./FlashcardListeningLessonScreenDelegate";
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
 async function startListening() {
   const lesson = await createLessonTools();
-  const { params, createTools } = lesson;
-  const cards = new ReviewIterator(params.vocabularyList, ReviewStrategy.FORWARD);
-  const screen = new ObservableFlashcardListeningLessonScreen(params, cards);
-  const tools = createTools(screen);
+  const { params, openScreen, createTools } = lesson;
+  const screen = new ObservableFlashcardListeningLessonScreen(params, ReviewStrategy.FORWARD);
+  const open = openScreen(screen);
   const said: string[] = [];
   const speaker = {
     speakTerm: ({ vocabularyTerm }: { vocabularyTerm: string }, done: () => void) => {
@@ -35,15 +35,11 @@ async function startListening() {
     autoplayDefinition: true,
     autoplayExample: true,
   };
-  const delegate = new FlashcardListeningLessonScreenDelegate(
-    screen,
-    { ...tools, cards, speaker, exampleSpeaker: speaker } as never,
-    settings as never,
-    "vi",
-  );
+  const tools = { ...createTools(open, settings), speaker, exampleSpeaker: speaker };
+  const delegate = new FlashcardListeningLessonScreenDelegate(open, tools as never);
   const { reviewState } = screen;
   // As the card does when it has left.
-  tools.observer.autorun(() => {
+  open.observer.autorun(() => {
     if (reviewState.shouldRunFadeOutAnimation)
       setTimeout(() =>
         runInAction(() => {

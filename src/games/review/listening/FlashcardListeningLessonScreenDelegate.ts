@@ -1,14 +1,33 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { sleep } from "@/core/utils/sleep";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import { keepAwake } from "@/platform/keep-awake";
+import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
 import { getSourceLanguage } from "@/state/terms/getSourceLanguage";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { FlashcardListeningSettings } from "../../settings/listening/FlashcardListeningSettingsDelegate";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
-import type { CardLessonTools } from "../card/CardLessonTools";
-import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
-import { RepeatStatus } from "./RepeatStatus";
+import type { CardLessonTools } from "../card/createCardTools";
+import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
+import type { ReviewLessonParams } from "../lesson/ObservableReviewLesson";
+
+export enum RepeatStatus {
+  ONE = "one",
+  ALL = "all",
+  NONE = "none",
+}
+
+/** How the cards are played. */
+class ObservableControlState {
+  @observable accessor isShuffle = false;
+  @observable accessor isRepeat = RepeatStatus.NONE;
+  @observable accessor isPause = false;
+}
+
+export class ObservableFlashcardListeningLessonScreen extends ObservableSpacedRepetitionLessonScreen {
+  readonly controlState = new ObservableControlState();
+}
 
 type Step = (done: () => void) => void;
 
@@ -25,12 +44,13 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
   /** Counts what is played, so that nothing of an earlier card goes on. */
   private run = 0;
 
+  private readonly settings: FlashcardListeningSettings;
+  /** Of the definitions whose source doesn't tell it. */
+  private readonly meaningLanguageCode: string;
+
   constructor(
-    screen: ObservableFlashcardListeningLessonScreen,
-    tools: CardLessonTools,
-    private readonly settings: FlashcardListeningSettings,
-    /** Of the definitions whose source doesn't tell it. */
-    private readonly meaningLanguageCode: string,
+    screen: OpenScreen<ReviewLessonParams, ObservableFlashcardListeningLessonScreen>,
+    tools: CardLessonTools<FlashcardListeningSettings>,
   ) {
     super(screen, tools, {
       lessonType: "spaced-repetition",
@@ -38,10 +58,12 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
       pointsPerAnswer: score,
       names: { finish: "listen flashcard", points: "flascardListening" },
     });
+    this.settings = tools.settingsDelegate.getCurrentSettings();
+    this.meaningLanguageCode = getMeaningLanguage(screen.rootStore);
   }
 
   prepareCard(): void {
-    if (this.screen.controlState.isPause) return;
+    if (this.model.controlState.isPause) return;
     // A phone that locks itself falls silent.
     keepAwake.activate();
     this.tools.learningTimerDelegate.startTimer();
@@ -49,7 +71,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
   }
 
   readonly togglePlay = (): void => {
-    const { controlState } = this.screen;
+    const { controlState } = this.model;
     runInAction(() => {
       controlState.isPause = !controlState.isPause;
     });
@@ -58,15 +80,15 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
   };
 
   readonly toggleShuffle = (): void => {
-    const { controlState } = this.screen;
+    const { controlState } = this.model;
     runInAction(() => {
       controlState.isShuffle = !controlState.isShuffle;
     });
-    if (controlState.isShuffle) this.tools.cards.shuffleRest();
+    if (controlState.isShuffle) this.model.cards.shuffleRest();
   };
 
   readonly toggleRepeat = (): void => {
-    const { controlState } = this.screen;
+    const { controlState } = this.model;
     runInAction(() => {
       controlState.isRepeat = nextRepeat[controlState.isRepeat];
     });
@@ -74,8 +96,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
 
   /** The card counts as heard. After the last one the lesson starts again, or ends. */
   readonly nextItem = (): void => {
-    const { reviewState, controlState, shouldShowResult } = this.screen;
-    const { cards } = this.tools;
+    const { cards, reviewState, controlState, shouldShowResult } = this.model;
     if (reviewState.shouldRunFadeOutAnimation || shouldShowResult.get()) return;
     this.setGrade();
     if (!cards.isDone()) this.leaveCard(() => this.showCard(cards.next(), reviewState.currentIndex + 1));
@@ -107,11 +128,11 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
 
   /** A card that is heard again earns nothing more. */
   private setGrade(): void {
-    const { screen } = this;
-    const { vocabularyId } = screen.reviewState.vocabulary;
-    if (screen.gradeListState.gradeList.has(vocabularyId)) return;
+    const { model } = this;
+    const { vocabularyId } = model.reviewState.vocabulary;
+    if (model.gradeListState.gradeList.has(vocabularyId)) return;
     runInAction(() => {
-      screen.score += screen.isPlayNotPoint ? 1 : score;
+      model.score += model.isPlayNotPoint ? 1 : score;
     });
     this.keepAnswer(vocabularyId, FULL_SCORE);
   }
@@ -134,16 +155,16 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
       await this.rest();
       if (run !== this.run) return;
     }
-    if (this.screen.controlState.isRepeat === ONE) {
+    if (this.model.controlState.isRepeat === ONE) {
       this.setGrade();
-      this.showCard(this.tools.cards.current(), this.screen.reviewState.currentIndex);
+      this.showCard(this.model.cards.current(), this.model.reviewState.currentIndex);
     } else this.nextItem();
   }
 
   /** What happens to a card, in this order: first its question is read, then its answer. */
   private createSteps(): Step[] {
     const { autoplayAudioBefore, autoplayAudio, autoplayDefinition, autoplayExample } = this.settings;
-    const isForward = this.screen.reviewState.currentQuestionType === "forward";
+    const isForward = this.model.reviewState.currentQuestionType === "forward";
     const steps: [boolean, Step][] = isForward
       ? [
           [autoplayAudioBefore, this.sayTerm],
@@ -171,7 +192,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
   private readonly sayMeaning: Step = async (done) => {
     const { run } = this;
     const texts = new Map<string, string[]>();
-    for (const { plainMeaning, source } of this.screen.reviewState.vocabulary.definitions) {
+    for (const { plainMeaning, source } of this.model.reviewState.vocabulary.definitions) {
       const language = getSourceLanguage(source) ?? this.meaningLanguageCode;
       texts.set(language, [...(texts.get(language) ?? []), plainMeaning]);
     }

@@ -4,9 +4,11 @@ import { strings } from "@/core/strings/strings";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { reviewStrings } from "../reviewStrings";
-import type { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
-import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
-import { RepeatStatus } from "./RepeatStatus";
+import {
+  type FlashcardListeningLessonScreenDelegate,
+  type ObservableFlashcardListeningLessonScreen,
+  RepeatStatus,
+} from "./FlashcardListeningLessonScreenDelegate";
 
 interface Props {
   screen: ObservableFlashcardListeningLessonScreen;

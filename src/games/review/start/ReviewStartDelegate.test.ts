@@ -2,40 +2,34 @@ import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { whenIdle } from "@/core/testing/whenIdle";
-import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
+import type { ReviewLessonParams } from "../lesson/ObservableReviewLesson";
 import { createLessonTools } from "../testing/createLessonTools";
-import { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
-import { ReviewStartDelegate } from "./ReviewStartDelegate";
+import { ObservableReviewStartScreen, ReviewStartDelegate } from "./ReviewStartDelegate";
 
 async function openStart(books: string[]) {
-  const { createTools } = await createLessonTools();
-  const { fetchVocabularyDelegate } = createTools({ gradeListState: {} } as never);
+  const { bus, rootStore } = await createLessonTools();
   const screen = new ObservableReviewStartScreen(books);
   const lessons: ReviewLessonParams[] = [];
-  const showDialog = jest.spyOn(fetchVocabularyDelegate, "showNotEnoughTermsDialog").mockResolvedValue();
+  const showDialog = jest
+    .spyOn(FetchVocabularyDelegate.prototype, "showNotEnoughTermsDialog")
+    .mockResolvedValue();
+  const navigatorDelegate = createFakeNavigator({
+    push: (_, params) => lessons.push(params as ReviewLessonParams),
+  });
+  const settings = { initialInterval: 4, limit: 2, reviewPriority: ReviewPriority.DUE_TERMS_FIRST };
   const delegate = new ReviewStartDelegate(
-    screen,
-    {
-      requestDialogs: {
-        showWaiting() {},
-        showEnd: (show: () => void) => show(),
-        dismiss: (then?: () => void) => then?.(),
-      },
-      navigatorDelegate: { push: (_: ScreenName, params: ReviewLessonParams) => lessons.push(params) },
-      fetchVocabularyDelegate,
-      settingsDelegate: {
-        getCurrentSettings: () => ({
-          initialInterval: 4,
-          limit: 2,
-          reviewPriority: ReviewPriority.DUE_TERMS_FIRST,
-        }),
-      },
-    } as never,
+    createFakeScreen({ eventBus: bus, rootStore, observableScreen: screen, navigatorDelegate }),
     {
       screenName: ScreenName.SPACED_REPETITION_SCREEN,
       lessonScreen: ScreenName.SPACED_REPETITION_LESSON_SCREEN,
       skill: TypeSkillGame.INPUT,
       game: "cards",
+      SettingsDelegate: class {
+        getCurrentSettings = () => settings;
+      },
     },
   );
   return { screen, delegate, lessons, showDialog };
@@ -58,16 +52,16 @@ test("when nothing is due, the learner can play on for fun or with another word 
   const { screen, delegate, lessons, showDialog } = await openStart(["Poems"]);
   delegate.startLesson();
   await whenIdle();
-  const [, , playForFun, , chooseBook] = showDialog.mock.lastCall ?? [];
-  chooseBook?.(["Study"]);
+  const [ways] = showDialog.mock.lastCall ?? [];
+  ways?.onChooseWordBook(["Study"]);
   await whenIdle();
   expect(lessons).toMatchObject([{ isPlayNotPoint: false, selectedCategoryNames: ["Study"] }]);
-  playForFun?.();
+  ways?.onPlayNotPoint();
   await whenIdle();
   expect(screen.isPlayNotPoint).toBe(true);
   expect(lessons[1]).toMatchObject({ isPlayNotPoint: true, vocabularyList: { length: 2 } });
 
-  chooseBook?.(["Fruit"]);
+  ways?.onChooseWordBook(["Fruit"]);
   await whenIdle();
   expect(lessons[2]).toMatchObject({ isPlayNotPoint: false, selectedCategoryNames: ["Fruit"] });
 });

@@ -1,105 +1,165 @@
-import { runInAction } from "mobx";
+import { action, type IObservableArray, observable, observableRef, runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
 import { skillTable } from "@/exercises/skills/skillTable";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import type { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
+import type { Unfit } from "../../framework/fetching/NotEnoughTermsDelegate";
 import { frameworkStrings } from "../../framework/frameworkStrings";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
 import { offerOtherWays } from "../../framework/play/offerOtherWays";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { saveLatestGame } from "../../framework/play/saveLatestGame";
-import type { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
-import type { ReviewKind } from "./ReviewKind";
 
-interface Tools {
-  navigatorDelegate: NavigatorDelegate;
-  requestDialogs: RequestDialogs;
-  fetchVocabularyDelegate: FetchVocabularyDelegate;
-  /** Asked at each start. */
-  settingsDelegate: {
-    getCurrentSettings(): { initialInterval: number; limit: number; reviewPriority: ReviewPriority };
-  };
-  onPlayOtherGame: SkillGameParams["onPlayOtherGame"];
+export type ReviewStartName =
+  ScreenName.SPACED_REPETITION_SCREEN | ScreenName.FLASHCARD_LISTENING_SCREEN | ScreenName.WRITING_SCREEN;
+
+interface SettingsReader {
+  getCurrentSettings(): { initialInterval: number; limit: number; reviewPriority: ReviewPriority };
+}
+
+/** What tells one start screen from another. */
+export interface ReviewKind<Name extends ReviewStartName = ReviewStartName> {
+  screenName: Name;
+  lessonScreen:
+    | ScreenName.SPACED_REPETITION_LESSON_SCREEN
+    | ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN
+    | ScreenName.WRITING_LESSON_SCREEN;
+  faqScreen: PlainScreenName;
+  settingsScreen: PlainScreenName;
+  skill: TypeSkillGame;
+  /** What analytics call it. */
+  game: string;
+  /** Read while drawing, so that they follow the display language. */
+  getTexts(): { name: string; description: string };
+  /** Absent: every term can be reviewed. */
+  canAsk?(term: GameTerm): boolean;
+  SettingsDelegate: new (eventBus: EventBus, setStore: ObservableSetStore) => SettingsReader;
+}
+
+/** Where a review is started from, again and again. */
+export class ObservableReviewStartScreen extends ObservableScreen {
+  /** Undefined: all word books. */
+  @observableRef accessor selectedCategoryNames: IObservableArray<string> | undefined;
+  /** Nothing is due, and the learner plays on for fun. */
+  @observable accessor isPlayNotPoint = false;
+
+  /** @param vocabularyStatus of the terms to review; absent: active and starred ones */
+  constructor(
+    selectedCategoryNames: readonly string[] | undefined,
+    readonly vocabularyStatus?: VocabularyStatus,
+  ) {
+    super();
+    this.selectedCategoryNames = selectedCategoryNames && observable.array([...selectedCategoryNames]);
+  }
+
+  /** Playing for fun was chosen for a word book with nothing due: the next one may have due terms. */
+  @action setCategories(names: readonly string[] | undefined): void {
+    this.selectedCategoryNames = names && observable.array([...names]);
+    this.isPlayNotPoint = false;
+  }
 }
 
 /** Fetches the terms of each lesson, and opens it. Lessons come back here for the next one. */
 export class ReviewStartDelegate {
+  private readonly model: ObservableReviewStartScreen;
+  private readonly requestDialogs: RequestDialogs;
+  private readonly fetchVocabularyDelegate: FetchVocabularyDelegate;
+  /** Asked at each start. */
+  private readonly settingsDelegate: SettingsReader;
   private isFetching = false;
 
   constructor(
-    private readonly screen: ObservableReviewStartScreen,
-    private readonly tools: Tools,
-    private readonly kind: Pick<ReviewKind, "screenName" | "skill" | "game" | "lessonScreen" | "canAsk">,
-  ) {}
+    private readonly screen: OpenScreen<SkillGameParams, ObservableReviewStartScreen>,
+    private readonly kind: Omit<ReviewKind, "getTexts" | "faqScreen" | "settingsScreen">,
+  ) {
+    const { dialogDelegate, eventBus, observableScreen, rootStore } = screen;
+    this.model = observableScreen;
+    this.requestDialogs = new RequestDialogs(dialogDelegate);
+    this.fetchVocabularyDelegate = new FetchVocabularyDelegate(screen);
+    this.settingsDelegate = new kind.SettingsDelegate(eventBus, rootStore.setStore);
+  }
 
-  readonly startLesson = (priority?: ReviewPriority): void => {
+  readonly startLesson = async (priority?: ReviewPriority): Promise<void> => {
     if (this.isFetching) return;
     this.isFetching = true;
-    const { screen, tools, kind } = this;
-    const { initialInterval, limit, reviewPriority } = tools.settingsDelegate.getCurrentSettings();
+    const { model, kind, fetchVocabularyDelegate } = this;
+    const { initialInterval, limit, reviewPriority } = this.settingsDelegate.getCurrentSettings();
     RemoteLogger.logEvent("kest_game_start", { where: "review", game: kind.game });
     saveLatestGame(kind.screenName);
-    const { fetchVocabularyDelegate } = tools;
-    const fetch: FetchVocabularyDelegate["inputFetch"] =
-      fetchVocabularyDelegate[skillTable[kind.skill].fetch].bind(fetchVocabularyDelegate);
-    fetch(
-      priority ?? reviewPriority,
-      initialInterval,
-      screen.selectedCategoryNames?.slice(),
-      limit,
-      screen.isPlayNotPoint,
-      {
-        onFetching: () => {},
-        onFetchSucceeded: this.openLesson,
-        onFetchFailed: this.showFailure,
+    let terms: GameTerm[];
+    try {
+      terms = await fetchVocabularyDelegate[skillTable[kind.skill].fetch]({
+        reviewPriority: priority ?? reviewPriority,
+        initialInterval,
+        selectedCategoryNames: model.selectedCategoryNames?.slice(),
+        limit,
+        isPlayNotPoint: model.isPlayNotPoint,
+        vocabularyStatus: model.vocabularyStatus,
         canAsk: kind.canAsk,
-      },
-      undefined,
-      screen.vocabularyStatus,
-    );
+      });
+    } catch (caught) {
+      this.showFailure(toFailure(caught));
+      return;
+    } finally {
+      this.isFetching = false;
+    }
+    this.openLesson(terms);
   };
 
   readonly selectCategory = (): void =>
-    chooseWordBook(this.tools.navigatorDelegate, this.screen, (names) => this.screen.setCategories(names));
+    chooseWordBook(this.screen.navigatorDelegate, this.model, (names) => this.model.setCategories(names));
 
-  readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
+  readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
-  private readonly openLesson = (vocabularyList: readonly GameTerm[]): void => {
-    this.isFetching = false;
-    const { selectedCategoryNames, isPlayNotPoint } = this.screen;
+  private openLesson(vocabularyList: readonly GameTerm[]): void {
+    const { selectedCategoryNames, isPlayNotPoint } = this.model;
     if (vocabularyList.length === 0) {
       const { screenName } = this.kind;
       this.offerOtherWays({ reason: frameworkStrings.noMeaning, screenName, canPlayForFun: !isPlayNotPoint });
       return;
     }
-    this.tools.navigatorDelegate.push(this.kind.lessonScreen, {
+    this.screen.navigatorDelegate.push(this.kind.lessonScreen, {
       vocabularyList,
       selectedCategoryNames: selectedCategoryNames?.slice(),
       isPlayNotPoint,
       startLesson: this.startLesson,
     });
-  };
+  }
 
-  private readonly showFailure = (failure: Failure): void => {
-    this.isFetching = false;
+  private showFailure(failure: Failure): void {
     if (failure.errorCode === skillTable[this.kind.skill].notEnough) this.offerOtherWays();
-    else this.tools.requestDialogs.showFailure(failure);
-  };
+    else this.requestDialogs.showFailure(failure);
+  }
 
-  private offerOtherWays(unfit?: Parameters<typeof offerOtherWays>[4]): void {
-    const { screen, tools, kind } = this;
-    const ways = {
-      playForFun: () =>
-        runInAction(() => {
-          screen.isPlayNotPoint = true;
-        }),
-      setCategories: (names: readonly string[] | undefined) => screen.setCategories(names),
-      start: () => this.startLesson(),
-    };
-    offerOtherWays(tools, kind.skill, screen.selectedCategoryNames?.slice(), ways, unfit);
+  private offerOtherWays(unfit?: Unfit): void {
+    const { model, requestDialogs, fetchVocabularyDelegate } = this;
+    const { navigatorDelegate, passedProps } = this.screen;
+    const { onPlayOtherGame } = passedProps;
+    offerOtherWays(
+      { requestDialogs, fetchVocabularyDelegate, navigatorDelegate, onPlayOtherGame },
+      {
+        skill: this.kind.skill,
+        names: model.selectedCategoryNames?.slice(),
+        unfit,
+        playForFun: () =>
+          runInAction(() => {
+            model.isPlayNotPoint = true;
+          }),
+        setCategories: (names) => model.setCategories(names),
+        start: () => this.startLesson(),
+      },
+    );
   }
 }

@@ -4,13 +4,14 @@ import { strings } from "@/core/strings/strings";
 import { getGameIcon } from "@/exercises/gameTable";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
-import { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
-import type { ReviewKind, ReviewStartName } from "./ReviewKind";
-import { ReviewStartDelegate } from "./ReviewStartDelegate";
+import {
+  ObservableReviewStartScreen,
+  type ReviewKind,
+  ReviewStartDelegate,
+  type ReviewStartName,
+} from "./ReviewStartDelegate";
 
 interface ReviewStartParams extends SkillGameParams {
   /** Of the terms to review; absent: active and starred ones. */
@@ -32,27 +33,7 @@ export const defineReviewStart = <Name extends ReviewStartName>(kind: ReviewKind
     kind: "night",
     model: ({ passedProps }) =>
       new ObservableReviewStartScreen(passedProps.selectedCategoryNames, passedProps.vocabularyStatus),
-    delegate: ({ eventBus, passedProps, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) => {
-      const { setStore, userStore, categoryStore } = rootStore;
-      const dialogs = dialogDelegate;
-      return new ReviewStartDelegate(
-        observableScreen,
-        {
-          navigatorDelegate,
-          requestDialogs: new RequestDialogs(dialogs),
-          fetchVocabularyDelegate: new FetchVocabularyDelegate(
-            eventBus,
-            setStore,
-            userStore,
-            categoryStore,
-            dialogs,
-          ),
-          settingsDelegate: new kind.SettingsDelegate(eventBus, setStore),
-          onPlayOtherGame: passedProps.onPlayOtherGame,
-        },
-        kind,
-      );
-    },
+    delegate: (screen) => new ReviewStartDelegate(screen, kind),
     view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
       const open = (name: PlainScreenName) => () => navigatorDelegate.push(name);
       return (

@@ -1,18 +1,17 @@
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { Observer } from "@/core/observer/Observer";
 import { createFake } from "@/core/testing/createFake";
 import { ENGLISH } from "@/database/testing/createLearner";
-import { AdAfterLessonDelegate } from "@/exercises/play/AdAfterLessonDelegate";
 import { GameSpeaker } from "@/exercises/play/GameSpeaker";
-import { skillTable } from "@/exercises/skills/skillTable";
+import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { createSilentSpeaker } from "@/state/speech/testing/createSilentSpeaker";
+import { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
-import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import { formatGameTerms } from "../../framework/fetching/formatGameTerms";
-import type { ObservableReviewLesson } from "../lesson/ObservableReviewLesson";
-import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
-import type { ReviewLessonTools } from "../lesson/ReviewLessonTools";
+import { createReviewTools, type ReviewSettings } from "../lesson/createReviewTools";
+import type { ObservableReviewLesson, ReviewLessonParams } from "../lesson/ObservableReviewLesson";
 
 /** A signed-in learner with the three fruits to review, on the app's own store and databases. */
 export async function createLessonTools(isPlayNotPoint = false) {
@@ -21,46 +20,34 @@ export async function createLessonTools(isPlayNotPoint = false) {
   const ids = ["apple", "pear", "plum"];
   const vocabularyList = formatGameTerms(await models.vocabularyModel.getVocabularyIds(userDb, ids));
   const params: ReviewLessonParams = { vocabularyList, isPlayNotPoint, startLesson: () => {} };
-  const setStore = { existingCurrentSetId: ENGLISH };
-  const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
-  const settingsDelegate = { getCurrentSettings: () => ({ initialInterval: 4 }) };
-  const points: number[] = [];
-  const createTools = (screen: ObservableReviewLesson, skill = TypeSkillGame.INPUT) => {
-    const { SaveResultDelegate, CountsDelegate } = skillTable[skill];
-    return {
-      observer: new Observer(),
-      learningInfoStore: { learningState: { totalPoint: 0 } },
-      navigatorDelegate: {},
-      dialogDelegate: {},
-      fetchVocabularyDelegate: new FetchVocabularyDelegate(
-        bus,
-        setStore,
-        { currentUser: undefined },
-        { categories: null },
-        {} as never,
-      ),
-      adAfterLessonDelegate: createFake(AdAfterLessonDelegate),
-      learningTimerDelegate: {
-        startTimer: () => {},
-        stopTimer: () => {},
-        pauseTimer: () => {},
-        checkMatchPoint: () => true,
-        updateLearningPoint: async (score: number) => void points.push(score),
-      },
-      saveResultDelegate: new SaveResultDelegate(
-        bus,
-        setStore,
-        screen.vocabularyList,
-        screen.gradeListState.gradeList,
-        { settings: { globalAutoArchive: archive } },
-      ),
-      countsDelegate: new CountsDelegate(bus, setStore, settingsDelegate),
-      settingsDelegate,
-      speaker: new GameSpeaker(createSilentSpeaker(), { existingCurrentSet: { learningLanguageCode: "en" } }),
-      playGameEnd: () => {},
-      startLesson: params.startLesson,
-    } as unknown as ReviewLessonTools;
+  const languages = { learningLanguageCode: "en", translatedToLanguageCode: "vi" };
+  const currentSet = { ...languages, storedTranslatedToLanguageCode: "vi", getSetting: () => undefined };
+  const setStore = { existingCurrentSetId: ENGLISH, existingCurrentSet: currentSet, currentSet };
+  const rootStore = {
+    setStore,
+    userStore: new ObservableUserStore(),
+    categoryStore: { categories: null },
+    learningInfoStore: { learningState: { totalPoint: 0 } },
+    remoteConfigStore: { remoteConfig: { supportedLanguagePairs: [languages] } },
+    adStore: {},
   };
+  /** Opens the lesson. */
+  const openScreen = <Model extends ObservableReviewLesson>(observableScreen: Model) =>
+    createFakeScreen({ eventBus: bus, passedProps: params, rootStore, observableScreen });
+  const points: number[] = [];
+  const createTools = <Settings>(
+    screen: OpenScreen<ReviewLessonParams, ObservableReviewLesson>,
+    settings: Settings,
+    skill = TypeSkillGame.INPUT,
+  ) => ({
+    ...createReviewTools(screen, skill, {
+      getCurrentSettings: () => ({ initialInterval: 4, ...settings }) as ReviewSettings & Settings,
+    }),
+    learningTimerDelegate: createFake(LearningTimerDelegate, {
+      updateLearningPoint: async (score) => void points.push(score),
+    }),
+    speaker: new GameSpeaker(createSilentSpeaker(), setStore),
+  });
   const getLessons = () => models.lessonResultModel.getLessonResults(userDb, 9);
-  return { ...learner, params, points, createTools, getLessons };
+  return { ...learner, params, points, rootStore, openScreen, createTools, getLessons };
 }

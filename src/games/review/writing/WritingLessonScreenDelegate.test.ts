@@ -2,35 +2,25 @@ import { runInAction } from "mobx";
 import { Grade } from "@/core/enums/Grade";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { whenIdle } from "@/core/testing/whenIdle";
-import { formatQuizTerms } from "../../quiz/formatQuizTerms";
-import { ObservableWritingFormState } from "../../quiz/writing/ObservableWritingFormState";
-import { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
-import { WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
+import type { WritingSettings } from "../../settings/writing/WritingSettingsDelegate";
 import { createLessonTools } from "../testing/createLessonTools";
-import { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
-import { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
+import { ObservableWritingLessonScreen, WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
 
 async function startLesson() {
   const lesson = await createLessonTools();
-  const { params, createTools } = lesson;
-  const questions = new WritingQuestionIterator(formatQuizTerms(params.vocabularyList));
-  const formState = new ObservableWritingFormState(questions.current(), 3, false);
-  const screen = new ObservableWritingLessonScreen(params, formState, true);
-  const tools = createTools(screen, TypeSkillGame.WRITING);
-  const formDelegate = new WritingFormDelegate(
-    tools.observer,
-    formState,
-    screen.writingResult,
-    async () => [],
-  );
-  const timerDelegate = { stopAndResetTimer: () => {}, startTimer: () => {}, stopTimer: () => {} };
-  const gradeBarDelegate = { calculateNextReviewData: () => {} };
-  const delegate = new WritingLessonScreenDelegate(
-    screen,
-    { ...tools, questions, formDelegate, timerDelegate, gradeBarDelegate } as never,
-    false,
-    3,
-  );
+  const { params, openScreen, createTools } = lesson;
+  const settings = {
+    autoShowKeyboard: false,
+    highlightOnError: true,
+    autoplayAudio: false,
+    feedbackButtons: 3,
+  };
+  const screen = new ObservableWritingLessonScreen(params, settings);
+  const open = openScreen(screen);
+  const tools = createTools(open, settings as WritingSettings, TypeSkillGame.WRITING);
+  const delegate = new WritingLessonScreenDelegate(open, tools);
+  const { formDelegate } = delegate;
+  const { writingFormState: formState } = screen;
   /** Touches the button twice. */
   const move = (press: () => void) => () => {
     press();

@@ -1,23 +1,49 @@
 import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { Grade } from "@/core/enums/Grade";
+import { LearningType } from "@/core/enums/LearningType";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
-import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import { createGameTimer, type TimerDelegate } from "@/exercises/play/TimerDelegate";
 import { calculatePointAnswer } from "@/exercises/points/calculatePointAnswer";
 import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import type { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
-import type { WritingQuestion, WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
-import type { ReviewGradeBarDelegate } from "../card/ReviewGradeBarDelegate";
+import { fetchSynonyms } from "../../framework/fetching/fetchSynonyms";
+import { ReviewGradeDataDelegate } from "../../grades/sheet/ReviewGradeDataDelegate";
+import { formatQuizTerms } from "../../quiz/formatQuizTerms";
+import { ObservableWritingFormState } from "../../quiz/writing/ObservableWritingFormState";
+import { ObservableWritingResult } from "../../quiz/writing/ObservableWritingResult";
+import { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
+import { type WritingQuestion, WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
+import type { WritingSettings } from "../../settings/writing/WritingSettingsDelegate";
+import { ReviewGradeBarDelegate } from "../card/ReviewGradeBarDelegate";
+import type { ReviewLessonTools } from "../lesson/createReviewTools";
+import { ObservableReviewLesson, type ReviewLessonParams } from "../lesson/ObservableReviewLesson";
 import { ReviewLessonDelegate } from "../lesson/ReviewLessonDelegate";
-import type { ReviewLessonTools } from "../lesson/ReviewLessonTools";
-import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
 
-export interface WritingLessonTools extends ReviewLessonTools {
-  questions: WritingQuestionIterator;
-  formDelegate: WritingFormDelegate;
-  timerDelegate: TimerDelegate;
-  gradeBarDelegate: ReviewGradeBarDelegate;
+type ShownSettings = Pick<WritingSettings, "autoShowKeyboard" | "highlightOnError">;
+
+export class ObservableWritingLessonScreen extends ObservableReviewLesson {
+  readonly questions: WritingQuestionIterator;
+  readonly writingFormState: ObservableWritingFormState;
+  readonly writingResult = new ObservableWritingResult();
+  readonly shouldHighlightOnError: boolean;
+
+  constructor(params: ReviewLessonParams, { autoShowKeyboard, highlightOnError }: ShownSettings) {
+    super(params, LearningType.WRITING);
+    this.questions = new WritingQuestionIterator(formatQuizTerms(params.vocabularyList));
+    this.writingFormState = new ObservableWritingFormState(
+      this.questions.current(),
+      this.questions.getNumberOfQuestions(),
+      autoShowKeyboard,
+    );
+    this.shouldHighlightOnError = highlightOnError;
+  }
+
+  /** Where the countdown looks for its time. */
+  get gameState(): ObservableWritingFormState {
+    return this.writingFormState;
+  }
 }
 
 /** How long an answer stays in view at least, when the lesson goes on by itself: enough to change its grade. */
@@ -26,6 +52,9 @@ const SHORTEST = 2000;
 /** The learner types one term after the other. Time, hints and mistakes decide on the grade. */
 export class WritingLessonScreenDelegate extends ReviewLessonDelegate<ObservableWritingLessonScreen> {
   readonly formDelegate: WritingFormDelegate;
+  private readonly settings: WritingSettings;
+  private readonly timerDelegate: TimerDelegate;
+  private readonly gradeBarDelegate: ReviewGradeBarDelegate;
   /** By term: leaving a question and coming back wipes out neither. */
   private readonly mistakes = new Map<string, number>();
   private readonly hints = new Map<string, number>();
@@ -34,11 +63,8 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   @observable accessor goesOnByItself = false;
 
   constructor(
-    screen: ObservableWritingLessonScreen,
-    protected override readonly tools: WritingLessonTools,
-    /** The answer is read aloud, and the lesson goes on by itself. */
-    private readonly autoplayAudio: boolean,
-    private readonly feedbackButtons: number,
+    screen: OpenScreen<ReviewLessonParams, ObservableWritingLessonScreen>,
+    tools: ReviewLessonTools<WritingSettings>,
   ) {
     super(screen, tools, {
       lessonType: "writing",
@@ -46,23 +72,34 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
       pointsPerAnswer: config.writing.scorePerWordFirst,
       names: { points: "writing", place: "review_video" },
     });
-    this.formDelegate = tools.formDelegate;
+    const { eventBus, observer, rootStore } = screen;
+    const { setStore, userStore } = rootStore;
+    const { reviewGradeBarState, writingFormState, writingResult } = this.model;
+    this.settings = tools.settingsDelegate.getCurrentSettings();
+    this.formDelegate = new WritingFormDelegate(observer, writingFormState, writingResult, (term, meanings) =>
+      fetchSynonyms(eventBus, setStore.existingCurrentSetId, term, meanings),
+    );
+    this.timerDelegate = createGameTimer(screen, this.model);
+    this.gradeBarDelegate = new ReviewGradeBarDelegate(
+      reviewGradeBarState,
+      new ReviewGradeDataDelegate("writing", tools.settingsDelegate, userStore),
+    );
   }
 
   get hasCountdown(): boolean {
-    return this.tools.timerDelegate.hasCountdown();
+    return this.timerDelegate.hasCountdown();
   }
 
   /** The term was written or shown, now or before the learner went back. Writing it again changes nothing. */
   get isSettled(): boolean {
-    return this.screen.writingResult.has(this.term.vocabularyId);
+    return this.model.writingResult.has(this.term.vocabularyId);
   }
 
   /** A term whose answer was shown does not rise in this lesson. */
   get highestLevel(): number | undefined {
     const { vocabularyId } = this.term;
-    if (!this.screen.writingResult.skippedVocabularyIds.includes(vocabularyId)) return undefined;
-    return this.screen.vocabularyList.get(vocabularyId)?.writing?.level ?? 0;
+    if (!this.model.writingResult.skippedVocabularyIds.includes(vocabularyId)) return undefined;
+    return this.model.vocabularyList.get(vocabularyId)?.writing?.level ?? 0;
   }
 
   /** The learner's own grade, in place of the computed one. */
@@ -76,22 +113,22 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   readonly speak = (): void => this.tools.speaker.speakTerm(this.term);
 
   readonly startQuestion = (): void => {
-    const { timerDelegate, learningTimerDelegate } = this.tools;
+    const { timerDelegate } = this;
     this.setGoesOn(false);
     this.calculateNextReviewData();
     timerDelegate.stopAndResetTimer(config.writing.timePerQuestion);
     if (!this.isSettled) timerDelegate.startTimer({ onTimeUp: this.handleTimeUp });
-    learningTimerDelegate.startTimer();
+    this.tools.learningTimerDelegate.startTimer();
   };
 
   /** An answer that stands there in time counts. */
   private readonly handleTimeUp = (): void => {
-    if (this.screen.writingFormState.isAnswered) this.setAnswer(true, this.term.vocabularyTerm);
+    if (this.model.writingFormState.isAnswered) this.setAnswer(true, this.term.vocabularyTerm);
     else this.skip();
   };
 
   readonly setAnswer = (isCorrect: boolean, text: string): void => {
-    const { writingFormState: formState } = this.screen;
+    const { writingFormState: formState } = this.model;
     if (formState.isOver) return;
     formState.judge(isCorrect, text);
     if (!isCorrect) {
@@ -108,7 +145,7 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
 
   /** Shows the answer. Only who has tried in vain has forgotten the term. */
   readonly skip = (): void => {
-    const { writingFormState: formState } = this.screen;
+    const { writingFormState: formState } = this.model;
     if (formState.isOver) return;
     runInAction(() => {
       formState.verdict = "shown";
@@ -121,14 +158,14 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   };
 
   readonly nextQuestion = (): void => {
-    const { questions } = this.tools;
+    const { questions } = this.model;
     if (questions.isDone()) this.endLesson();
     else this.leaveQuestion(() => this.ask(questions.next(), 1));
   };
 
   readonly previousQuestion = (): void => {
-    if (this.screen.writingFormState.currentQuestionIndex === 0) return;
-    this.leaveQuestion(() => this.ask(this.tools.questions.previous(), -1));
+    if (this.model.writingFormState.currentQuestionIndex === 0) return;
+    this.leaveQuestion(() => this.ask(this.model.questions.previous(), -1));
   };
 
   override close(): void {
@@ -137,12 +174,12 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   }
 
   private get term() {
-    return this.screen.writingFormState.currentQuestion.testingVocabulary;
+    return this.model.writingFormState.currentQuestion.testingVocabulary;
   }
 
   private get penalties(): number {
     const mistakes = this.mistakes.get(this.term.vocabularyId) ?? 0;
-    const { numOfHintsUsedForCurrentQuestion, wasHeard } = this.screen.writingFormState;
+    const { numOfHintsUsedForCurrentQuestion, wasHeard } = this.model.writingFormState;
     return mistakes + numOfHintsUsedForCurrentQuestion + (wasHeard ? 1 : 0);
   }
 
@@ -157,38 +194,36 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   }
 
   private calculateNextReviewData(): void {
-    const { vocabularyList, gradeListState } = this.screen;
+    const { vocabularyList, gradeListState } = this.model;
     const { vocabularyId } = this.term;
     const term = vocabularyList.get(vocabularyId);
     const given = gradeListState.gradeList.get(vocabularyId);
-    if (term) this.tools.gradeBarDelegate.calculateNextReviewData(term, this.feedbackButtons, given);
+    if (term) this.gradeBarDelegate.calculateNextReviewData(term, this.settings.feedbackButtons, given);
   }
 
   private calculatePoints(penalties: number): number {
     const { scorePerWordFirst, scorePerWordSecond, scorePerFalse, timeMaxPoint, timePerQuestion } =
       config.writing;
-    return calculatePointAnswer(
-      timePerQuestion - this.screen.writingFormState.remainingTime,
+    return calculatePointAnswer({
+      mode: ModeMixGame.FILL_IN_THE_BLANK,
+      elapsedTime: timePerQuestion - this.model.writingFormState.remainingTime,
       scorePerWordFirst,
       scorePerWordSecond,
       scorePerFalse,
       timeMaxPoint,
       timePerQuestion,
-      ModeMixGame.FILL_IN_THE_BLANK,
-      0,
       penalties,
-    );
+    });
   }
 
   private endQuestion(): void {
-    const { timerDelegate, speaker } = this.tools;
-    const { currentQuestion } = this.screen.writingFormState;
-    timerDelegate.stopTimer();
+    const { currentQuestion } = this.model.writingFormState;
+    this.timerDelegate.stopTimer();
     this.calculateNextReviewData();
-    if (!this.autoplayAudio) return;
+    if (!this.settings.autoplayAudio) return;
     this.setGoesOn(true);
-    speaker.speakAnswer(this.term, SHORTEST, () => {
-      const isCurrent = this.screen.writingFormState.currentQuestion === currentQuestion;
+    this.tools.speaker.speakAnswer(this.term, SHORTEST, () => {
+      const isCurrent = this.model.writingFormState.currentQuestion === currentQuestion;
       if (!this.isClosed && isCurrent && this.goesOnByItself) this.nextQuestion();
     });
   }
@@ -201,11 +236,11 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
 
   /** Two quick touches lead on by one question. */
   private leaveQuestion(goOn: () => void): void {
-    if (!this.screen.writingFormState.shouldRunFadeOutAnimation) this.formDelegate.fadeOut(goOn);
+    if (!this.model.writingFormState.shouldRunFadeOutAnimation) this.formDelegate.fadeOut(goOn);
   }
 
   private ask(question: WritingQuestion, step: 1 | -1): void {
-    const { writingFormState: formState } = this.screen;
+    const { writingFormState: formState } = this.model;
     const { numOfHintsUsedForCurrentQuestion: hints, wasHeard } = formState;
     this.hints.set(this.term.vocabularyId, hints + (wasHeard ? 1 : 0));
     runInAction(() => {

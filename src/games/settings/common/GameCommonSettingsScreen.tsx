@@ -10,8 +10,7 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
-import type { GameSettingsScreenDelegate } from "../form/GameSettingsScreenDelegate";
-import type { OpenSettings } from "../form/OpenSettings";
+import type { GameSettingsScreenDelegate, OpenSettings } from "../form/GameSettingsScreenDelegate";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { createGameSections } from "./createGameSections";
@@ -44,12 +43,12 @@ const getName = (time: number): string =>
   time === 0 ? gameSettingStrings.closeNever : formatString(gameSettingStrings.seconds, time);
 
 interface NoteRowsProps extends Pick<OpenSettings<object>, "eventBus" | "rootStore"> {
-  delegate: Pick<GameSettingsScreenDelegate<object>, "showMenu">;
+  screenDelegate: Pick<GameSettingsScreenDelegate<object>, "showMenu">;
 }
 
 /** What games show after an answer. The device keeps it for all sets, as soon as it is changed. */
 const NoteRows = observer(function NoteRows(props: NoteRowsProps) {
-  const { delegate, eventBus, rootStore } = props;
+  const { screenDelegate, eventBus, rootStore } = props;
   const { isShowAfter = false, timeShowAfter = 0 } = rootStore.globalVarStore.dataStorage;
   const save = (change: { isShowAfter: boolean } | { timeShowAfter: number }) =>
     eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, change));
@@ -69,12 +68,12 @@ const NoteRows = observer(function NoteRows(props: NoteRowsProps) {
           rightText={getName(timeShowAfter)}
           showArrow
           onPress={() =>
-            delegate.showMenu(
-              times.map((time) => [time, getName(time)]),
-              timeShowAfter,
-              (time) => `SELECT_TIME_SHOW_AFTER_BTN_${time}`,
-              (time) => save({ timeShowAfter: time }),
-            )
+            screenDelegate.showMenu({
+              choices: times.map((time) => [time, getName(time)]),
+              selected: timeShowAfter,
+              getChoiceId: (time) => `SELECT_TIME_SHOW_AFTER_BTN_${time}`,
+              onSelect: (time) => save({ timeShowAfter: time }),
+            })
           }
         />
       ) : null}

@@ -2,7 +2,7 @@ import { strings } from "@/core/strings/strings";
 import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { quizStrings } from "../../quiz/quizStrings";
 import type { SettingsSection } from "../form/GameSettingRow";
-import type { OpenSettings } from "../form/OpenSettings";
+import type { OpenSettings } from "../form/GameSettingsScreenDelegate";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { createReviewRows } from "../review/createReviewRows";
 

@@ -65,7 +65,7 @@ export const GameDetailSettingsScreenContainer = defineSettingsScreen({
     <SettingsForm
       {...open}
       testID="GAME_DETAIL_SETTINGS_SCREEN"
-      sections={createSections(open.screen.settings, open.passedProps.typeGame)}
+      sections={createSections(open.observableScreen.settings, open.passedProps.typeGame)}
     />
   ),
 });

@@ -4,10 +4,8 @@ import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRep
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
-import { createLimitRow } from "../review/createLimitRow";
-import { createReviewRows, createStrategyRow } from "../review/createReviewRows";
-import { openStrategies } from "../strategy/openStrategies";
-import { cardStrategies } from "../strategy/strategies";
+import { createLimitRow, createReviewRows, createStrategyRow } from "../review/createReviewRows";
+import { cardStrategies, openStrategies } from "../strategy/openStrategies";
 
 /** The current set's settings for reviews with cards. */
 export const SpacedRepetitionSettingsScreenContainer = defineSettingsScreen({

@@ -1,25 +1,51 @@
-import { runInAction, toJS } from "mobx";
+import { observable, runInAction, toJS } from "mobx";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { Choices } from "./GameSettingRow";
-import type { ObservableSettingsScreen } from "./ObservableSettingsScreen";
-import type { SettingsKeeper } from "./SettingsKeeper";
+
+/** Reads and stores the settings of a screen. */
+export interface SettingsKeeper<Settings> {
+  getCurrentSettings(): Settings;
+  saveSettings(settings: Settings, onProgress?: () => void): Promise<unknown>;
+}
+
+/** Holds what the learner has chosen so far. Nothing of it is stored before the screen is left. */
+export class ObservableSettingsScreen<Settings extends object> extends ObservableScreen {
+  readonly settings: Settings;
+
+  constructor(settings: Settings) {
+    super();
+    this.settings = observable({ ...settings });
+  }
+}
+
+interface Menu<Value> {
+  title?: string;
+  choices: Choices<Value>;
+  selected: Value;
+  getChoiceId(value: Value): string;
+  onSelect(value: Value): void;
+}
 
 /** The choices stay on the screen until it is left: that saves them. */
 export class GameSettingsScreenDelegate<Settings extends object> {
+  private readonly settingSaveDelegate: SettingSaveDelegate;
+
   constructor(
-    private readonly screen: ObservableSettingsScreen<Settings>,
+    private readonly screen: OpenScreen<object, ObservableSettingsScreen<Settings>>,
     private readonly keeper: SettingsKeeper<Settings>,
-    private readonly settingSaveDelegate: SettingSaveDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
+    /** The screen has closed, and its settings are stored. */
     private readonly onSaved?: (settings: Settings) => void,
-  ) {}
+  ) {
+    this.settingSaveDelegate = new SettingSaveDelegate(screen);
+  }
 
   readonly save = (): void => {
-    const settings = toJS(this.screen.settings);
+    const settings = toJS(this.screen.observableScreen.settings);
     void this.settingSaveDelegate.leaveAfter(
       (onProgress) => this.keeper.saveSettings(settings, onProgress),
       () => this.onSaved?.(settings),
@@ -28,26 +54,21 @@ export class GameSettingsScreenDelegate<Settings extends object> {
 
   change<Field extends keyof Settings>(field: Field, value: Settings[Field]): void {
     runInAction(() => {
-      this.screen.settings[field] = value;
+      this.screen.observableScreen.settings[field] = value;
     });
   }
 
-  showMenu<Value>(
-    choices: Choices<Value>,
-    selected: Value,
-    getChoiceId: (value: Value) => string,
-    onSelect: (value: Value) => void,
-    title = delegateStrings.select,
-  ): void {
+  showMenu<Value>({ title, choices, selected, getChoiceId, onSelect }: Menu<Value>): void {
+    const { navigatorDelegate } = this.screen;
     const items = choices.map(([value, text]) => {
       const onPress = () => {
         onSelect(value);
-        this.navigatorDelegate.dismissLightBox();
+        navigatorDelegate.dismissLightBox();
       };
       return [String(value), { testID: getChoiceId(value), text, onPress }] as const;
     });
-    this.navigatorDelegate.showSelectionMenu({
-      title,
+    navigatorDelegate.showSelectionMenu({
+      title: title ?? delegateStrings.select,
       items: new Map(items),
       selectedIds: [String(selected)],
     });
@@ -55,9 +76,16 @@ export class GameSettingsScreenDelegate<Settings extends object> {
 
   /** How long a term waits at each level, if level 1 waits that many hours. */
   readonly showIntervalsLightBox = (initialInterval: number): void =>
-    this.navigatorDelegate.showLightBox(
+    this.screen.navigatorDelegate.showLightBox(
       ScreenName.INTERVALS_SCREEN,
       // New terms do not wait, and at the last level nothing comes back.
       { initialInterval, range: [1, config.spacedRepetition.maxLevel - 1] },
     );
 }
+
+/** What the view of a settings screen draws with. */
+export type OpenSettings<Settings extends object, Passed = object> = OpenScreen<
+  Passed,
+  ObservableSettingsScreen<Settings>,
+  GameSettingsScreenDelegate<Settings>
+>;

@@ -4,10 +4,10 @@ import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import type { Choices, GameSettingRow, SettingsSection } from "./GameSettingRow";
-import type { OpenSettings } from "./OpenSettings";
+import type { OpenSettings } from "./GameSettingsScreenDelegate";
 import { SettingNote } from "./SettingNote";
 
-type Look<Settings extends object> = Pick<OpenSettings<Settings>, "screen" | "delegate">;
+type Look<Settings extends object> = Pick<OpenSettings<Settings>, "observableScreen" | "screenDelegate">;
 
 interface Props<Settings extends object> extends Look<Settings> {
   testID: string;
@@ -20,10 +20,10 @@ type AnyRow = GameSettingRow<AnySettings> & { choices?: Choices<unknown>; staysO
 
 /** Groups of switches and menus, one for each setting. */
 export function SettingsForm<Settings extends object>(props: Props<Settings>) {
-  const { testID, screen, delegate, sections } = props;
-  const rowProps = { screen, delegate } as unknown as Look<AnySettings>;
+  const { testID, observableScreen, screenDelegate, sections } = props;
+  const look = { observableScreen, screenDelegate } as unknown as Look<AnySettings>;
   return (
-    <SettingsPage testID={testID} observableScreen={screen}>
+    <SettingsPage testID={testID} observableScreen={observableScreen}>
       {sections.map(({ header, intro, rows, children }, index) => (
         <SectionGroup
           // biome-ignore lint/suspicious/noArrayIndexKey: sections keep their places
@@ -32,7 +32,7 @@ export function SettingsForm<Settings extends object>(props: Props<Settings>) {
           description={intro ? <SettingNote parts={[intro]} /> : undefined}
         >
           {rows.map((row) => (
-            <Row {...rowProps} key={row.testID} row={row as unknown as AnyRow} />
+            <Row {...look} key={row.testID} row={row as unknown as AnyRow} />
           ))}
           {children}
         </SectionGroup>
@@ -41,13 +41,14 @@ export function SettingsForm<Settings extends object>(props: Props<Settings>) {
   );
 }
 
-const Row = observer(function Row({ row, screen, delegate }: Look<AnySettings> & { row: AnyRow }) {
+const Row = observer(function Row(props: Look<AnySettings> & { row: AnyRow }) {
+  const { row, observableScreen, screenDelegate } = props;
   const { field, testID, text, description, below, choices, getChoiceId, menuTitle, onPress } = row;
-  const stored = screen.settings[field];
+  const stored = observableScreen.settings[field];
   // Where nothing was ever chosen, the first counts.
   const value = stored === "" && choices ? choices[0]?.[0] : stored;
   const change = (next: unknown) => {
-    if (next || !row.staysOn) delegate.change(field, next);
+    if (next || !row.staysOn) screenDelegate.change(field, next);
   };
   const shared = { testID, leftText: text, description };
   return (
@@ -57,7 +58,17 @@ const Row = observer(function Row({ row, screen, delegate }: Look<AnySettings> &
           {...shared}
           rightText={choices.find(([choice]) => choice === value)?.[1] ?? String(value)}
           showArrow
-          onPress={onPress ?? (() => delegate.showMenu(choices, value, getChoiceId, change, menuTitle))}
+          onPress={
+            onPress ??
+            (() =>
+              screenDelegate.showMenu({
+                title: menuTitle,
+                choices,
+                selected: value,
+                getChoiceId,
+                onSelect: change,
+              }))
+          }
         />
       ) : (
         <SwitchRow {...shared} value={value === true} onChange={change} />

@@ -2,7 +2,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { saveSetRows } from "@/exercises/settings/saveSetRows";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SettingsKeeper } from "./SettingsKeeper";
+import type { SettingsKeeper } from "./GameSettingsScreenDelegate";
 
 /** For settings of the current set that are stored as one record: it is always saved whole. */
 export const createRecordKeeper = <Settings>(

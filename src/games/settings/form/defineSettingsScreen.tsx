@@ -1,21 +1,20 @@
-import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen, type ScreenContainer } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { GameSettingsScreenDelegate } from "./GameSettingsScreenDelegate";
-import { ObservableSettingsScreen } from "./ObservableSettingsScreen";
-import type { OpenSettings } from "./OpenSettings";
-import type { SettingsKeeper } from "./SettingsKeeper";
+import {
+  GameSettingsScreenDelegate,
+  ObservableSettingsScreen,
+  type OpenSettings,
+  type SettingsKeeper,
+} from "./GameSettingsScreenDelegate";
 
 interface SettingsScreen<Settings extends object, Name> {
   name: Name;
@@ -32,53 +31,39 @@ interface SettingsScreen<Settings extends object, Name> {
 }
 
 /** Makes the container of a screen on which settings are changed, and stored when it is left. */
-export function defineSettingsScreen<Settings extends object, Name extends ScreenName>(
-  definition: SettingsScreen<Settings, Name>,
-): ScreenContainer<Name> {
-  const { name, topBarId, getTitle, isNight = false, createKeeper, onSaved } = definition;
-  const View = observer(definition.view);
+export function defineSettingsScreen<Settings extends object, Name extends ScreenName>({
+  name,
+  topBarId,
+  getTitle,
+  isNight = false,
+  hasSaveButton = false,
+  createKeeper,
+  view,
+  onSaved,
+}: SettingsScreen<Settings, Name>): ScreenContainer<Name> {
   return defineScreen({
     name,
     theme: isNight ? Theme.DARK : undefined,
     kind: "page",
     topBarID: topBarId,
-    model: ({ eventBus, rootStore }) => {
-      const settings = createKeeper(eventBus, rootStore).getCurrentSettings();
-      return new ObservableSettingsScreen(settings);
-    },
-    delegate: ({ eventBus, props, observableScreen, dialogDelegate, navigatorDelegate, rootStore }) =>
-      new GameSettingsScreenDelegate(
-        observableScreen,
-        createKeeper(eventBus, rootStore),
-        new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
-        navigatorDelegate,
-        (settings) => onSaved?.(settings, props.passedProps),
+    model: ({ eventBus, rootStore }) =>
+      new ObservableSettingsScreen(createKeeper(eventBus, rootStore).getCurrentSettings()),
+    delegate: (screen) =>
+      new GameSettingsScreenDelegate(screen, createKeeper(screen.eventBus, screen.rootStore), (settings) =>
+        onSaved?.(settings, screen.passedProps),
       ),
-    topBar: ({ screenDelegate }) =>
+    topBar: ({ screenDelegate: { save } }) =>
       new ObservableTitleTopBar({
         title: getTitle(),
-        left: createBackButton(screenDelegate.save),
-        right: definition.hasSaveButton
-          ? new ObservableTopBarButton({
-              testID: "SAVE_BTN",
-              text: strings.Save,
-              onPress: screenDelegate.save,
-            })
+        left: createBackButton(save),
+        right: hasSaveButton
+          ? new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.Save, onPress: save })
           : null,
       }),
     onBack: ({ screenDelegate }) => {
       screenDelegate.save();
       return true;
     },
-    view: ({ observableScreen, screenDelegate, navigatorDelegate, props, eventBus, rootStore }) => (
-      <View
-        screen={observableScreen}
-        delegate={screenDelegate}
-        passedProps={props.passedProps}
-        rootStore={rootStore}
-        eventBus={eventBus}
-        navigatorDelegate={navigatorDelegate}
-      />
-    ),
+    view,
   });
 }

@@ -5,8 +5,8 @@ import { strings } from "@/core/strings/strings";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
+import type { SettingsKeeper } from "../form/GameSettingsScreenDelegate";
 import { SettingsForm } from "../form/SettingsForm";
-import type { SettingsKeeper } from "../form/SettingsKeeper";
 import { gameSettingStrings } from "../gameSettingStrings";
 
 /** The learner's settings for all games of all sets. */

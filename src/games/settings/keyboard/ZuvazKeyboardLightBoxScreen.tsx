@@ -8,7 +8,6 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LightBoxContainerWithTitle } from "../../boxes/LightBoxContainerWithTitle";
 import { gameSettingStrings } from "../gameSettingStrings";
@@ -38,7 +37,7 @@ export const ZuvazKeyboardLightBoxScreenContainer = defineLightBox({
     const close = () => leave(screen);
     return (
       <LightBoxContainerWithTitle
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="CHARACTER_KEYBOARD"
         title={gameSettingStrings.chineseKeyboard}
         onClose={close}

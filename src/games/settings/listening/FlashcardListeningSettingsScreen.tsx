@@ -5,10 +5,8 @@ import { strings } from "@/core/strings/strings";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
-import { createLimitRow } from "../review/createLimitRow";
-import { createReviewRows, createStrategyRow } from "../review/createReviewRows";
-import { openStrategies } from "../strategy/openStrategies";
-import { listeningStrategies } from "../strategy/strategies";
+import { createLimitRow, createReviewRows, createStrategyRow } from "../review/createReviewRows";
+import { listeningStrategies, openStrategies } from "../strategy/openStrategies";
 import { FlashcardListeningSettingsDelegate } from "./FlashcardListeningSettingsDelegate";
 
 const breakTimes = [0, 1, 2, 3, 5, 10];

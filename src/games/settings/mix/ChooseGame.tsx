@@ -1,13 +1,18 @@
+import Feather from "@expo/vector-icons/Feather";
 import { useState } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { ModalPage } from "../../boxes/ModalPage";
-import { dataMixGame } from "./dataMixGame";
-import { ItemSelectGame } from "./ItemSelectGame";
+import { GameSign } from "../../framework/views/GameSign";
+import { dataMixGame } from "./getMixedGames";
 
 /** Adds a game at the end, or takes it away. The last one stays: a play needs questions. */
 export function toggleGame(selected: readonly string[], id: string): readonly string[] {
@@ -50,3 +55,53 @@ export function ChooseGame({ screenLayout, visible, selectGame, onSave }: Props)
     </ModalPage>
   );
 }
+
+interface ItemProps {
+  testID: string;
+  icon: IconPicture["icon"];
+  isCheck: boolean;
+  title: string;
+  desc: string;
+  onClick(): void;
+}
+
+function ItemSelectGame({ testID, icon, isCheck, title, desc, onClick }: ItemProps) {
+  const { text, note, accentText, decoration, hairline, quiet } = usePalette();
+  return (
+    <Touchable
+      testID={testID}
+      role="checkbox"
+      aria-checked={isCheck}
+      aria-label={title}
+      pressedColor={quiet}
+      style={[styles.row, { borderBottomColor: hairline }]}
+      onPress={onClick}
+    >
+      <GameSign icon={icon} size={44} />
+      <View style={styles.texts}>
+        <DefaultText kind="listTitle" style={{ color: text }}>
+          {title}
+        </DefaultText>
+        <DefaultText kind="note" style={{ color: note }}>
+          {desc}
+        </DefaultText>
+      </View>
+      <Feather
+        name={isCheck ? "check-square" : "square"}
+        size={24}
+        color={isCheck ? accentText : decoration}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  texts: { flex: 1 },
+});

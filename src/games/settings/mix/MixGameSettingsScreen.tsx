@@ -9,18 +9,17 @@ import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { createGameSections } from "../common/createGameSections";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
-import type { OpenSettings } from "../form/OpenSettings";
+import type { OpenSettings } from "../form/GameSettingsScreenDelegate";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { ChooseGame } from "./ChooseGame";
-import { dataMixGame } from "./dataMixGame";
-import { getMixedGames } from "./getMixedGames";
+import { dataMixGame, getMixedGames } from "./getMixedGames";
 import { MixGameSettingsDelegate } from "./MixGameSettingsDelegate";
 
-type Props = Pick<OpenSettings<object>, "screen" | "eventBus" | "rootStore">;
+type Props = Pick<OpenSettings<object>, "observableScreen" | "eventBus" | "rootStore">;
 
 /** The kinds of questions. The device keeps them for all sets, as soon as they are chosen. */
-const MixedGamesRow = observer(function MixedGamesRow({ screen, eventBus, rootStore }: Props) {
+const MixedGamesRow = observer(function MixedGamesRow({ observableScreen, eventBus, rootStore }: Props) {
   const [visible, setVisible] = useState(false);
   const selected = getMixedGames(rootStore.globalVarStore.dataStorage);
   const names = dataMixGame.filter(({ id }) => selected.includes(id)).map(({ getName }) => getName());
@@ -34,7 +33,7 @@ const MixedGamesRow = observer(function MixedGamesRow({ screen, eventBus, rootSt
         onPress={() => setVisible(true)}
       />
       <ChooseGame
-        screenLayout={screen.screenLayout}
+        screenLayout={observableScreen.screenLayout}
         visible={visible}
         selectGame={selected}
         onSave={(selectMixGame) => {

@@ -1,5 +1,34 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import type { GlobalData } from "@/core/store/ObservableGlobalVarStore";
-import { dataMixGame } from "./dataMixGame";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { gameTable } from "@/exercises/gameTable";
+
+interface MixedGame {
+  id: "multipleChoice" | "wc" | "fillInTheBlank" | "speak";
+  getName(): string;
+  /** What one does in it. */
+  getType(): string;
+  icon: IconPicture["icon"];
+}
+
+const modes: readonly [MixedGame["id"], ModeMixGame][] = [
+  ["multipleChoice", ModeMixGame.MULTIPLE_CHOICE],
+  ["wc", ModeMixGame.WORD_CONSTRUCTOR],
+  ["fillInTheBlank", ModeMixGame.FILL_IN_THE_BLANK],
+  ["speak", ModeMixGame.SPEAK],
+];
+
+/** The kinds of questions that the mixed game can ask. */
+export const dataMixGame: readonly MixedGame[] = modes.flatMap(([id, mode]) =>
+  gameTable
+    .filter((game) => game.mode === mode)
+    .map(({ getName, getDescription, icon }) => ({
+      id,
+      getName,
+      getType: getDescription,
+      icon,
+    })),
+);
 
 declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {

@@ -7,8 +7,7 @@ import { getGradeName } from "../../review/card/getGradeName";
 import type { GameSettingRow } from "../form/GameSettingRow";
 import { type NotePart, SettingNote } from "../form/SettingNote";
 import { gameSettingStrings } from "../gameSettingStrings";
-import { describeStrategy } from "./describeStrategy";
-import { strategyNames } from "./strategyNames";
+import { describeStrategy, strategyNames } from "./describeStrategy";
 
 /** Which terms come first, and whom that suits. */
 function describePriority(priority: ReviewPriority): NotePart[] {
@@ -52,7 +51,7 @@ interface ReviewSettings {
 }
 
 interface Screen<Settings> {
-  screen: { settings: Settings };
+  observableScreen: { settings: Settings };
 }
 
 const hours = [2, 4, 8, 12, 24, 48];
@@ -60,11 +59,14 @@ const { DUE_TERMS_FIRST, NEW_TERMS_FIRST, NO_PRIORITY } = ReviewPriority;
 
 /** The rows for what reviews of all kinds have in common. */
 export function createReviewRows({
-  screen,
-  delegate,
-}: Screen<ReviewSettings> & { delegate: { showIntervalsLightBox(hours: number): void } }) {
-  const { initialInterval, reviewPriority, feedbackButtons } = screen.settings;
-  const link = { link: strings.Press_here, onPress: () => delegate.showIntervalsLightBox(initialInterval) };
+  observableScreen,
+  screenDelegate,
+}: Screen<ReviewSettings> & { screenDelegate: { showIntervalsLightBox(hours: number): void } }) {
+  const { initialInterval, reviewPriority, feedbackButtons } = observableScreen.settings;
+  const link = {
+    link: strings.Press_here,
+    onPress: () => screenDelegate.showIntervalsLightBox(initialInterval),
+  };
   const interval: GameSettingRow<{ initialInterval: number }> = {
     field: "initialInterval",
     testID: "INITIAL_INTERVAL_BTN",
@@ -103,11 +105,11 @@ export function createReviewRows({
 
 /** The row for the side that is asked. One that is not offered is asked like the first. */
 export function createStrategyRow(
-  { screen }: Screen<{ reviewStrategy: ReviewStrategy }>,
+  { observableScreen }: Screen<{ reviewStrategy: ReviewStrategy }>,
   strategies: readonly [ReviewStrategy, ...ReviewStrategy[]],
   onPress?: () => void,
 ): GameSettingRow<{ reviewStrategy: ReviewStrategy }> {
-  const { reviewStrategy } = screen.settings;
+  const { reviewStrategy } = observableScreen.settings;
   const shown = strategies.includes(reviewStrategy) ? reviewStrategy : strategies[0];
   return {
     field: "reviewStrategy",
@@ -119,3 +121,14 @@ export function createStrategyRow(
     below: <SettingNote isBelow parts={describeStrategy(shown)} />,
   };
 }
+
+const limits = [5, 10, 15, 20, 30, 50];
+
+/** The row for the size of a lesson. */
+export const createLimitRow = (highest = Number.POSITIVE_INFINITY): GameSettingRow<{ limit: number }> => ({
+  field: "limit",
+  testID: "LIMIT_BTN",
+  text: gameSettingStrings.wordsPerLesson,
+  choices: limits.filter((limit) => limit <= highest).map((limit) => [limit, `${limit}`]),
+  getChoiceId: (limit) => `SELECT_LIMIT_BTN_BY_LIMIT_${limit}`,
+});

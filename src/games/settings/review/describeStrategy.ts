@@ -2,6 +2,14 @@ import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { strings } from "@/core/strings/strings";
 import type { NotePart } from "../form/SettingNote";
 
+/** The shared text that names each strategy. */
+export const strategyNames = {
+  [ReviewStrategy.FORWARD]: "Forward",
+  [ReviewStrategy.REVERSED]: "Reversed",
+  [ReviewStrategy.HALF_AND_HALF]: "Half_and_half",
+  [ReviewStrategy.ALTERNATING]: "Alternating",
+} as const;
+
 type Levels = readonly (readonly [levels: string, side: "Forward" | "Reversed"])[];
 
 const halves: Levels = [

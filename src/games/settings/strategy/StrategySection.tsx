@@ -8,8 +8,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SettingNote } from "../form/SettingNote";
-import { describeStrategy } from "../review/describeStrategy";
-import { strategyNames } from "../review/strategyNames";
+import { describeStrategy, strategyNames } from "../review/describeStrategy";
 import { StrategyPreview } from "./StrategyPreview";
 
 interface Props {

@@ -1,6 +1,12 @@
-import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { OpenSettings } from "../form/OpenSettings";
+import type { OpenSettings } from "../form/GameSettingsScreenDelegate";
+
+const { FORWARD, REVERSED, HALF_AND_HALF, ALTERNATING } = ReviewStrategy;
+
+/** What the reviews offer, in this order. */
+export const cardStrategies = [FORWARD, REVERSED] as const;
+export const listeningStrategies = [FORWARD, REVERSED, HALF_AND_HALF, ALTERNATING] as const;
 
 interface StrategyParams {
   /** Called with the stored choice when the learner comes back. */
@@ -21,9 +27,12 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const openStrategies =
   <Settings extends { reviewStrategy: ReviewStrategy }>(
     name: StrategyName,
-    { navigatorDelegate, delegate }: Pick<OpenSettings<Settings>, "navigatorDelegate" | "delegate">,
+    {
+      navigatorDelegate,
+      screenDelegate,
+    }: Pick<OpenSettings<Settings>, "navigatorDelegate" | "screenDelegate">,
   ) =>
   (): void =>
     navigatorDelegate.push(name, {
-      onSelect: (strategy) => delegate.change("reviewStrategy", strategy as Settings["reviewStrategy"]),
+      onSelect: (strategy) => screenDelegate.change("reviewStrategy", strategy as Settings["reviewStrategy"]),
     });

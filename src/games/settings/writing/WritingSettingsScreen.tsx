@@ -3,11 +3,10 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
-import type { OpenSettings } from "../form/OpenSettings";
+import type { OpenSettings } from "../form/GameSettingsScreenDelegate";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
-import { createLimitRow } from "../review/createLimitRow";
-import { createReviewRows } from "../review/createReviewRows";
+import { createLimitRow, createReviewRows } from "../review/createReviewRows";
 import { WritingSettingsDelegate } from "./WritingSettingsDelegate";
 
 type Props = Pick<OpenSettings<object>, "rootStore" | "navigatorDelegate">;

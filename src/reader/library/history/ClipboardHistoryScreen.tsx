@@ -1,4 +1,3 @@
-import "./ClipboardHistoryParams";
 import { FlatList, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -12,53 +11,29 @@ import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopB
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import type { EarlierText } from "../ClipboardHistoryDelegate";
 import { formatDate } from "../formatDate";
 import { libraryListStrings } from "../libraryListStrings";
 import {
+  type ClipboardHistoryParams,
   ClipboardHistoryScreenDelegate,
   ObservableClipboardHistoryScreen,
 } from "./ClipboardHistoryScreenDelegate";
 
-interface Props {
-  item: EarlierText;
-  index: number;
-  selectItem(index: number): void;
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.CLIP_BOARD_HISTORY_SCREEN]: ClipboardHistoryParams;
+  }
 }
 
 /** More than two lines can hold. */
 const SHOWN = 300;
-
-function ClipboardHistoryItem({ item, index, selectItem }: Props) {
-  const { text, note, hairline, quiet } = usePalette();
-  return (
-    <Touchable
-      testID={`EARLIER_TEXT_${index}`}
-      pressedColor={quiet}
-      style={[clipboardHistoryItemStyles.item, { borderBottomColor: hairline }]}
-      onPress={() => selectItem(index)}
-    >
-      <DefaultText kind="small" style={{ color: note }}>
-        {formatDate(item.createdDate)}
-      </DefaultText>
-      <DefaultText numberOfLines={2} style={{ color: text }}>
-        {item.text?.trimStart().slice(0, SHOWN)}
-      </DefaultText>
-    </Touchable>
-  );
-}
-
-const clipboardHistoryItemStyles = StyleSheet.create({
-  item: { gap: 4, borderBottomWidth: StyleSheet.hairlineWidth, paddingVertical: 12 },
-});
 
 /** The texts that the learner read lately; the chosen one goes back to the reader. */
 export const ClipboardHistoryScreenContainer = defineScreen({
   name: ScreenName.CLIP_BOARD_HISTORY_SCREEN,
   topBarID: "CLIP_BOARD_HISTORY_TOP_BAR",
   model: ({ passedProps }) => new ObservableClipboardHistoryScreen(passedProps.clipBoardTextHistory),
-  delegate: ({ observableScreen, navigatorDelegate, passedProps }) =>
-    new ClipboardHistoryScreenDelegate(observableScreen, navigatorDelegate, passedProps),
+  delegate: (screen) => new ClipboardHistoryScreenDelegate(screen),
   topBar: ({ screenDelegate }) =>
     new ObservableTitleTopBar({
       title: strings.ClipboardHistory,
@@ -75,6 +50,7 @@ export const ClipboardHistoryScreenContainer = defineScreen({
   },
   view: ({ observableScreen, screenDelegate }) => {
     const { screenLayout, clipBoardTextHistory } = observableScreen;
+    const { text, note, hairline, quiet } = usePalette();
     return (
       <Screen testID={ScreenName.CLIP_BOARD_HISTORY_SCREEN} observableScreen={observableScreen}>
         <FlatList
@@ -82,7 +58,19 @@ export const ClipboardHistoryScreenContainer = defineScreen({
           keyExtractor={(_, index) => String(index)}
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
           renderItem={({ item, index }) => (
-            <ClipboardHistoryItem item={item} index={index} selectItem={screenDelegate.selectClipBoardItem} />
+            <Touchable
+              testID={`EARLIER_TEXT_${index}`}
+              pressedColor={quiet}
+              style={[styles.item, { borderBottomColor: hairline }]}
+              onPress={() => void screenDelegate.selectClipBoardItem(index)}
+            >
+              <DefaultText kind="small" style={{ color: note }}>
+                {formatDate(item.createdDate)}
+              </DefaultText>
+              <DefaultText numberOfLines={2} style={{ color: text }}>
+                {item.text?.trimStart().slice(0, SHOWN)}
+              </DefaultText>
+            </Touchable>
           )}
           ListEmptyComponent={<StateView kind="empty" text={libraryListStrings.noEarlierTexts} />}
         />
@@ -91,4 +79,7 @@ export const ClipboardHistoryScreenContainer = defineScreen({
   },
 });
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 32 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: 32 },
+  item: { gap: 4, borderBottomWidth: StyleSheet.hairlineWidth, paddingVertical: 12 },
+});

@@ -1,4 +1,7 @@
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import {
+  type ClipboardHistoryParams,
   ClipboardHistoryScreenDelegate,
   ObservableClipboardHistoryScreen,
 } from "./ClipboardHistoryScreenDelegate";
@@ -9,9 +12,15 @@ test("the reader gets the chosen text, and hears of an emptied list only when th
   const dismissScreen = jest.fn();
   const open = () =>
     new ClipboardHistoryScreenDelegate(
-      new ObservableClipboardHistoryScreen(history),
-      { dismissScreen },
-      { onBackFromHistory: onBack, read: async ({ text }) => `${text}, and the rest` },
+      createFakeScreen<ClipboardHistoryParams, ObservableClipboardHistoryScreen>({
+        observableScreen: new ObservableClipboardHistoryScreen(history),
+        navigatorDelegate: createFakeNavigator({ dismissScreen }),
+        passedProps: {
+          clipBoardTextHistory: history,
+          onBackFromHistory: onBack,
+          read: async ({ text }) => `${text}, and the rest`,
+        },
+      }),
     );
   await open().selectClipBoardItem(1);
   expect(onBack.mock.calls).toEqual([[{ text: "second, and the rest" }]]);

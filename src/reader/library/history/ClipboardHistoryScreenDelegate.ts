@@ -1,11 +1,22 @@
-import "./ClipboardHistoryParams";
 import { observable, runInAction } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { EarlierText } from "../ClipboardHistoryDelegate";
+
+/** What the list of earlier texts hands back. */
+export interface HistoryAnswer {
+  text?: string;
+  /** The list was emptied. */
+  resetHistory?: boolean;
+}
+
+export interface ClipboardHistoryParams {
+  clipBoardTextHistory: readonly EarlierText[];
+  /** Gives the whole of a text. */
+  read(entry: EarlierText): Promise<string>;
+  onBackFromHistory(answer: HistoryAnswer): void;
+}
 
 export class ObservableClipboardHistoryScreen extends ObservableScreen {
   /** A copy: the reader hears of changes when the learner goes back. */
@@ -21,29 +32,26 @@ export class ClipboardHistoryScreenDelegate {
   private isChosen = false;
 
   constructor(
-    private readonly model: ObservableClipboardHistoryScreen,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-    private readonly reader: Pick<
-      ParamsOf<ScreenName.CLIP_BOARD_HISTORY_SCREEN>,
-      "read" | "onBackFromHistory"
-    >,
+    private readonly screen: OpenScreen<ClipboardHistoryParams, ObservableClipboardHistoryScreen>,
   ) {}
 
   /** Only now is an emptied list lost. */
   readonly back = (): void => {
-    if (this.model.clipBoardTextHistory.length === 0) this.reader.onBackFromHistory({ resetHistory: true });
-    this.navigatorDelegate.dismissScreen();
+    if (this.screen.observableScreen.clipBoardTextHistory.length === 0)
+      this.screen.passedProps.onBackFromHistory({ resetHistory: true });
+    this.screen.navigatorDelegate.dismissScreen();
   };
 
-  readonly empty = (): void => runInAction(() => void this.model.clipBoardTextHistory.clear());
+  readonly empty = (): void =>
+    runInAction(() => void this.screen.observableScreen.clipBoardTextHistory.clear());
 
   readonly selectClipBoardItem = async (index: number): Promise<void> => {
-    const entry = this.model.clipBoardTextHistory[index];
+    const entry = this.screen.observableScreen.clipBoardTextHistory[index];
     if (this.isChosen) return;
     this.isChosen = true;
     const text = await (entry &&
-      this.reader.read(entry).catch((failure) => reportFailure(failure, "earlier texts")));
-    if (text !== undefined) this.reader.onBackFromHistory({ text });
-    this.navigatorDelegate.dismissScreen();
+      this.screen.passedProps.read(entry).catch((failure) => reportFailure(failure, "earlier texts")));
+    if (text !== undefined) this.screen.passedProps.onBackFromHistory({ text });
+    this.screen.navigatorDelegate.dismissScreen();
   };
 }

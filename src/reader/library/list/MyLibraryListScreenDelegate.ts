@@ -1,10 +1,12 @@
 import { observable, runInAction } from "mobx";
+import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { LibraryEntry, LibraryList } from "../lists/LibraryList";
+import { getLibraryKind } from "../lists/libraryLists";
 
 export class ObservableMyLibraryListScreen extends ObservableScreen {
   /** The place of the list that is shown, where there are several. */
@@ -14,20 +16,22 @@ export class ObservableMyLibraryListScreen extends ObservableScreen {
 
 /** Shows one kind of what the learner keeps, and what can be done to each thing. */
 export class MyLibraryListScreenDelegate {
-  constructor(
-    private readonly model: ObservableMyLibraryListScreen,
-    readonly lists: readonly LibraryList[],
-    private readonly menuDelegate: Pick<ActionMenuDelegate, "show">,
-    private readonly dialogDelegate: Pick<DialogDelegate, "confirm">,
-  ) {}
+  private readonly lists: readonly LibraryList[];
+
+  constructor(private readonly screen: OpenScreen<{ type: LibraryItemType }, ObservableMyLibraryListScreen>) {
+    this.lists = getLibraryKind(screen.passedProps.type).lists.map(({ List }) => {
+      const list: LibraryList = new List({ ...screen, onChanged: () => list.load() });
+      return list;
+    });
+  }
 
   get list(): LibraryList {
-    return this.lists[this.model.tabIndex]!;
+    return this.lists[this.screen.observableScreen.tabIndex]!;
   }
 
   /** Those whose title holds what the learner looks for. */
   get entries(): readonly LibraryEntry[] | null {
-    const wanted = this.model.searchInput.trim().toLowerCase();
+    const wanted = this.screen.observableScreen.searchInput.trim().toLowerCase();
     const { items } = this.list;
     return wanted ? (items?.filter(({ title }) => title.toLowerCase().includes(wanted)) ?? null) : items;
   }
@@ -42,19 +46,24 @@ export class MyLibraryListScreenDelegate {
     for (const list of this.lists) list.load();
   };
 
+  readonly close = (): void => {
+    for (const list of this.lists) list.close?.();
+  };
+
   readonly search = (text: string): void =>
     runInAction(() => {
-      this.model.searchInput = text;
+      this.screen.observableScreen.searchInput = text;
     });
 
   readonly selectTab = (tabIndex: number): void =>
     runInAction(() => {
-      this.model.tabIndex = tabIndex;
-      this.model.searchInput = "";
+      this.screen.observableScreen.tabIndex = tabIndex;
+      this.screen.observableScreen.searchInput = "";
     });
 
-  readonly showOptions = ({ title, edit, remove }: LibraryEntry): void =>
-    this.menuDelegate.show({
+  readonly showOptions = ({ title, edit, remove }: LibraryEntry): void => {
+    const { props, navigatorDelegate } = this.screen;
+    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
       testID: "LIBRARY_ENTRY_MENU",
       title,
       items: [
@@ -74,9 +83,10 @@ export class MyLibraryListScreenDelegate {
           : []),
       ],
     });
+  };
 
   private confirm({ question, run }: NonNullable<LibraryEntry["remove"]>): void {
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       message: question,
       answer: strings.delete,

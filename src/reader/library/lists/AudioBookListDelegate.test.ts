@@ -10,7 +10,7 @@ import { files } from "@/platform/files";
 import { sound } from "@/platform/sound";
 import { speech } from "@/platform/speech";
 import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
-import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { AudioBookListDelegate } from "./AudioBookListDelegate";
 
 const line = (path: string) => ({ path: `https://media/${path}`, text: "Recorded" });
@@ -45,8 +45,8 @@ class RecordingSaga extends ProtectedSaga {
 async function openList() {
   const { bus, signIn } = createTestCore({ protectedSagas: [() => new RecordingSaga()] });
   await signIn();
-  const props = { rootStore: { networkStore: {}, setStore: {} } };
-  const list = new AudioBookListDelegate({ eventBus: bus, props } as unknown as ShelfScreen);
+  const screen = createFakeScreen({ eventBus: bus, rootStore: { networkStore: {}, setStore: {} } });
+  const list = new AudioBookListDelegate({ ...screen, onChanged: () => {} });
   const load = async (fails = false) => {
     isDown = fails;
     list.load();

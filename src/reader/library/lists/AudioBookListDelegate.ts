@@ -16,7 +16,6 @@ import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
-import { showShelfFailure } from "./showShelfFailure";
 
 const ROLE_PLAYS = 1;
 /** The role play of a whole video has no clip to name it. */
@@ -30,7 +29,7 @@ export class AudioBookListDelegate implements LibraryList {
   private readonly speaker: PartSpeaker;
 
   constructor(private readonly screen: ShelfScreen) {
-    this.speaker = new PartSpeaker(new SpeakDelegate(screen.props.rootStore));
+    this.speaker = new PartSpeaker(new SpeakDelegate(screen.rootStore));
     screen.eventBus.subscribe(
       on(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE_SUCCEEDED, () => screen.onChanged({ isNew: true })),
     );
@@ -82,7 +81,7 @@ export class AudioBookListDelegate implements LibraryList {
 
   private async goToModifyAudioBook(book: AudioBookRow): Promise<void> {
     const { videoId, id, categoryName: title = "", categoryImage: image = "" } = book;
-    const { eventBus, navigatorDelegate, props } = this.screen;
+    const { eventBus, navigatorDelegate, rootStore } = this.screen;
     this.close();
     try {
       const term = id
@@ -93,14 +92,14 @@ export class AudioBookListDelegate implements LibraryList {
         return;
       }
       const cut = term && convertVocabularyToCutClip(term);
-      const clip = await fetchClip(eventBus, props.rootStore, { videoId, title, image }, cut);
+      const clip = await fetchClip(eventBus, rootStore, { videoId, title, image }, cut);
       navigatorDelegate.push(ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN, {
         ...clip,
         startGame() {},
         isModify: true,
       });
     } catch (caught) {
-      showShelfFailure(this.screen, toFailure(caught));
+      this.screen.dialogDelegate.showFailedDialog(toFailure(caught));
     }
   }
 
@@ -110,7 +109,7 @@ export class AudioBookListDelegate implements LibraryList {
       text,
       address: path ? link(path) : undefined,
     }));
-    const { currentSet } = this.screen.props.rootStore.setStore;
+    const { currentSet } = this.screen.rootStore.setStore;
     this.speaker.speakLines(getKey(book), lines, currentSet?.learningLanguageCode);
   }
 
@@ -121,7 +120,7 @@ export class AudioBookListDelegate implements LibraryList {
       .request(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH, { id: videoId, cutClipId: id })
       .then(
         () => this.loading.remove((other) => getKey(other) === getKey(book)),
-        (caught) => showShelfFailure(this.screen, toFailure(caught)),
+        (caught) => this.screen.dialogDelegate.showFailedDialog(toFailure(caught)),
       );
   }
 }

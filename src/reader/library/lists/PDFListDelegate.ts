@@ -11,7 +11,6 @@ import { ReadingPlaces } from "../../shared/ReadingPlaces";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
-import { showShelfFailure } from "./showShelfFailure";
 
 /** Documents that were brought into the app. */
 export class PDFListDelegate implements LibraryList {
@@ -30,11 +29,11 @@ export class PDFListDelegate implements LibraryList {
   readonly findFirst = (): Promise<void> => showUploadPDF(this.screen.navigatorDelegate);
 
   private get places(): ReadingPlaces {
-    return new ReadingPlaces(this.screen.props.rootStore.userStore);
+    return new ReadingPlaces(this.screen.rootStore.userStore);
   }
 
   private get folder(): string {
-    return getDocumentFolder(this.screen.props.rootStore.userStore.currentUser?.userId);
+    return getDocumentFolder(this.screen.rootStore.userStore.currentUser?.userId);
   }
 
   private async getAllPdfList(): Promise<readonly LibraryEntry[]> {
@@ -53,7 +52,7 @@ export class PDFListDelegate implements LibraryList {
           .delete(`${this.folder}/${name}`)
           // The next document may get its name.
           .then(() => this.places.set(`${this.folder}/${name}`, 0))
-          .catch((caught) => showShelfFailure(this.screen, toFailure(caught)))
+          .catch((caught) => this.screen.dialogDelegate.showFailedDialog(toFailure(caught)))
           .then(this.load),
     },
   });

@@ -1,6 +1,6 @@
 import { computed } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { on } from "@/core/events/on";
 import { formatString } from "@/core/strings/formatString";
@@ -9,7 +9,6 @@ import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { AddPlayListDelegate } from "@/video/browsing/lists/AddPlayListDelegate";
 import { PlayListDelegate } from "@/video/playlists/PlayListDelegate";
 import { findVideos } from "@/wordbook/library/findVideos";
@@ -20,15 +19,13 @@ import type { LibraryEntry, LibraryList } from "./LibraryList";
 
 /** The learner's own lists of videos, each of which is a set. */
 export class PlayListList implements LibraryList {
-  private readonly dialogDelegate: DialogDelegate;
   private readonly nameDelegate: BookNameDelegate;
   private readonly playListDelegate: PlayListDelegate;
   private readonly addPlayListDelegate: AddPlayListDelegate;
 
   constructor(private readonly screen: ShelfScreen) {
-    this.dialogDelegate = screen.screenFactory.createDialogDelegate();
-    this.nameDelegate = new BookNameDelegate(this.dialogDelegate);
-    const { setStore, userStore } = screen.props.rootStore;
+    this.nameDelegate = new BookNameDelegate(screen.dialogDelegate);
+    const { setStore, userStore } = screen.rootStore;
     this.playListDelegate = new PlayListDelegate(screen.eventBus, setStore);
     this.addPlayListDelegate = new AddPlayListDelegate(screen.eventBus, setStore, userStore);
     const changes = [
@@ -49,15 +46,14 @@ export class PlayListList implements LibraryList {
   readonly findFirst = (): void => findVideos(this.screen);
 
   readonly add = (): void =>
-    this.nameDelegate.ask(strings.New_playlist, "", (name) =>
-      this.addPlayListDelegate.saveAdd(name, {
-        onSaveSucceeded: () => this.showCreated(name),
-        onSaveFailed: this.onFailed,
-      }),
-    );
+    this.nameDelegate.ask(strings.New_playlist, "", (name) => {
+      this.addPlayListDelegate.saveAdd(name).then(() => this.showCreated(name), this.onFailed);
+    });
 
   private showCreated(name: string): void {
-    this.dialogDelegate.showSaveSucceededDialog(formatString(libraryListStrings.playListCreated, name));
+    this.screen.dialogDelegate.showSaveSucceededDialog(
+      formatString(libraryListStrings.playListCreated, name),
+    );
   }
 
   private getPicture(setId: string): string | undefined {
@@ -79,15 +75,16 @@ export class PlayListList implements LibraryList {
     edit: {
       text: libraryListStrings.rename,
       run: () =>
-        this.nameDelegate.ask(strings.editPlayList, setName, (name) =>
-          this.addPlayListDelegate.updateNamePlayList(setId, name, { onFailed: this.onFailed }),
-        ),
+        this.nameDelegate.ask(strings.editPlayList, setName, (name) => {
+          this.addPlayListDelegate.updateNamePlayList(setId, name).catch(this.onFailed);
+        }),
     },
     remove: {
       question: strings.Delete_playlist_confirm,
-      run: () => this.addPlayListDelegate.deletePlayList(setId, { onFailed: this.onFailed }),
+      run: () => void this.addPlayListDelegate.deletePlayList(setId).catch(this.onFailed),
     },
   });
 
-  private readonly onFailed = (failure: Failure): void => this.dialogDelegate.showSaveFailedDialog(failure);
+  private readonly onFailed = (caught: unknown): void =>
+    this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
 }

@@ -1,3 +1,4 @@
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -5,12 +6,9 @@ import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { formatDate } from "../formatDate";
 import { HistoryReaderDelegate } from "../HistoryReaderDelegate";
 import { libraryListStrings } from "../libraryListStrings";
-import { SaveClipboardDelegate } from "../SaveClipboardDelegate";
-import type { SavedText } from "../SavedText";
-import { savedTextChanges } from "../savedTextChanges";
+import { SaveClipboardDelegate, type SavedText, savedTextChanges } from "../SaveClipboardDelegate";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 import { LoadedList } from "./LoadedList";
-import { showShelfFailure } from "./showShelfFailure";
 
 export class SavedTextList implements LibraryList {
   readonly loading = new LoadedList<LibraryEntry>("saved texts", async () =>
@@ -22,9 +20,8 @@ export class SavedTextList implements LibraryList {
   private readonly history: HistoryReaderDelegate;
 
   constructor(private readonly screen: ShelfScreen) {
-    const { setStore, userStore } = screen.props.rootStore;
-    this.texts = new SaveClipboardDelegate(screen.eventBus, setStore, userStore);
-    this.history = new HistoryReaderDelegate(screen.eventBus, setStore);
+    this.texts = new SaveClipboardDelegate(screen);
+    this.history = new HistoryReaderDelegate(screen);
     screen.observer.reaction(
       () => savedTextChanges.get(),
       () => screen.onChanged({ isNew: true }),
@@ -54,12 +51,18 @@ export class SavedTextList implements LibraryList {
       },
       remove: {
         question: strings.Delete_clip_board_confirm,
-        run: () =>
-          void this.texts.deleteSavedClipboard(saved.id, {
-            onSaveSucceeded: () => this.history.delete(saved.id),
-            onSaveFailed: (failure) => showShelfFailure(this.screen, failure),
-          }),
+        run: () => void this.delete(saved.id),
       },
     };
   };
+
+  private async delete(textId: string): Promise<void> {
+    try {
+      await this.texts.deleteSavedClipboard(textId);
+    } catch (caught) {
+      this.screen.dialogDelegate.showFailedDialog(toFailure(caught));
+      return;
+    }
+    this.history.delete(textId);
+  }
 }

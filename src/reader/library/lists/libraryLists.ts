@@ -1,48 +1,13 @@
-import { computed } from "mobx";
 import { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { strings } from "@/core/strings/strings";
 import { assertExists } from "@/core/utils/assertExists";
 import { libraryListStrings } from "../libraryListStrings";
-import { WebArticleDelegate } from "../WebArticleDelegate";
-import { WebBookmarkDelegate } from "../WebBookmarkDelegate";
 import { AudioBookListDelegate } from "./AudioBookListDelegate";
-import type { LibraryEntry, LibraryListClass } from "./LibraryList";
+import type { LibraryListClass } from "./LibraryList";
 import { PDFListDelegate } from "./PDFListDelegate";
 import { PlayListList } from "./PlayListList";
 import { SavedTextList } from "./SavedTextList";
-import { WebPageList } from "./WebPageList";
-
-class BookmarkList extends WebPageList {
-  private readonly bookmarks = new WebBookmarkDelegate(
-    this.screen.eventBus,
-    this.screen.props.rootStore.setStore,
-  );
-
-  @computed get items(): readonly LibraryEntry[] {
-    return this.bookmarks.getAllBookmark().map((bookmark) =>
-      this.toEntry(bookmark, {
-        question: strings.Delete_book_mark_confirm,
-        run: () => this.bookmarks.deleteWebBookMark(bookmark.id, this.deleteCallbacks),
-      }),
-    );
-  }
-}
-
-class ArticleList extends WebPageList {
-  private readonly articles = new WebArticleDelegate(
-    this.screen.eventBus,
-    this.screen.props.rootStore.setStore,
-  );
-
-  @computed get items(): readonly LibraryEntry[] {
-    return this.articles.getAllArticle().map((article) =>
-      this.toEntry(article, {
-        question: strings.Delete_article_confirm,
-        run: () => this.articles.deleteWebArticle(article.id, this.deleteCallbacks),
-      }),
-    );
-  }
-}
+import { ArticleList, BookmarkList } from "./webPageLists";
 
 interface LibraryKind {
   getTitle(): string;

@@ -8,58 +8,27 @@ import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
-import { CategoryScreenFactory } from "@/wordbook/categories/CategoryScreenFactory";
-import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { textReaderStrings } from "../../text/textReaderStrings";
 import { libraryListStrings } from "../libraryListStrings";
-import { SaveClipboardDelegate } from "../SaveClipboardDelegate";
-import type { SavedText } from "../SavedText";
-import { ObservableSaveClipboardScreen, SaveClipboardScreenDelegate } from "./SaveClipboardScreenDelegate";
+import {
+  ObservableSaveClipboardScreen,
+  SaveClipboardScreenDelegate,
+  type SaveTextParams,
+} from "./SaveClipboardScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
-    [ScreenName.SAVE_CLIP_BOARD_SCREEN]: {
-      saved: SavedText;
-      /** Given by a reader for a new text: it hears of the stored one, and tells the learner. */
-      onSaved?(saved: SavedText): void;
-    };
+    [ScreenName.SAVE_CLIP_BOARD_SCREEN]: SaveTextParams;
   }
 }
 
 export const SaveClipboardScreenContainer = defineScreen({
   name: ScreenName.SAVE_CLIP_BOARD_SCREEN,
   topBarID: "SAVE_CLIP_BOARD_SCREEN_TOP_BAR",
-  factory: CategoryScreenFactory<ParamsOf<ScreenName.SAVE_CLIP_BOARD_SCREEN>>,
   model: ({ passedProps }) => new ObservableSaveClipboardScreen(passedProps.saved),
-  delegate: ({
-    eventBus,
-    screenFactory,
-    observableScreen,
-    navigatorDelegate,
-    passedProps,
-    dialogDelegate,
-    rootStore,
-  }) => {
-    const { setStore, userStore } = rootStore;
-    return new SaveClipboardScreenDelegate(
-      observableScreen,
-      new SaveClipboardDelegate(eventBus, setStore, userStore),
-      new TermPictureDelegate(
-        eventBus,
-        userStore,
-        screenFactory.createActionMenuDelegate(),
-        new RequestDialogs(dialogDelegate),
-        navigatorDelegate,
-      ),
-      dialogDelegate,
-      navigatorDelegate,
-      passedProps.onSaved,
-    );
-  },
+  delegate: (screen) => new SaveClipboardScreenDelegate(screen),
   title: ({ passedProps }) =>
     passedProps.onSaved ? textReaderStrings.saveText : libraryListStrings.editText,
   view: ({ observableScreen, screenDelegate }) => {

@@ -1,12 +1,17 @@
 import { observable, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { strings } from "@/core/strings/strings";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showToast } from "@/ui-framework/messages/messages";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
-import type { SaveClipboardDelegate } from "../SaveClipboardDelegate";
-import type { SavedText } from "../SavedText";
+import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
+import { SaveClipboardDelegate, type SavedText } from "../SaveClipboardDelegate";
+
+export interface SaveTextParams {
+  saved: SavedText;
+  /** Given by a reader for a new text: it hears of the stored one, and tells the learner. */
+  onSaved?(saved: SavedText): void;
+}
 
 export class ObservableSaveClipboardScreen extends ObservableScreen {
   @observable accessor title: string;
@@ -23,44 +28,38 @@ export class ObservableSaveClipboardScreen extends ObservableScreen {
 export class SaveClipboardScreenDelegate {
   private isSaving = false;
 
-  constructor(
-    private readonly model: ObservableSaveClipboardScreen,
-    private readonly saveClipboardDelegate: Pick<SaveClipboardDelegate, "saveAdd">,
-    private readonly pictureDelegate: Pick<TermPictureDelegate, "choose">,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-    private readonly onSaved: (saved: SavedText) => void = () => showToast(strings.Saved),
-  ) {}
+  constructor(private readonly screen: OpenScreen<SaveTextParams, ObservableSaveClipboardScreen>) {}
 
   readonly changeTitle = (title: string): void =>
     runInAction(() => {
-      this.model.title = title;
+      this.screen.observableScreen.title = title;
     });
 
   readonly selectImage = (image: string): void =>
     runInAction(() => {
-      this.model.image = image;
+      this.screen.observableScreen.image = image;
     });
 
   readonly choosePhoto = (): void => {
-    const { title, saved } = this.model;
-    this.pictureDelegate.choose(title.trim(), `saved_text_${saved.id}`, this.selectImage);
+    const { title, saved } = this.screen.observableScreen;
+    new TermPictureDelegate(this.screen).choose(title.trim(), `saved_text_${saved.id}`, this.selectImage);
   };
 
-  readonly save = (): void => {
-    const { title, image, saved } = this.model;
+  readonly save = async (): Promise<void> => {
+    const { observableScreen, passedProps, navigatorDelegate, dialogDelegate } = this.screen;
+    const { title, image, saved } = observableScreen;
     if (!title.trim() || this.isSaving) return;
     this.isSaving = true;
     const record = { ...saved, title: title.trim(), image, updatedAt: new Date() };
-    void this.saveClipboardDelegate.saveAdd(record, {
-      onSaveSucceeded: () => {
-        this.navigatorDelegate.dismissScreen();
-        this.onSaved(record);
-      },
-      onSaveFailed: (failure) => {
-        this.isSaving = false;
-        this.dialogDelegate.showSaveFailedDialog(failure);
-      },
-    });
+    try {
+      await new SaveClipboardDelegate(this.screen).saveAdd(record);
+    } catch (caught) {
+      this.isSaving = false;
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    navigatorDelegate.dismissScreen();
+    if (passedProps.onSaved) passedProps.onSaved(record);
+    else showToast(strings.Saved);
   };
 }

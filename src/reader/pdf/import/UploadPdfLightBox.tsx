@@ -7,7 +7,6 @@ import { Images } from "@/core/theme/Images";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { ScreenSize } from "@/core/theme/ScreenSize";
-import type { PickedDocument } from "@/platform/documents";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
@@ -15,47 +14,26 @@ import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { getDocumentFolder } from "../documentFolder";
 import { pdfStrings } from "../pdfStrings";
-import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
-import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelegate";
+import {
+  ObservableUploadPdfLightBox,
+  UploadPdfLightBoxScreenDelegate,
+  type UploadPdfParams,
+} from "./UploadPdfLightBoxScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
-    [ScreenName.LIGHT_BOX_UPLOAD_PDF]: {
-      pdf: PickedDocument;
-      /** Opens the reader for the document of this name. */
-      goToPdf(name: string): void;
-    };
+    [ScreenName.LIGHT_BOX_UPLOAD_PDF]: UploadPdfParams;
   }
 }
-
-/** Lies over its whole parent. */
-const LoadingSpinner = () => (
-  <View role="progressbar" aria-label={controlStrings.loading} style={loadingSpinnerStyles.overlay}>
-    <LoadingLines size={ScreenSize.responsiveHeight(50)} />
-  </View>
-);
-
-const loadingSpinnerStyles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: "center", justifyContent: "center" },
-});
 
 export const UploadPdfLightBoxContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_UPLOAD_PDF,
   model: () => new ObservableUploadPdfLightBox(),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, passedProps, rootStore }) =>
-    new UploadPdfLightBoxScreenDelegate(
-      eventBus,
-      observableScreen,
-      navigatorDelegate,
-      getDocumentFolder(rootStore.userStore.currentUser?.userId),
-      passedProps.goToPdf,
-    ),
-  onMount: ({ screenDelegate, passedProps }) => void screenDelegate.import(passedProps.pdf),
+  delegate: (screen) => new UploadPdfLightBoxScreenDelegate(screen),
+  onMount: ({ screenDelegate }) => void screenDelegate.import(),
   onUnmount: ({ screenDelegate }) => screenDelegate.cancel(),
   view: (screen) => {
     const { surface, text, secondaryText, success } = usePalette();
@@ -69,7 +47,7 @@ export const UploadPdfLightBoxContainer = defineLightBox({
         : strings.importingDocument;
     return (
       <LightBoxFrame
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         isTouchable={false}
         containerStyle={styles.ground}
         innerStyle={styles.width}
@@ -96,7 +74,9 @@ export const UploadPdfLightBoxContainer = defineLightBox({
             </CircularProgress>
           ) : (
             <View style={styles.spinner}>
-              <LoadingSpinner />
+              <View role="progressbar" aria-label={controlStrings.loading} style={styles.overlay}>
+                <LoadingLines size={ScreenSize.responsiveHeight(50)} />
+              </View>
             </View>
           )}
           <DefaultText kind="heading" role="heading" style={[styles.text, { color: text }]}>
@@ -134,5 +114,6 @@ const styles = StyleSheet.create({
   width: { width: "100%", maxWidth: 400 },
   card: { alignItems: "center", gap: 12, borderRadius: corners.card, padding: 24, ...elevation.floating },
   spinner: { height: 80, justifyContent: "center" },
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: "center", justifyContent: "center" },
   text: { textAlign: "center" },
 });

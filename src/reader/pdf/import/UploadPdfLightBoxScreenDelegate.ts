@@ -1,14 +1,26 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { EventBus } from "@/core/events/EventBus";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { documents, type PickedDocument } from "@/platform/documents";
 import { files } from "@/platform/files";
 import { random } from "@/platform/random";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { findFreeName } from "../documentFolder";
-import type { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { findFreeName, getDocumentFolder } from "../documentFolder";
+
+export class ObservableUploadPdfLightBox extends ObservableScreen {
+  /** The document has no text that could be read. */
+  @observable accessor isError = false;
+  /** 0 while nobody can tell, 100 when the document is there. */
+  @observable accessor percent = 0;
+}
+
+export interface UploadPdfParams {
+  pdf: PickedDocument;
+  /** Opens the reader for the document of this name. */
+  goToPdf(name: string): void;
+}
 
 /** Brings a document into the app. Only one with a text is kept: nothing else could be read. */
 export class UploadPdfLightBoxScreenDelegate {
@@ -16,15 +28,12 @@ export class UploadPdfLightBoxScreenDelegate {
   /** The document's name in the app, once it is there. */
   private name = "";
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableUploadPdfLightBox,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissLightBox">,
-    private readonly folder: string,
-    private readonly goToPdf: (name: string) => void,
-  ) {}
+  constructor(private readonly screen: OpenScreen<UploadPdfParams, ObservableUploadPdfLightBox>) {}
 
-  readonly import = async ({ name, uri }: PickedDocument): Promise<void> => {
+  readonly import = async (): Promise<void> => {
+    const { eventBus, passedProps, rootStore } = this.screen;
+    const { name, uri } = passedProps.pdf;
+    const folder = getDocumentFolder(rootStore.userStore.currentUser?.userId);
     const copy = `cache/${random.uuid()}.pdf`;
     const { signal } = this.cancelling;
     try {
@@ -38,10 +47,10 @@ export class UploadPdfLightBoxScreenDelegate {
         this.fail();
         return;
       }
-      this.name = await findFreeName(this.folder, name);
-      await files.move(copy, `${this.folder}/${this.name}`);
+      this.name = await findFreeName(folder, name);
+      await files.move(copy, `${folder}/${this.name}`);
       this.setPercent(100);
-      this.eventBus.publish(createAction(ActionType.RELOAD_PDF));
+      eventBus.publish(createAction(ActionType.RELOAD_PDF));
     } catch (failure) {
       if (signal.aborted) return;
       reportFailure(failure, "document");
@@ -53,23 +62,23 @@ export class UploadPdfLightBoxScreenDelegate {
 
   readonly open = (): void => {
     this.close();
-    this.goToPdf(this.name);
+    this.screen.passedProps.goToPdf(this.name);
   };
 
-  readonly close = (): void => this.navigatorDelegate.dismissLightBox();
+  readonly close = (): void => this.screen.navigatorDelegate.dismissLightBox();
 
   /** However the light box was closed, an import that is still under way leaves nothing behind. */
   readonly cancel = (): void => this.cancelling.abort();
 
   private fail(): void {
     runInAction(() => {
-      this.model.isError = true;
+      this.screen.observableScreen.isError = true;
     });
   }
 
   private setPercent(percent: number): void {
     runInAction(() => {
-      this.model.percent = percent;
+      this.screen.observableScreen.percent = percent;
     });
   }
 }

@@ -1,9 +1,12 @@
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { getDocumentFolder, takeSharedDocuments } from "../documentFolder";
-import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
-import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelegate";
+import {
+  ObservableUploadPdfLightBox,
+  UploadPdfLightBoxScreenDelegate,
+} from "./UploadPdfLightBoxScreenDelegate";
 
 const DOCUMENTS = getDocumentFolder("ann");
 
@@ -12,13 +15,14 @@ async function bring(name: string, text: string, isCancelled = false) {
   const model = new ObservableUploadPdfLightBox();
   const goToPdf = jest.fn();
   const delegate = new UploadPdfLightBoxScreenDelegate(
-    createTestCore({}).bus,
-    model,
-    { dismissLightBox: () => {} },
-    DOCUMENTS,
-    goToPdf,
+    createFakeScreen({
+      eventBus: createTestCore({}).bus,
+      observableScreen: model,
+      passedProps: { pdf: { name, uri: await files.getUri("cache/picked") }, goToPdf },
+      rootStore: { userStore: { currentUser: { userId: "ann" } } },
+    }),
   );
-  const importing = delegate.import({ name, uri: await files.getUri("cache/picked") });
+  const importing = delegate.import();
   if (isCancelled) delegate.cancel();
   await importing;
   if (model.percent === 100) delegate.open();

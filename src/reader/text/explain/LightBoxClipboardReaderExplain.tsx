@@ -6,7 +6,6 @@ import { corners, elevation } from "@/core/theme/measures";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { MenuFrame } from "@/ui-framework/dialogs/frame/MenuFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ClipboardExplainPopup } from "./ClipboardExplainPopup";
@@ -17,7 +16,7 @@ export const LightBoxClipboardReaderExplainContainer = defineLightBox({
   view: (screen) => {
     const { surface } = usePalette();
     return (
-      <MenuFrame {...toLightBoxViewProps(screen)} boxContainer={styles.ground}>
+      <MenuFrame {...screen} boxContainer={styles.ground}>
         {({ close }) => (
           <View
             testID="READER_EXPLANATION"

@@ -7,7 +7,7 @@ import type { Question } from "@/ui-framework/delegates/Question";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { EarlierText } from "../../library/ClipboardHistoryDelegate";
-import type { SavedText } from "../../library/SavedText";
+import type { SavedText } from "../../library/SaveClipboardDelegate";
 import { createTextSource } from "../TextSource";
 import { openTextReader } from "../testing/openTextReader";
 import { createSavedText } from "./createSavedText";
@@ -27,22 +27,19 @@ function open(text: string) {
     },
   });
   let question: Question | undefined;
-  const delegate = new ReaderTextDelegate(reader.model, {
+  const dialogDelegate = createFakeDialogs({
+    confirm: (asked: Question) => {
+      question = asked;
+    },
+    showCustomDialog: ({ buttonList }) => buttonList?.[0]?.onPress?.(),
+    dismiss: (then) => then?.(),
+  });
+  const screen = { ...reader.screen, dialogDelegate, navigatorDelegate: navigator };
+  const delegate = new ReaderTextDelegate(screen, {
     pagesDelegate: reader.pagesDelegate,
-    dialogDelegate: createFakeDialogs({
-      confirm: (asked: Question) => {
-        question = asked;
-      },
-      showCustomDialog: ({ buttonList }) => buttonList?.[0]?.onPress?.(),
-      dismiss: (then) => then?.(),
-    }),
-    navigatorDelegate: navigator,
     saveClipboardDelegate: {
       read: async (textId) => saved.find(({ id }) => id === textId),
-      saveAdd: async (record, { onSaveSucceeded } = {}) => {
-        saved.push(record);
-        onSaveSucceeded?.();
-      },
+      saveAdd: async (record) => void saved.push(record),
     },
     clipboardHistoryDelegate: {
       getAllClipboardHistory: () => earlier,
@@ -54,8 +51,11 @@ function open(text: string) {
     historyReaderDelegate: { saveAdd: ({ id }) => read.push(id ?? ""), delete: jest.fn() },
     places: { get: async (id) => places.get(id) ?? 0, set: (id, place) => places.set(id, place) },
   });
-  const answer = (type: "save" | "cancel") =>
-    type === "save" ? question?.onConfirm() : question?.onRefuse?.();
+  const answer = async (type: "save" | "cancel") => {
+    if (type === "save") question?.onConfirm();
+    else question?.onRefuse?.();
+    await whenIdle();
+  };
   const edit = (change: (page: string) => string) => {
     delegate.goToEdit();
     delegate.onEditText(change(reader.model.editText ?? ""));
@@ -89,11 +89,11 @@ test("an edited text is kept before the reader closes, and replaces its record o
   edit((page) => `New: ${page}`);
   expect(model.isSaved).toBe(false);
   delegate.saveClipBoard();
-  answer("cancel");
+  await answer("cancel");
   expect(saved).toHaveLength(1);
   delegate.leave();
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
-  answer("save");
+  await answer("save");
   expect(saved[1]).toMatchObject({ id: saved[0]?.id, createdAt: saved[0]?.createdAt, text: model.text });
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
 });
@@ -127,18 +127,18 @@ test("every opening reaches the reading history once, as a text that can be open
   expect(read).toEqual(Array(3).fill(getEarlierTextId(earlier[0]!)));
 });
 
-test("an edit is still asked about after a look at an earlier text", () => {
+test("an edit is still asked about after a look at an earlier text", async () => {
   const { delegate, edit, answer, saved, navigator } = open("Mine");
   edit((page) => `${page}, edited`);
   delegate.onBackFromHistory({ text: "Old" });
   delegate.backToCurrentClipBoard();
   delegate.leave();
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
-  answer("save");
+  await answer("save");
   expect(saved).toMatchObject([{ text: "Mine, edited" }]);
 });
 
-test("no edited text is dropped unasked, be it an earlier one or the one that was put aside", () => {
+test("no edited text is dropped unasked, be it an earlier one or the one that was put aside", async () => {
   const { delegate, edit, answer, saved, model, navigator, draw } = open("Mine");
   const editShown = () => {
     draw();
@@ -150,15 +150,15 @@ test("no edited text is dropped unasked, be it an earlier one or the one that wa
   delegate.backToCurrentClipBoard();
   delegate.onBackFromHistory({ text: "Older" });
   expect(model.text).toBe("Old, edited");
-  answer("save");
+  await answer("save");
   expect(model.text).toBe("Older");
 
   editShown();
   delegate.leave();
-  answer("cancel");
+  await answer("cancel");
   expect(model.text).toBe("Mine, edited");
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
-  answer("save");
+  await answer("save");
   expect(saved.map(({ text }) => text)).toEqual(["Old, edited", "Mine, edited"]);
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { TextRange } from "@/core/text/TextRange";
@@ -6,14 +7,12 @@ import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { clipboard } from "@/platform/clipboard";
 import { getEarlierTextId } from "@/state/reading/getEarlierTextId";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { ClipboardHistoryDelegate, EarlierText } from "../../library/ClipboardHistoryDelegate";
 import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate";
-import type { HistoryAnswer } from "../../library/history/ClipboardHistoryParams";
-import type { SaveClipboardDelegate } from "../../library/SaveClipboardDelegate";
-import type { SavedText } from "../../library/SavedText";
+import type { HistoryAnswer } from "../../library/history/ClipboardHistoryScreenDelegate";
+import type { SaveClipboardDelegate, SavedText } from "../../library/SaveClipboardDelegate";
 import type { ReadingPlaces } from "../../shared/ReadingPlaces";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
@@ -24,8 +23,6 @@ import { createSavedText } from "./createSavedText";
 
 interface Parts {
   pagesDelegate: ReaderPagesDelegate;
-  dialogDelegate: DialogDelegate;
-  navigatorDelegate: NavigatorDelegate;
   saveClipboardDelegate: Pick<SaveClipboardDelegate, "read" | "saveAdd">;
   clipboardHistoryDelegate: Pick<
     ClipboardHistoryDelegate,
@@ -52,10 +49,14 @@ export class ReaderTextDelegate {
   private recorded: { id: string; text: string } | undefined;
 
   constructor(
-    private readonly model: ObservableClipboardReaderScreen,
+    private readonly screen: OpenScreen<object, ObservableClipboardReaderScreen>,
     private readonly parts: Parts,
   ) {
     parts.pagesDelegate.onMoved = this.keepPlace;
+  }
+
+  private get model(): ObservableClipboardReaderScreen {
+    return this.screen.observableScreen;
   }
 
   readonly show = (source: Partial<TextSource>, opening: TextOpening = {}): void => {
@@ -171,14 +172,14 @@ export class ReaderTextDelegate {
     if (isSaved) return;
     if (source.savedClipBoardObj) this.openConfirmReplaceEdit();
     else
-      this.parts.navigatorDelegate.push(ScreenName.SAVE_CLIP_BOARD_SCREEN, {
+      this.screen.navigatorDelegate.push(ScreenName.SAVE_CLIP_BOARD_SCREEN, {
         saved: createSavedText(source),
         onSaved: (saved) => this.dispatchSaveClipBoard(source, saved),
       });
   };
 
   readonly openConfirmReplaceEdit = (): void => {
-    const { dialogDelegate } = this.parts;
+    const { dialogDelegate } = this.screen;
     dialogDelegate.confirm({
       icon: Images.WONDER,
       title: strings.saveTheNewRecord,
@@ -197,11 +198,11 @@ export class ReaderTextDelegate {
         // The learner must see which text the question is about.
         this.showOriginal();
         this.leave();
-      } else this.parts.navigatorDelegate.dismissScreen();
+      } else this.screen.navigatorDelegate.dismissScreen();
     });
 
   readonly goToClipBoardHistory = (): void =>
-    this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_HISTORY_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_HISTORY_SCREEN, {
       clipBoardTextHistory: this.model.clipBoardTextHistory,
       read: this.parts.clipboardHistoryDelegate.read,
       onBackFromHistory: this.onBackFromHistory,
@@ -241,7 +242,7 @@ export class ReaderTextDelegate {
       drop();
       return;
     }
-    this.parts.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       icon: Images.BIG_SMILE,
       message: strings.remindSaveClipBoard,
       refusal: strings.notNow,
@@ -286,20 +287,22 @@ export class ReaderTextDelegate {
     return entry;
   }
 
-  private submitEditClipBoard(goOn?: () => void): void {
-    const { model, parts } = this;
-    const { source } = model;
+  private async submitEditClipBoard(goOn?: () => void): Promise<void> {
+    const { source } = this.model;
     const saved = createSavedText(source);
-    void parts.saveClipboardDelegate.saveAdd(saved, {
-      onSaveSucceeded: () => this.dispatchSaveClipBoard(source, saved, goOn),
-      onSaveFailed: (failure) => parts.dialogDelegate.showSaveFailedDialog(failure),
-    });
+    try {
+      await this.parts.saveClipboardDelegate.saveAdd(saved);
+    } catch (caught) {
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    this.dispatchSaveClipBoard(source, saved, goOn);
   }
 
   /** The library has the text now. `goOn` follows once the learner has seen that. */
   private dispatchSaveClipBoard(source: TextSource, savedClipBoardObj: SavedText, goOn?: () => void): void {
     const { model } = this;
-    const { dialogDelegate } = this.parts;
+    const { dialogDelegate } = this.screen;
     // The text is safe, whether or not the device lets it be copied.
     clipboard.setText(source.text).catch(() => {});
     // The learner may have gone on to another text meanwhile.
@@ -316,7 +319,7 @@ export class ReaderTextDelegate {
     dialogDelegate.showCustomDialog({
       icon: Images.CHECKED_ICON,
       message: strings.savedClipboard,
-      noCloseButtonTop: true,
+      hidesCloseButton: true,
       closeOnTouchOutside: !goOn,
       buttonList: [
         {

@@ -1,5 +1,5 @@
 import { random } from "@/platform/random";
-import type { SavedText } from "../../library/SavedText";
+import type { SavedText } from "../../library/SaveClipboardDelegate";
 import type { TextSource } from "../TextSource";
 
 const TITLE = 20;

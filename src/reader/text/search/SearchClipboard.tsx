@@ -9,7 +9,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { textReaderStrings } from "../textReaderStrings";
 import type { ReaderSearchDelegate } from "./ReaderSearchDelegate";
-import type { SearchResult } from "./SearchResult";
+import type { SearchResult } from "./searchText";
 
 interface Props {
   observableScreen: ObservableClipboardReaderScreen;

@@ -1,6 +1,19 @@
 import { escapePattern } from "@/core/text/escapePattern";
+import type { TextRange } from "@/core/text/TextRange";
 import type { ObservableTextPages } from "../pages/ObservableTextPages";
-import type { SearchResult } from "./SearchResult";
+
+/** One place where the search text stands. */
+export interface SearchResult {
+  /** The text from a few words before the place on. */
+  text: string;
+  /** Where the found words stand in `text`. */
+  startIndexHighlight: number;
+  endIndexHighlight: number;
+  /** Where they stand in the whole text. */
+  range: TextRange;
+  /** From 0. */
+  page: number;
+}
 
 const SNIPPET = 140;
 /** Nobody looks through more; a search for "a" in a book would find tens of thousands. */

@@ -3,6 +3,8 @@ import { findSentence } from "@/core/text/findSentence";
 import { getContext } from "@/core/text/getContext";
 import type { TextRange } from "@/core/text/TextRange";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { getLearnedLanguage } from "../../shared/getLearnedLanguage";
 import { isPassage, showLookupCard } from "../../shared/showLookupCard";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
@@ -14,7 +16,6 @@ interface Parts {
   pagesDelegate: ReaderPagesDelegate;
   popupDelegate: PopupLookupDelegate;
   readAloudDelegate: ReadAloudDelegate;
-  getLanguage(): string;
 }
 
 /** Marks words of the text, and looks them up. */
@@ -25,7 +26,7 @@ export class ClipboardPageBookDelegate {
   private lastMark: TextRange | undefined;
 
   constructor(
-    private readonly model: ObservableClipboardReaderScreen,
+    private readonly screen: OpenScreen<object, ObservableClipboardReaderScreen>,
     private readonly parts: Parts,
   ) {}
 
@@ -33,7 +34,7 @@ export class ClipboardPageBookDelegate {
   readonly setPosition = (offset: number | undefined): void => {
     const { model, parts } = this;
     if (model.isReadAudio && !model.popupAudio) return;
-    const word = offset === undefined ? undefined : findWordAt(this.text, offset, parts.getLanguage());
+    const word = offset === undefined ? undefined : findWordAt(this.text, offset, this.language);
     if (!word) {
       this.closePopup();
       return;
@@ -46,7 +47,7 @@ export class ClipboardPageBookDelegate {
 
   /** A long touch begins to select several words; false where there is no word. */
   readonly startSelecting = (offset: number | undefined): boolean => {
-    const word = offset === undefined ? undefined : findWordAt(this.text, offset, this.parts.getLanguage());
+    const word = offset === undefined ? undefined : findWordAt(this.text, offset, this.language);
     if (!word || this.model.isReadAudio) return false;
     this.closePopup();
     this.anchor = word;
@@ -56,7 +57,7 @@ export class ClipboardPageBookDelegate {
 
   readonly extendSelecting = (offset: number | undefined): void => {
     const { anchor } = this;
-    const word = offset === undefined ? undefined : findWordAt(this.text, offset, this.parts.getLanguage());
+    const word = offset === undefined ? undefined : findWordAt(this.text, offset, this.language);
     if (!anchor || !word) return;
     this.select({ start: Math.min(anchor.start, word.start), end: Math.max(anchor.end, word.end) });
   };
@@ -86,7 +87,7 @@ export class ClipboardPageBookDelegate {
   /** Takes one more word into the selection, or leaves the last one out. From a single word it steps back. */
   readonly selectMultipleWord = (isForward: boolean): void => {
     const { selection } = this.model;
-    const language = this.parts.getLanguage();
+    const language = this.language;
     if (!selection) return;
     const last = findPreviousWord(this.text, selection.end, language);
     const word = isForward
@@ -133,6 +134,14 @@ export class ClipboardPageBookDelegate {
     this.parts.readAloudDelegate.goOn();
   };
 
+  private get model(): ObservableClipboardReaderScreen {
+    return this.screen.observableScreen;
+  }
+
+  private get language(): string {
+    return getLearnedLanguage(this.screen);
+  }
+
   private get text(): string {
     return this.model.layout.text;
   }
@@ -149,7 +158,7 @@ export class ClipboardPageBookDelegate {
     const isOnPage = lastMark && lastMark.start >= start && lastMark.start < end;
     const { start: from, end: to } = selection ?? (isOnPage ? lastMark : { start, end: start });
     const find = isForward ? findNextWord : findPreviousWord;
-    const word = find(this.text, isForward ? to : from, this.parts.getLanguage());
+    const word = find(this.text, isForward ? to : from, this.language);
     if (!word) return false;
     this.select(word);
     this.parts.pagesDelegate.showOffset(word.start);
@@ -175,7 +184,7 @@ export class ClipboardPageBookDelegate {
     if (this.model.popup.args) this.parts.popupDelegate.clearData();
   }
 
-  private lookUp(asPassage = isPassage(this.selectedText, this.parts.getLanguage())): void {
+  private lookUp(asPassage = isPassage(this.selectedText, this.language)): void {
     const { model, parts } = this;
     const { selection } = model;
     if (!selection) return;

@@ -18,44 +18,12 @@ import { SwitchOption } from "../SwitchOption";
 import { textReaderStrings } from "../textReaderStrings";
 import { FONT_SIZES, type ReaderSettingsDelegate } from "./ReaderSettingsDelegate";
 
-interface ItemSwitchTitleProps {
-  testID: string;
-  name: string;
-  value: boolean;
-  next(value: boolean): void;
-}
-
-/** A setting of the reader that is on or off. */
-function ItemSwitchTitle({ name, value, next, ...look }: ItemSwitchTitleProps) {
-  return (
-    <SwitchOption
-      {...look}
-      text={name}
-      isSelected={value}
-      barHeight={24}
-      wrapperStyle={itemSwitchTitleStyles.row}
-      containerStyle={itemSwitchTitleStyles.bar}
-      onSelect={() => next(!value)}
-    />
-  );
-}
-
-const itemSwitchTitleStyles = StyleSheet.create({
-  row: { minHeight: 52, paddingHorizontal: 16 },
-  bar: { minWidth: 52 },
-});
-
 interface Props {
   observableScreen: ObservableClipboardReaderScreen;
   settingsDelegate: ReaderSettingsDelegate;
 }
 
-interface ChoicesProps {
-  title: string;
-  children: ReactNode;
-}
-
-function Choices({ title, children }: ChoicesProps) {
+function Choices({ title, children }: { title: string; children: ReactNode }) {
   const { text } = usePalette();
   return (
     <View role="radiogroup" aria-label={title} style={styles.choices}>
@@ -137,17 +105,17 @@ const DisplayRows = observer(function DisplayRows({ observableScreen, settingsDe
           />
         ))}
       </Choices>
-      <ItemSwitchTitle
+      <SwitchOption
         testID="DARK_THEME"
-        name={textReaderStrings.darkTheme}
-        value={theme === Theme.DARK}
-        next={settingsDelegate.changeDarkTheme}
+        text={textReaderStrings.darkTheme}
+        isSelected={theme === Theme.DARK}
+        onSelect={settingsDelegate.changeDarkTheme}
       />
-      <ItemSwitchTitle
+      <SwitchOption
         testID="TRANSLATE_PARAGRAPH"
-        name={textReaderStrings.translateParagraph}
-        value={translateParagraph}
-        next={settingsDelegate.toggleTranslateParagraph}
+        text={textReaderStrings.translateParagraph}
+        isSelected={translateParagraph}
+        onSelect={settingsDelegate.toggleTranslateParagraph}
       />
     </>
   );
@@ -157,23 +125,23 @@ const MoreRows = observer(function MoreRows({ observableScreen, settingsDelegate
   const { layout, nativeDef, autoPronunciation } = observableScreen;
   return (
     <>
-      <ItemSwitchTitle
+      <SwitchOption
         testID="SCROLLING_MODE"
-        name={strings.scrollingMode}
-        value={layout.scrollingMode}
-        next={settingsDelegate.toggleScrollingMode}
+        text={strings.scrollingMode}
+        isSelected={layout.scrollingMode}
+        onSelect={settingsDelegate.toggleScrollingMode}
       />
-      <ItemSwitchTitle
+      <SwitchOption
         testID="SHOW_ENGLISH_MEANING"
-        name={strings.ShowEnglishMeaning}
-        value={nativeDef}
-        next={settingsDelegate.toggleNativeDef}
+        text={strings.ShowEnglishMeaning}
+        isSelected={nativeDef}
+        onSelect={settingsDelegate.toggleNativeDef}
       />
-      <ItemSwitchTitle
+      <SwitchOption
         testID="AUTO_PRONUNCIATION"
-        name={strings.AutoPronunciation}
-        value={autoPronunciation}
-        next={settingsDelegate.toggleAutoPronunciation}
+        text={strings.AutoPronunciation}
+        isSelected={autoPronunciation}
+        onSelect={settingsDelegate.toggleAutoPronunciation}
       />
       <SectionRow
         testID="READER_VOICE"

@@ -4,6 +4,8 @@ import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { ReaderSettingsDelegate } from "./ReaderSettingsDelegate";
 
 test("the reader follows the device again once the learner wants what the device has", () => {
@@ -14,11 +16,9 @@ test("the reader follows the device again once the learner wants what the device
   const eventBus = {
     request: async (_: unknown, { user }: { user: object }) => userStore.existingCurrentUser.update(user),
   } as unknown as EventBus;
+  const observableScreen = new ObservableClipboardReaderScreen();
   const delegate = new ReaderSettingsDelegate(
-    {} as never,
-    eventBus,
-    { userStore, themeStore } as never,
-    {} as never,
+    createFakeScreen({ observableScreen, eventBus, rootStore: { userStore, themeStore } }),
   );
   const getTrigger = () => userStore.currentUser?.getSetting(UserExtraDataName.GLOBAL_THEME);
   expect(delegate.theme).toBe(Theme.DARK);

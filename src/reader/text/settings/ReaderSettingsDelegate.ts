@@ -2,14 +2,12 @@ import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { RootStores } from "@/core/store/RootStores";
 import { display } from "@/platform/display";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { UserSettings } from "@/validation/userSettings";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 
@@ -17,15 +15,10 @@ export const FONT_SIZES = [15, 18, 21, 25, 30] as const;
 
 /** Each choice shows at once and holds for every text, on all devices of the learner. */
 export class ReaderSettingsDelegate {
-  constructor(
-    private readonly model: ObservableClipboardReaderScreen,
-    private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "userStore" | "themeStore" | "setStore" | "networkStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableClipboardReaderScreen>) {}
 
   readonly load = (): void => {
-    const { settings } = this.stores.userStore;
+    const { settings } = this.screen.rootStore.userStore;
     const { model } = this;
     runInAction(() => {
       model.layout.fontSize = this.scale(settings.readerFontSize);
@@ -40,37 +33,38 @@ export class ReaderSettingsDelegate {
   };
 
   get fontSize(): number {
-    return this.stores.userStore.settings.readerFontSize;
+    return this.screen.rootStore.userStore.settings.readerFontSize;
   }
 
-  readonly getVoiceName = (): string => new VoiceDelegate(this.stores.setStore).getVoiceDisplay();
+  readonly getVoiceName = (): string => new VoiceDelegate(this.screen.rootStore.setStore).getVoiceDisplay();
 
   readonly getNativeLanguageName = (): string =>
-    new NativeLanguageSettingDelegate(this.stores).getLanguageName();
+    new NativeLanguageSettingDelegate(this.screen.rootStore).getLanguageName();
 
-  readonly goToVoiceSetting = (): void => this.navigatorDelegate.push(ScreenName.SELECT_VOICE_SCREEN, {});
+  readonly goToVoiceSetting = (): void =>
+    this.screen.navigatorDelegate.push(ScreenName.SELECT_VOICE_SCREEN, {});
 
   readonly goToPageSelectNativeLanguage = (): void =>
-    this.navigatorDelegate.push(ScreenName.NATIVE_LANGUAGE_SCREEN, {});
+    this.screen.navigatorDelegate.push(ScreenName.NATIVE_LANGUAGE_SCREEN, {});
 
   readonly selectFontSize = (size: number): void => {
     if (this.scale(size) === this.model.layout.fontSize) return;
     runInAction(() => {
       this.model.layout.fontSize = this.scale(size);
     });
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.READER_FONT_SIZE]: size });
+    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.READER_FONT_SIZE]: size });
   };
 
   readonly selectColorPopup = (id: string): void => {
     runInAction(() => {
       this.model.popupColor = id;
     });
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.READER_POPUP_THEME]: id });
+    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.READER_POPUP_THEME]: id });
   };
 
   /** Who reads at night can have the reader dark, while most screens are only drawn light. */
   get theme(): Theme {
-    const { userStore, themeStore } = this.stores;
+    const { userStore, themeStore } = this.screen.rootStore;
     const { trigger } = userStore.settings.themeSettings;
     if (trigger === ThemeTrigger.SYSTEM) return themeStore.systemTheme;
     return trigger === ThemeTrigger.ALWAYS_DARK ? Theme.DARK : Theme.LIGHT;
@@ -80,8 +74,8 @@ export class ReaderSettingsDelegate {
     const wanted = this.theme === Theme.DARK ? Theme.LIGHT : Theme.DARK;
     const always = wanted === Theme.DARK ? ThemeTrigger.ALWAYS_DARK : ThemeTrigger.ALWAYS_LIGHT;
     // Who wants what the device has goes on following it.
-    const trigger = wanted === this.stores.themeStore.systemTheme ? ThemeTrigger.SYSTEM : always;
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.GLOBAL_THEME]: { trigger } });
+    const trigger = wanted === this.screen.rootStore.themeStore.systemTheme ? ThemeTrigger.SYSTEM : always;
+    void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.GLOBAL_THEME]: { trigger } });
   };
 
   readonly toggleScrollingMode = (): void => {
@@ -89,7 +83,7 @@ export class ReaderSettingsDelegate {
     runInAction(() => {
       layout.scrollingMode = !layout.scrollingMode;
     });
-    void saveUserSettings(this.eventBus, {
+    void saveUserSettings(this.screen.eventBus, {
       [UserExtraDataName.CLIP_BOARD_READER_SCROLLING_MODE]: layout.scrollingMode,
     });
   };
@@ -114,6 +108,10 @@ export class ReaderSettingsDelegate {
   readonly gotToSetting = (): void => this.setOpen(true);
   readonly closeSetting = (): void => this.setOpen(false);
 
+  private get model(): ObservableClipboardReaderScreen {
+    return this.screen.observableScreen;
+  }
+
   private scale(size: number): number {
     return Math.round(size * display.getSize().window.fontScale);
   }
@@ -125,7 +123,7 @@ export class ReaderSettingsDelegate {
     runInAction(() => {
       this.model[field] = !this.model[field];
     });
-    void saveUserSettings(this.eventBus, toSettings(this.model[field]));
+    void saveUserSettings(this.screen.eventBus, toSettings(this.model[field]));
   }
 
   private setOpen(isOpen: boolean): void {

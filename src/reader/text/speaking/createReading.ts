@@ -1,8 +1,8 @@
 import { cutSentences } from "@/core/text/cutSentences";
 import { cutWords } from "@/core/text/cutWords";
 import type { TextRange } from "@/core/text/TextRange";
+import type { SpokenChunk } from "@/state/read-aloud/SpeakEngine";
 import type { ReadWord } from "@/state/read-aloud/SpeakingController";
-import type { SpokenChunk } from "@/state/read-aloud/SpokenChunk";
 
 /** What voices and the speech service take at once, in characters. */
 const LIMIT = 170;

@@ -1,7 +1,7 @@
 import { createFake } from "@/core/testing/createFake";
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { ReadingPlaces } from "../../shared/ReadingPlaces";
-import type { ReaderParts } from "../ClipboardReaderScreenDelegate";
+import type { ReaderParts } from "../createReaderParts";
 import { ReaderTextDelegate } from "../library/ReaderTextDelegate";
 import { ReaderSettingsDelegate } from "../settings/ReaderSettingsDelegate";
 import type { openTextReader } from "./openTextReader";
@@ -13,5 +13,4 @@ export const createTestParts = (reader: ReturnType<typeof openTextReader>): Read
   textDelegate: createFake(ReaderTextDelegate),
   learningTimerDelegate: createFake(LearningTimerDelegate),
   places: createFake(ReadingPlaces),
-  openDialogExplain: () => {},
 });

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { createTestCore } from "@/core/testing/createTestCore";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { PopupRequest } from "@/dictionary/popup/PopupRequest";
-import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { layoutPages } from "../pages/layoutPages";
 import { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
@@ -23,16 +23,13 @@ export function openTextReader(text: string, model = new ObservableClipboardRead
         model.popup.args = null;
       }),
   } as unknown as PopupLookupDelegate;
-  const getLanguage = () => "en";
-  const readAloudDelegate = new ReadAloudDelegate(model, {
-    pagesDelegate,
-    popupDelegate,
+  const screen = createFakeScreen({
+    observableScreen: model,
     eventBus: createTestCore({}).bus,
-    voiceDelegate: { getCurrentSettings: () => ONLINE_VOICE },
-    networkStore: { isConnected: true },
-    getLanguage,
+    rootStore: { setStore: {}, networkStore: { isConnected: true }, userStore: {} },
   });
-  const parts = { pagesDelegate, popupDelegate, readAloudDelegate, getLanguage };
+  const readAloudDelegate = new ReadAloudDelegate(screen, pagesDelegate, popupDelegate);
+  const parts = { pagesDelegate, popupDelegate, readAloudDelegate };
   /** What the view does whenever the text changes. */
   const draw = () => {
     const size = { width: 20, linesPerPage: 2, keepsGaps: false, getWidth: () => 1 };
@@ -45,15 +42,15 @@ export function openTextReader(text: string, model = new ObservableClipboardRead
   });
   draw();
   return {
+    screen,
     model,
     layout,
     lookedUp,
     draw,
-    getLanguage,
     popupDelegate,
     pagesDelegate,
     readAloudDelegate,
-    selectionDelegate: new ClipboardPageBookDelegate(model, parts),
+    selectionDelegate: new ClipboardPageBookDelegate(screen, parts),
     searchDelegate: new ReaderSearchDelegate(model, pagesDelegate, readAloudDelegate),
     getSelected: () => model.selection && layout.text.slice(model.selection.start, model.selection.end),
   };

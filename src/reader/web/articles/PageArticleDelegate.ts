@@ -1,11 +1,10 @@
 import { runInAction } from "mobx";
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
 import { showsForeignPages } from "@/platform/web-view";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { Article } from "../../article/Article";
 import { checkUrl } from "../../article/checkUrl";
@@ -13,8 +12,8 @@ import { downloadPage } from "../../article/downloadPage";
 import { extractArticle } from "../../article/extractArticle";
 import { getTopicContent } from "../../article/getTopicContent";
 import { searchInfo } from "../../article/searchInfo";
-import type { WebArticleDelegate } from "../../library/WebArticleDelegate";
-import type { ReadingPlaces } from "../../shared/ReadingPlaces";
+import { WebArticleDelegate } from "../../library/WebArticleDelegate";
+import { ReadingPlaces } from "../../shared/ReadingPlaces";
 import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { PageConnection } from "../PageConnection";
@@ -32,22 +31,17 @@ async function fetchArticle(url: string): Promise<Article | null> {
   return null;
 }
 
-interface Parts {
-  page: PageConnection;
-  navigatorDelegate: Pick<NavigatorDelegate, "push">;
-  webArticleDelegate: Pick<WebArticleDelegate, "saveAdd" | "staysOnDevice">;
-  networkStore: Pick<ObservableNetworkStore, "isConnected">;
-  places: Pick<ReadingPlaces, "get" | "set">;
-}
-
 /** Shows the article of a page without all that stands around it, or hands its text to the text reader. */
 export class PageArticleDelegate {
+  private readonly places: ReadingPlaces;
   private isAskedForText = false;
 
   constructor(
-    private readonly model: ObservableReaderSearchScreen,
-    private readonly parts: Parts,
-  ) {}
+    private readonly screen: OpenScreen<object, ObservableReaderSearchScreen>,
+    private readonly page: PageConnection,
+  ) {
+    this.places = new ReadingPlaces(screen.rootStore.userStore);
+  }
 
   readonly showArticleView = async (): Promise<void> => {
     const { model } = this;
@@ -61,7 +55,7 @@ export class PageArticleDelegate {
         model.isShowArticle = true;
       });
     } else if (!(await this.textHtml(model.url))) {
-      const isOffline = this.parts.networkStore.isConnected === false;
+      const isOffline = this.screen.rootStore.networkStore.isConnected === false;
       showSnackBar({ text: isOffline ? strings.youOffline : webReaderStrings.noArticle });
     }
   };
@@ -85,13 +79,13 @@ export class PageArticleDelegate {
       if (article) model.title = title;
     });
     // Where every page is an article, only those that the learner bookmarks are kept.
-    if (article && showsForeignPages) this.keep({ ...article, title });
+    if (article && showsForeignPages) void this.keep({ ...article, title });
     return article !== null;
   }
 
   readonly openAsText = (): void => {
     this.isAskedForText = true;
-    this.parts.page.send({ getTextHTML: true });
+    this.page.send({ getTextHTML: true });
   };
 
   readonly openTextHtml = (page: PageMessage<AdapterConstants.GET_TEXT_HTML>): void => {
@@ -100,7 +94,7 @@ export class PageArticleDelegate {
     const { url, articleView } = this.model;
     const article = checkUrl(articleView?.url, url) ? articleView : null;
     const tidy = (text: string) => text.replace(/ +/g, " ").trimStart();
-    this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {
       text: tidy(page.documentText).trimEnd(),
       place: tidy(page.documentText.slice(0, page.place)).length,
       fromWeb: true,
@@ -113,25 +107,29 @@ export class PageArticleDelegate {
   /** An article opens where the learner stopped the last time. */
   async findPlace(): Promise<void> {
     const { isShowArticle, url } = this.model;
-    const place = isShowArticle ? await this.parts.places.get(url) : 0;
-    if (place > 0 && this.model.url === url) this.parts.page.send({ place });
+    const place = isShowArticle ? await this.places.get(url) : 0;
+    if (place > 0 && this.model.url === url) this.page.send({ place });
   }
 
   keepPlace(place: number): void {
     const { isShowArticle, url } = this.model;
-    if (isShowArticle) this.parts.places.set(url, place);
+    if (isShowArticle) this.places.set(url, place);
   }
 
-  private keep(article: Article): void {
+  private get model(): ObservableReaderSearchScreen {
+    return this.screen.observableScreen;
+  }
+
+  private async keep(article: Article): Promise<void> {
     const now = new Date();
-    const { webArticleDelegate } = this.parts;
+    const webArticleDelegate = new WebArticleDelegate(this.screen);
     const wasTold = webArticleDelegate.staysOnDevice;
-    const onSaveSucceeded = () => {
-      if (!wasTold && webArticleDelegate.staysOnDevice) showSnackBar({ text: webReaderStrings.savedHere });
-    };
-    webArticleDelegate.saveAdd(
-      { ...article, id: random.uuid(), createdAt: now, updatedAt: now },
-      { onSaveSucceeded },
-    );
+    try {
+      await webArticleDelegate.saveAdd({ ...article, id: random.uuid(), createdAt: now, updatedAt: now });
+    } catch {
+      // The learner has not asked for it.
+      return;
+    }
+    if (!wasTold && webArticleDelegate.staysOnDevice) showSnackBar({ text: webReaderStrings.savedHere });
   }
 }

@@ -1,46 +1,43 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { showToast } from "@/ui-framework/messages/messages";
 import { checkUrl } from "../../article/checkUrl";
 import { searchInfo } from "../../article/searchInfo";
-import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate";
-import type { WebArticleDelegate } from "../../library/WebArticleDelegate";
-import type { WebBookmarkDelegate } from "../../library/WebBookmarkDelegate";
+import { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate";
+import { WebArticleDelegate } from "../../library/WebArticleDelegate";
+import { WebBookmarkDelegate } from "../../library/WebBookmarkDelegate";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { WebReaderParams } from "../WebReaderParams";
 import { webReaderStrings } from "../webReaderStrings";
 
-interface Parts {
-  navigatorDelegate: Pick<NavigatorDelegate, "push" | "showLightBox">;
-  actionMenuDelegate: Pick<ActionMenuDelegate, "show">;
-  webBookmarkDelegate: Pick<WebBookmarkDelegate, "getAllBookmark" | "deleteWebBookMark">;
-  webArticleDelegate: Pick<WebArticleDelegate, "getAllArticle" | "deleteWebArticle">;
-  historyReaderDelegate: Pick<HistoryReaderDelegate, "saveAdd">;
-  open(page: WebReaderParams): void;
-}
-
 /** Keeps pages: as bookmarks, and in the history. */
 export class PageBookmarkDelegate {
+  private readonly bookmarks: WebBookmarkDelegate;
+  private readonly articles: WebArticleDelegate;
+
   constructor(
-    private readonly model: ObservableReaderSearchScreen,
-    private readonly parts: Parts,
-  ) {}
+    private readonly screen: OpenScreen<object, ObservableReaderSearchScreen>,
+    /** Goes to a page that was kept. */
+    private readonly open: (page: WebReaderParams) => void,
+  ) {
+    this.bookmarks = new WebBookmarkDelegate(screen);
+    this.articles = new WebArticleDelegate(screen);
+  }
 
   /** How the library has this page. Views that ask follow every change. */
   getCurrentBM() {
     const { url, isShowArticle } = this.model;
-    const records = isShowArticle
-      ? this.parts.webArticleDelegate.getAllArticle()
-      : this.parts.webBookmarkDelegate.getAllBookmark();
+    const records = isShowArticle ? this.articles.getAllArticle() : this.bookmarks.getAllBookmark();
     return records.find((record) => checkUrl(record.url, url));
   }
 
   readonly openBookmarkShortCut = (): void => {
     const currentBM = this.getCurrentBM();
-    this.parts.actionMenuDelegate.show({
+    const { props, navigatorDelegate } = this.screen;
+    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
       testID: "BOOKMARK_MENU",
       theme: this.model.ownTheme,
       title: this.model.title || this.model.url,
@@ -64,7 +61,7 @@ export class PageBookmarkDelegate {
                 icon: "trash-2" as const,
                 text: webReaderStrings.removeBookmark,
                 textColor: "red",
-                onPress: this.removeFavourite,
+                onPress: () => void this.removeFavourite(),
               },
             ]
           : []),
@@ -73,25 +70,28 @@ export class PageBookmarkDelegate {
   };
 
   readonly openMyBookMark = (): void =>
-    this.parts.navigatorDelegate.showLightBox(ScreenName.MY_BOOK_MARK_SCREEN, {
-      open: this.parts.open,
+    this.screen.navigatorDelegate.showLightBox(ScreenName.MY_BOOK_MARK_SCREEN, {
+      open: this.open,
       theme: this.model.ownTheme,
     });
 
-  readonly removeFavourite = (): void => {
-    const { parts } = this;
+  readonly removeFavourite = async (): Promise<void> => {
     const currentBM = this.getCurrentBM();
     if (!currentBM) return;
-    const callbacks = { onSaveSucceeded: () => showToast(webReaderStrings.removed) };
-    if (this.model.isShowArticle) parts.webArticleDelegate.deleteWebArticle(currentBM.id, callbacks);
-    else parts.webBookmarkDelegate.deleteWebBookMark(currentBM.id, callbacks);
+    try {
+      if (this.model.isShowArticle) await this.articles.deleteWebArticle(currentBM.id);
+      else await this.bookmarks.deleteWebBookMark(currentBM.id);
+    } catch {
+      return;
+    }
+    showToast(webReaderStrings.removed);
   };
 
   /** A page without a name would be an empty row. */
   async saveHistoryReader(url: string, title: string, image = ""): Promise<void> {
     const preview = title && image ? {} : await searchInfo(url);
     const now = new Date();
-    this.parts.historyReaderDelegate.saveAdd({
+    new HistoryReaderDelegate(this.screen).saveAdd({
       id: random.uuid(),
       isClipboard: false,
       title: title || preview.title,
@@ -102,13 +102,17 @@ export class PageBookmarkDelegate {
     });
   }
 
+  private get model(): ObservableReaderSearchScreen {
+    return this.screen.observableScreen;
+  }
+
   private async edit(): Promise<void> {
     const { model } = this;
     const currentBM = this.getCurrentBM();
     const { url, title, isShowArticle, articleView } = model;
     const article = isShowArticle ? articleView : null;
     const image = currentBM?.image || article?.image || (await searchInfo(url)).favicons?.[0] || "";
-    this.parts.navigatorDelegate.push(ScreenName.SAVE_WEB_BOOK_MARK_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.SAVE_WEB_BOOK_MARK_SCREEN, {
       url,
       image,
       title: currentBM?.title || article?.title || title || url,

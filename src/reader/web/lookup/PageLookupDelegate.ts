@@ -1,9 +1,10 @@
 import { runInAction } from "mobx";
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { getLearnedLanguage } from "../../shared/getLearnedLanguage";
 import { isPassage, showLookupCard } from "../../shared/showLookupCard";
 import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
@@ -11,17 +12,15 @@ import type { PageConnection } from "../PageConnection";
 import type { PageReadAloudDelegate } from "../speaking/PageReadAloudDelegate";
 
 interface Parts {
-  eventBus: Pick<EventBus, "request">;
   page: PageConnection;
   popupDelegate: Pick<PopupLookupDelegate, "showPopup" | "clearData">;
   readAloudDelegate: Pick<PageReadAloudDelegate, "interrupt" | "goOn">;
-  getLanguage(): string;
 }
 
 /** Shows the look-up card for the words that the page marks. */
 export class PageLookupDelegate {
   constructor(
-    private readonly model: ObservableReaderSearchScreen,
+    private readonly screen: OpenScreen<object, ObservableReaderSearchScreen>,
     private readonly parts: Parts,
   ) {}
 
@@ -39,7 +38,7 @@ export class PageLookupDelegate {
     showLookupCard(model, parts.popupDelegate, {
       text: content,
       context,
-      isPassage: isPassage(content, parts.getLanguage()),
+      isPassage: isPassage(content, getLearnedLanguage(this.screen)),
       place: { top: area.top + y, bottom: area.top + y + height, center: x + width / 2 },
       area,
     });
@@ -71,6 +70,10 @@ export class PageLookupDelegate {
     this.parts.page.send({ active: !disable, deActive: disable });
   }
 
+  private get model(): ObservableReaderSearchScreen {
+    return this.screen.observableScreen;
+  }
+
   private setMode(lookupLink: boolean, disable: boolean): void {
     if (disable) this.hidePopupLookup();
     runInAction(() => {
@@ -79,7 +82,7 @@ export class PageLookupDelegate {
     });
     this.sendMode();
     void saveUserSettings(
-      this.parts.eventBus,
+      this.screen.eventBus,
       { [UserExtraDataName.LOOK_UP_LINK]: lookupLink, [UserExtraDataName.DISABLE_LOOK_UP]: disable },
       { isLocal: true },
     );

@@ -1,5 +1,6 @@
 import { strings } from "@/core/strings/strings";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { PageLookupDelegate } from "../lookup/PageLookupDelegate";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import { webReaderStrings } from "../webReaderStrings";
@@ -7,8 +8,7 @@ import { webReaderStrings } from "../webReaderStrings";
 /** Asks what a touch on the page does. */
 export class ReaderMenuDelegate {
   constructor(
-    private readonly model: ObservableReaderSearchScreen,
-    private readonly menu: Pick<ActionMenuDelegate, "show">,
+    private readonly screen: OpenScreen<object, ObservableReaderSearchScreen>,
     private readonly lookupDelegate: Pick<
       PageLookupDelegate,
       "clickDisable" | "dontLookUpLink" | "clickEnable"
@@ -16,7 +16,8 @@ export class ReaderMenuDelegate {
   ) {}
 
   readonly lookup = (): void => {
-    const { disable, lookupLink } = this.model;
+    const { props, navigatorDelegate, observableScreen } = this.screen;
+    const { disable, lookupLink, ownTheme } = observableScreen;
     const modes = [
       {
         testID: "LOOKUP_OFF",
@@ -37,9 +38,9 @@ export class ReaderMenuDelegate {
         onPress: this.lookupDelegate.clickEnable,
       },
     ];
-    this.menu.show({
+    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
       testID: "LOOKUP_MENU",
-      theme: this.model.ownTheme,
+      theme: ownTheme,
       title: webReaderStrings.lookupMode,
       items: modes.map(({ isOn, ...mode }) => ({ ...mode, icon: isOn ? "check-circle" : "circle" })),
     });

@@ -1,54 +1,39 @@
-import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-import { changeSetList } from "../../library/changeSetList";
-import type { FavoriteSite } from "./FavoriteSite";
-import { getFavoriteSites } from "./getFavoriteSites";
+import { changeSetList, type ListScreen } from "../../library/changeSetList";
+import { type FavoriteSite, getFavoriteSites } from "./getFavoriteSites";
 
 /** The websites that the learner reads, in their own order. Each language has its list. */
 export class ManageFavoriteSiteDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
-  ) {}
+  constructor(private readonly screen: ListScreen) {}
 
   getSavedFavoriteSiteList(): readonly FavoriteSite[] {
-    return getFavoriteSites(this.setStore.currentSet);
+    return getFavoriteSites(this.screen.rootStore.setStore.currentSet);
   }
 
-  saveAddAll(sites: readonly FavoriteSite[], callbacks?: Partial<SaveCallbacks>): void {
-    this.change(() => sites, callbacks);
+  saveAddAll(sites: readonly FavoriteSite[]): Promise<void> {
+    return this.change(() => sites);
   }
 
   /** Takes the place of the old site, else goes first. */
-  save(site: FavoriteSite, old: FavoriteSite | undefined, callbacks?: Partial<SaveCallbacks>): void {
+  save(site: FavoriteSite, old?: FavoriteSite): Promise<void> {
     const isSame = ({ url }: FavoriteSite) => url === (old ?? site).url;
-    this.change(
-      (sites) => (sites.some(isSame) ? sites.map((own) => (isSame(own) ? site : own)) : [site, ...sites]),
-      callbacks,
+    return this.change((sites) =>
+      sites.some(isSame) ? sites.map((own) => (isSame(own) ? site : own)) : [site, ...sites],
     );
   }
 
-  remove(site: FavoriteSite, callbacks?: Partial<SaveCallbacks>): void {
-    this.change((sites) => sites.filter(({ url }) => url !== site.url), callbacks);
+  remove(site: FavoriteSite): Promise<void> {
+    return this.change((sites) => sites.filter(({ url }) => url !== site.url));
   }
 
-  private change(
-    change: (sites: readonly FavoriteSite[]) => readonly FavoriteSite[],
-    callbacks?: Partial<SaveCallbacks>,
-  ): void {
-    const { eventBus, setStore } = this;
-    const { SET_SAVED_FAVORITE_SITE } = SetExtraDataName;
+  private change(change: (sites: readonly FavoriteSite[]) => readonly FavoriteSite[]): Promise<void> {
+    const { setStore } = this.screen.rootStore;
     // The first change begins with what the app offered.
     const start = (stored: readonly FavoriteSite[]) =>
       setStore.currentSet?.savedFavoriteSite ? stored : getFavoriteSites(setStore.currentSet);
-    changeSetList<FavoriteSite>(
-      eventBus,
-      setStore,
-      SET_SAVED_FAVORITE_SITE,
-      (stored) => change(start(stored)),
-      callbacks,
+    const { SET_SAVED_FAVORITE_SITE } = SetExtraDataName;
+    return changeSetList<FavoriteSite>(this.screen, SET_SAVED_FAVORITE_SITE, (stored) =>
+      change(start(stored)),
     );
   }
 }

@@ -1,6 +1,9 @@
 import { baseConstants } from "@/core/config/baseConstants";
+import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { ObservableSet } from "@/state/set/ObservableSet";
-import type { FavoriteSite } from "./FavoriteSite";
+import type { SavedFavoriteSiteResolver } from "@/validation/settingRecords";
+
+export type FavoriteSite = Resolved<SavedFavoriteSiteResolver>;
 
 const start = new Date(0);
 const offered = baseConstants.favoriteSiteDefault.map(

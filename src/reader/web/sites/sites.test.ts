@@ -7,7 +7,7 @@ import { databaseSagas } from "@/database/sagas/databaseSagas";
 import { createLearner, ENGLISH } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";
 import { checkIsUrlCorrect } from "./checkIsUrlCorrect";
-import type { FavoriteSite } from "./FavoriteSite";
+import type { FavoriteSite } from "./getFavoriteSites";
 import { ManageFavoriteSiteDelegate } from "./ManageFavoriteSiteDelegate";
 
 const times = { createdAt: new Date(0), updatedAt: new Date(0) };
@@ -27,24 +27,22 @@ test("a learner's first site joins those that the app offers, and a list that wa
   await core.signIn();
   await core.request(createAction(ActionType.SET__FETCH_ALL, {}));
   core.bus.publish(createAction(ActionType.SET__SELECT, { setId: ENGLISH }));
-  const sites = new ManageFavoriteSiteDelegate(core.bus, core.rootStore.setStore);
+  const sites = new ManageFavoriteSiteDelegate({ eventBus: core.bus, rootStore: core.rootStore });
   const getTitles = () => sites.getSavedFavoriteSiteList().map(({ title }) => title);
-  const end = (change: (callbacks: { onSaveSucceeded(): void; onSaveFailed(): void }) => void) =>
-    new Promise<void>((resolve, reject) => change({ onSaveSucceeded: resolve, onSaveFailed: reject }));
   const offered = getTitles();
   expect(offered.length).toBeGreaterThan(0);
 
   const [first, second] = [createSite("first"), createSite("second")];
-  sites.save(first, undefined);
-  await end((callbacks) => sites.save(second, undefined, callbacks));
+  void sites.save(first);
+  await sites.save(second);
   expect(getTitles()).toEqual(["second", "first", ...offered]);
 
   // With another address it is still the same site.
-  await end((callbacks) => sites.save({ ...createSite("moved"), image: "x" }, first, callbacks));
+  await sites.save({ ...createSite("moved"), image: "x" }, first);
   expect(getTitles()).toEqual(["second", "moved", ...offered]);
 
-  await end((callbacks) => sites.saveAddAll([second], callbacks));
-  await end((callbacks) => sites.remove(second, callbacks));
+  await sites.saveAddAll([second]);
+  await sites.remove(second);
   expect(getTitles()).toEqual([]);
 });
 

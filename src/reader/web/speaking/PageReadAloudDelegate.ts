@@ -1,17 +1,22 @@
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { type ReadWord, speakingController } from "@/state/read-aloud/SpeakingController";
-import { BaseReadAloudDelegate, type ReadAloudParts } from "../../shared/BaseReadAloudDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { BaseReadAloudDelegate } from "../../shared/BaseReadAloudDelegate";
+import { getLearnedLanguage } from "../../shared/getLearnedLanguage";
 import { createReading } from "../../text/speaking/createReading";
 import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { PageConnection } from "../PageConnection";
 
-interface Parts extends ReadAloudParts {
-  page: PageConnection;
-}
-
 /** Speaks the paragraphs that the page hands over one by one, and tells it which word is heard. */
-export class PageReadAloudDelegate extends BaseReadAloudDelegate<ObservableReaderSearchScreen, Parts> {
+export class PageReadAloudDelegate extends BaseReadAloudDelegate<ObservableReaderSearchScreen> {
+  constructor(
+    screen: OpenScreen<object, ObservableReaderSearchScreen>,
+    private readonly page: PageConnection,
+  ) {
+    super(screen);
+  }
+
   /** Starts at the looked-up word, else at the top of what can be seen; while it reads, it stops. */
   readonly playAudio = (): void => {
     if (this.model.isReadAudio) {
@@ -20,13 +25,13 @@ export class PageReadAloudDelegate extends BaseReadAloudDelegate<ObservableReade
     }
     this.setReading(true);
     this.initVoice();
-    this.parts.page.send({ playAudio: true });
+    this.page.send({ playAudio: true });
   };
 
   readonly playWord = ({ text }: PageMessage<AdapterConstants.PLAY_WORD>): void => {
     // Only what the learner asked to hear.
     if (!this.model.isReadAudio) return;
-    const reading = createReading(text, 0, text.length, this.parts.getLanguage());
+    const reading = createReading(text, 0, text.length, getLearnedLanguage(this.screen));
     if (reading.words.length > 0) this.speak(reading);
     else this.onFinished();
   };
@@ -40,15 +45,15 @@ export class PageReadAloudDelegate extends BaseReadAloudDelegate<ObservableReade
     if (!this.model.isReadAudio) return;
     speakingController.stop(true);
     this.setReading(false);
-    this.parts.page.send({ clearHighLight: true });
+    this.page.send({ clearHighLight: true });
   };
 
   protected onWord({ index, word }: ReadWord, wordIndex: number): void {
-    this.parts.page.send({ GET_WORD: true, wordIndex, start: index, end: index + word.length });
+    this.page.send({ GET_WORD: true, wordIndex, start: index, end: index + word.length });
   }
 
   protected onFinished(): void {
     this.setReading(true);
-    this.parts.page.send({ PlAY_NEXT_SENCTENCE: true });
+    this.page.send({ PlAY_NEXT_SENCTENCE: true });
   }
 }

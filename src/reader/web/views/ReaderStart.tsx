@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
@@ -23,7 +22,7 @@ export const ReaderStart = observer(function ReaderStart(
 ) {
   const { observableScreen, screenDelegate, setStore } = props;
   const { searchInput, suggestList, screenLayout, url } = observableScreen;
-  const { navigatorDelegate, bookmarkDelegate } = screenDelegate.parts;
+  const { bookmarkDelegate } = screenDelegate.parts;
   const { surface, note, text, quiet } = usePalette();
   const sites = getFavoriteSites(setStore.currentSet).slice(0, SHOWN);
   const history = (setStore.currentSet?.readerHistory ?? [])
@@ -59,7 +58,7 @@ export const ReaderStart = observer(function ReaderStart(
               title={webReaderStrings.favourites}
               actionText={strings.Manage}
               actionTestID="MANAGE_SITES_BTN"
-              onAction={() => navigatorDelegate.push(ScreenName.FAVORITE_SITE_SCREEN)}
+              onAction={screenDelegate.manageSites}
             />
             {sites.map((site) => (
               <FavoriteSiteItem

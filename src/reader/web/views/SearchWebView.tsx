@@ -13,40 +13,6 @@ import { pageScript } from "../bridge/pageScript";
 import { webReaderStrings } from "../webReaderStrings";
 import type { WebReaderProps } from "./WebReaderProps";
 
-interface Props {
-  /** In percent; a page that has loaded shows none. */
-  progress: number;
-}
-
-function ReaderProgressBar({ progress }: Props) {
-  if (progress >= 100) return null;
-  return (
-    <View aria-hidden style={readerProgressBarStyles.bar}>
-      <View
-        style={[readerProgressBarStyles.line, { width: `${progress}%`, backgroundColor: paint.accent }]}
-      />
-    </View>
-  );
-}
-
-const readerProgressBarStyles = StyleSheet.create({
-  bar: { position: "absolute", top: 0, left: 0, right: 0, height: 3 },
-  line: { height: "100%" },
-});
-
-function NoInternet({ refresh }: { refresh?(): void }) {
-  return (
-    <StateView
-      testID="NO_INTERNET"
-      kind="offline"
-      text={strings.NoInternetConnection}
-      note={strings.NoInternetConnectionDesc}
-      actionText={strings.Refresh}
-      onAction={refresh}
-    />
-  );
-}
-
 /** The page, or what stands in its place while it loads and when it can't be shown. */
 export const SearchWebView = observer(function SearchWebView(props: WebReaderProps) {
   const { observableScreen, screenDelegate } = props;
@@ -57,7 +23,14 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
     return (
       <ScrollView style={ground} contentContainerStyle={styles.failure}>
         {state === "offline" ? (
-          <NoInternet refresh={screenDelegate.refresh} />
+          <StateView
+            testID="NO_INTERNET"
+            kind="offline"
+            text={strings.NoInternetConnection}
+            note={strings.NoInternetConnectionDesc}
+            actionText={strings.Refresh}
+            onAction={screenDelegate.refresh}
+          />
         ) : (
           <StateView
             testID="ERROR"
@@ -106,7 +79,11 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
           <LoadingView />
         </View>
       ) : null}
-      {showsForeignPages ? <ReaderProgressBar progress={progressLoadPage} /> : null}
+      {showsForeignPages && progressLoadPage < 100 ? (
+        <View aria-hidden style={styles.progress}>
+          <View style={[styles.line, { width: `${progressLoadPage}%` }]} />
+        </View>
+      ) : null}
     </>
   );
 });
@@ -114,4 +91,6 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
 const styles = StyleSheet.create({
   failure: { flexGrow: 1 },
   outside: { alignItems: "center", paddingBottom: 16 },
+  progress: { position: "absolute", top: 0, left: 0, right: 0, height: 3 },
+  line: { height: "100%", backgroundColor: paint.accent },
 });

@@ -12,7 +12,7 @@ import { getPalette } from "../../styles/getPalette";
 import { paint } from "../../styles/paint";
 import { ThemeProvider, usePalette, useTheme } from "../../styles/ThemeContext";
 import { CloseButton } from "../frame/CloseButton";
-import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxViewProps";
+import type { LightBoxViewProps } from "../frame/LightBoxViewProps";
 import { type MenuBodyProps, MenuFrame } from "../frame/MenuFrame";
 import { useShownRecord } from "../frame/useShownRecord";
 import type { ActionMenuRecord } from "../records/ActionMenuRecord";
@@ -126,5 +126,5 @@ const LightBoxActionMenuScreen = observer(function LightBoxActionMenuScreen(prop
 
 export const LightBoxActionMenuScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN,
-  view: (screen) => <LightBoxActionMenuScreen {...toLightBoxViewProps(screen)} />,
+  view: (screen) => <LightBoxActionMenuScreen {...screen} />,
 });

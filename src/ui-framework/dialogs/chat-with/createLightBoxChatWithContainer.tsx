@@ -1,10 +1,8 @@
 import type { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "../../containers/defineScreen";
-import type { StartingScreen } from "../../containers/OpenScreen";
-import type { ScreenFactory } from "../../containers/ScreenFactory";
+import type { OpenScreen } from "../../containers/OpenScreen";
 import { ObservableScreen } from "../../models/ObservableScreen";
-import { toLightBoxViewProps } from "../frame/LightBoxViewProps";
 import { onDialogBack } from "../frame/onDialogBack";
 import { ChatWithPopup, type SupportChat } from "./ChatWithPopup";
 
@@ -20,7 +18,7 @@ declare module "../../containers/ScreenParams" {
 
 /** The support chat stands in a room below, which makes and registers this light box with its own delegate. */
 export const createLightBoxChatWithContainer = (
-  createChatDelegate: (screen: StartingScreen<ChatWithProps, ScreenFactory<ChatWithProps>>) => SupportChat,
+  createChatDelegate: (screen: OpenScreen<ChatWithProps>) => SupportChat,
 ) =>
   defineLightBox({
     name: ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN,
@@ -28,10 +26,6 @@ export const createLightBoxChatWithContainer = (
     delegate: createChatDelegate,
     onBack: onDialogBack,
     view: (screen) => (
-      <ChatWithPopup
-        {...toLightBoxViewProps(screen)}
-        chatDelegate={screen.screenDelegate}
-        where={screen.passedProps.where}
-      />
+      <ChatWithPopup {...screen} chatDelegate={screen.screenDelegate} where={screen.passedProps.where} />
     ),
   });

@@ -1,9 +1,9 @@
-import { toLightBoxViewProps } from "./LightBoxViewProps";
+import type { LightBoxViewProps } from "./LightBoxViewProps";
 import { getShownDialog } from "./useShownRecord";
 
 /** The back button closes a dialog that may be closed without a choice, and never reaches what lies below. */
-export function onDialogBack(screen: Parameters<typeof toLightBoxViewProps>[0]): boolean {
-  const dialog = getShownDialog(toLightBoxViewProps(screen));
+export function onDialogBack(screen: LightBoxViewProps): boolean {
+  const dialog = getShownDialog(screen);
   if (dialog?.showCloseButton || dialog?.closeOnTouchOutside) screen.navigatorDelegate.dismissLightBox();
   return true;
 }

@@ -7,8 +7,6 @@ import type { DialogButtonRecord } from "./DialogButtonRecord";
 export interface DialogRecord {
   testID?: string;
   icon?: PictureSource;
-  /** Another name of `icon`. */
-  icons?: PictureSource;
   title?: string | null;
   message?: string;
   /** A second part of the message, in bold. */
@@ -36,9 +34,9 @@ export interface DialogRecord {
   /** Runs once the dialog is gone, whatever closed it. */
   onClose?(): void;
   /** For dialogs that only their buttons may answer. */
-  noCloseButtonTop?: boolean;
-  /** The same in choice dialogs. */
-  hiddenIconCloseButton?: boolean;
+  hidesCloseButton?: boolean;
+  /** As round as those of a question, which such a dialog often follows. */
+  hasRoundButtons?: boolean;
 }
 
 declare module "../../models/ObservableLightBox" {

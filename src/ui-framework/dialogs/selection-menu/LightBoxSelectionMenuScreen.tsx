@@ -1,14 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { corners, elevation } from "@/core/theme/measures";
 import { defineLightBox } from "../../containers/defineScreen";
 import { DefaultButton } from "../../controls/DefaultButton";
 import { DefaultText } from "../../controls/DefaultText";
+import { textButtonStyles } from "../../controls/TextButtonStyles";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import { ThemeProvider, usePalette, useTheme } from "../../styles/ThemeContext";
 import { CloseButton } from "../frame/CloseButton";
-import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxViewProps";
+import type { LightBoxViewProps } from "../frame/LightBoxViewProps";
 import { type MenuBodyProps, MenuFrame } from "../frame/MenuFrame";
 import { useShownRecord } from "../frame/useShownRecord";
 import type { SelectionMenuRecord } from "../records/SelectionMenuRecord";
@@ -70,7 +72,7 @@ function LightBoxSelectionMenu({ screenLayout, selectionMenu, close }: Props) {
             <DefaultButton
               key={button.testID ?? button.text}
               {...button}
-              styles={button.styles?.(theme, screenLayout)}
+              styles={textButtonStyles.getNormalStyles(ButtonSize.NORMAL, screenLayout, theme)}
             />
           ))}
         </View>
@@ -116,5 +118,5 @@ const LightBoxSelectionMenuScreen = observer(function LightBoxSelectionMenuScree
 
 export const LightBoxSelectionMenuScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_SELECTION_MENU_SCREEN,
-  view: (screen) => <LightBoxSelectionMenuScreen {...toLightBoxViewProps(screen)} />,
+  view: (screen) => <LightBoxSelectionMenuScreen {...screen} />,
 });

@@ -14,7 +14,7 @@ import { paint } from "../../styles/paint";
 import { usePalette, useTheme } from "../../styles/ThemeContext";
 import { dialogStrings } from "../dialogStrings";
 import { LightBoxFrame } from "../frame/LightBoxFrame";
-import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxViewProps";
+import type { LightBoxViewProps } from "../frame/LightBoxViewProps";
 import { onDialogBack } from "../frame/onDialogBack";
 
 interface TutorialProps {
@@ -119,5 +119,5 @@ export const LightBoxTutorialScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_TUTORIAL_SCREEN,
   model: () => new ObservableScreen(),
   onBack: onDialogBack,
-  view: (screen) => <LightBoxTutorialScreen {...toLightBoxViewProps(screen)} {...screen.passedProps} />,
+  view: (screen) => <LightBoxTutorialScreen {...screen} {...screen.passedProps} />,
 });

@@ -24,7 +24,7 @@ export class ExampleSaga extends ProtectedSaga {
       serve({ request: ActionType.EXAMPLE__FETCH }, async ({ beginning }, { signal }) => {
         const query = { q: beginning };
         const { data } = await httpClient.request(
-          createRequest("get", OUTSIDE_URL, "/suggest", query, null, null, signal),
+          createRequest("get", OUTSIDE_URL, "/suggest", { query, cancelToken: signal }),
         );
         return receiveReply({ words: data }, new WordsResolver(), "Receiving words of the example");
       }),

@@ -1,4 +1,3 @@
-import "./CategoryAllParams";
 import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getImageFavorite } from "@/core/tables/favorite";
@@ -21,8 +20,7 @@ export const CategoryAllScreenContainer = defineScreen({
   name: ScreenName.CATEGORY_ALL_SCREEN,
   kind: "page",
   topBarID: "CATEGORY_ALL_TOP_BAR",
-  delegate: ({ passedProps, navigatorDelegate }) =>
-    new CategoryAllScreenDelegate(passedProps, navigatorDelegate),
+  delegate: (screen) => new CategoryAllScreenDelegate(screen),
   topBar: ({ passedProps, screenDelegate }) =>
     new ObservableTitleTopBar({
       title: passedProps.isEdit ? browsingStrings.favoriteTopics : browsingStrings.allTopics,

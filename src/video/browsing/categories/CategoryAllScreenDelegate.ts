@@ -1,9 +1,26 @@
 import { action, observable } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { GoVideoListType } from "../GoVideoListType";
-import type { CategoryAllParams } from "./CategoryAllParams";
-import { getCategoryName } from "./getCategoryName";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { GoVideoListType } from "../lists/GoVideoDelegate";
+import { getCategoryName, type NamedCategory } from "./getCategoryName";
+
+interface CategoryAllParams {
+  categories: readonly (NamedCategory & { id: string })[];
+  /** They are topics of the news. */
+  isNewsTopic?: boolean;
+  /** A tap chooses a favourite, in place of opening the category. */
+  isEdit?: boolean;
+  /** The ids of the learner's favourites. */
+  favorite?: readonly string[];
+  /** Takes the favourites when the screen closes, those that are new at the end. */
+  onBack?(favorite: readonly string[]): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.CATEGORY_ALL_SCREEN]: CategoryAllParams;
+  }
+}
 
 type Category = CategoryAllParams["categories"][number];
 
@@ -12,11 +29,8 @@ export class CategoryAllScreenDelegate {
   readonly favorite;
   private isHandedBack = false;
 
-  constructor(
-    private readonly params: CategoryAllParams,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {
-    this.favorite = observable.set(params.favorite ?? []);
+  constructor(private readonly screen: OpenScreen<CategoryAllParams>) {
+    this.favorite = observable.set(screen.passedProps.favorite ?? []);
   }
 
   readonly toggle = action(({ id }: Category): void => {
@@ -24,10 +38,10 @@ export class CategoryAllScreenDelegate {
   });
 
   readonly seeAllCategory = (category: Category): void => {
-    if (this.params.isNewsTopic)
-      this.navigatorDelegate.push(ScreenName.TOPIC_DETAIL_SCREEN, { topic: category });
+    const { navigatorDelegate, passedProps } = this.screen;
+    if (passedProps.isNewsTopic) navigatorDelegate.push(ScreenName.TOPIC_DETAIL_SCREEN, { topic: category });
     else
-      this.navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
+      navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
         type: GoVideoListType.CATEGORY_ID,
         genre: category.id,
         displayName: getCategoryName(category),
@@ -36,13 +50,13 @@ export class CategoryAllScreenDelegate {
 
   readonly back = (): void => {
     this.handBack();
-    this.navigatorDelegate.dismissScreen();
+    this.screen.navigatorDelegate.dismissScreen();
   };
 
   /** Once, however the screen is left. */
   readonly handBack = (): void => {
     if (this.isHandedBack) return;
     this.isHandedBack = true;
-    this.params.onBack?.([...this.favorite]);
+    this.screen.passedProps.onBack?.([...this.favorite]);
   };
 }

@@ -1,4 +1,3 @@
-import "./GoVideoListParams";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { isWide } from "@/core/theme/measures";
@@ -11,7 +10,6 @@ import { browsingStrings } from "../browsingStrings";
 import { FilterCategory } from "../filter/FilterCategory";
 import { FilterLayout } from "../filter/FilterLayout";
 import { Film } from "../items/Film";
-import { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import { GoVideoListScreenDelegate, ObservableGoVideoListScreen } from "./GoVideoListScreenDelegate";
 
 export const GoVideoListScreenContainer = defineScreen({
@@ -19,15 +17,7 @@ export const GoVideoListScreenContainer = defineScreen({
   kind: "page",
   topBarID: "GO_VIDEO_LIST_SCREEN_TOP_BAR",
   model: () => new ObservableGoVideoListScreen(),
-  delegate: ({ passedProps, eventBus, observer, navigatorDelegate, observableScreen, rootStore }) =>
-    new GoVideoListScreenDelegate(
-      observableScreen,
-      passedProps,
-      observer,
-      navigatorDelegate,
-      new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoList),
-      new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.watchedVideos),
-    ),
+  delegate: (screen) => new GoVideoListScreenDelegate(screen),
   title: ({ passedProps }) => passedProps.displayName,
   onMount: ({ screenDelegate }) => screenDelegate.start(),
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),

@@ -1,20 +1,31 @@
 import { action, computed, observable, observableRef, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
 import { constants } from "@/core/tables/constants";
 import { levels } from "@/core/tables/levels";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { VideoApi } from "../../catalogue/VideoApi";
 import { ObservableVideoFilter } from "../filter/ObservableVideoFilter";
-import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import { GoVideoDelegate, type GoVideoListType } from "../lists/GoVideoDelegate";
 import { getViewStatus } from "../lists/getViewStatus";
-import type { GoVideoListParams } from "./GoVideoListParams";
+
+interface GoVideoListParams {
+  type: GoVideoListType;
+  /** The id of the category. */
+  genre: string;
+  displayName: string;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.GO_VIDEO_LIST_SCREEN]: GoVideoListParams;
+  }
+}
 
 export class ObservableGoVideoListScreen extends ObservableScreen {
   readonly videoList = new ObservableGoVideoListState();
@@ -40,34 +51,35 @@ export class ObservableGoVideoListScreen extends ObservableScreen {
 
 /** Lists the videos of a category, the most watched first. */
 export class GoVideoListScreenDelegate {
-  constructor(
-    private readonly model: ObservableGoVideoListScreen,
-    private readonly params: GoVideoListParams,
-    private readonly observer: Observer,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly goVideoDelegate: GoVideoDelegate,
-    private readonly watchedDelegate: GoVideoDelegate,
-  ) {}
+  private readonly goVideoDelegate: GoVideoDelegate;
+  private readonly watchedDelegate: GoVideoDelegate;
+
+  constructor(private readonly screen: OpenScreen<GoVideoListParams, ObservableGoVideoListScreen>) {
+    const { eventBus, observableScreen, rootStore } = screen;
+    this.goVideoDelegate = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoList);
+    this.watchedDelegate = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.watchedVideos);
+  }
 
   readonly start = (): void => {
-    this.observer.reaction(() => this.model.filter.options, this.reload);
-    this.observer.reaction(
-      () => this.model.isFilterOpen && this.model.filter.duration,
+    const { observableScreen, observer } = this.screen;
+    observer.reaction(() => observableScreen.filter.options, this.reload);
+    observer.reaction(
+      () => observableScreen.isFilterOpen && observableScreen.filter.duration,
       (isWanted) => isWanted && void this.fetchTotalKestAtc(),
     );
-    this.observer.reaction(
+    observer.reaction(
       () => this.needsMore,
-      (needsMore) => needsMore && void this.model.videoList.fetchMore(),
+      (needsMore) => needsMore && void observableScreen.videoList.fetchMore(),
     );
     this.reload();
   };
 
   /** A video may have been watched meanwhile. */
-  readonly onAppear = (): void => this.watchedDelegate.loadIsWatchedData();
+  readonly onAppear = (): void => void this.watchedDelegate.loadIsWatchedData();
 
   /** The viewing status has left too little of the pages for the list to be scrolled to its end. */
   private get needsMore(): boolean {
-    const { filter, videoList, shownVideos } = this.model;
+    const { filter, videoList, shownVideos } = this.screen.observableScreen;
     const canFetch =
       videoList.items !== null && !videoList.noMore && videoList.fetchState === ActivityState.INACTIVE;
     return (
@@ -77,34 +89,37 @@ export class GoVideoListScreenDelegate {
 
   /** Without the counts, the levels can be chosen all the same. */
   private async fetchTotalKestAtc(): Promise<void> {
-    const { filter } = this.model;
+    const { observableScreen, passedProps } = this.screen;
+    const { filter } = observableScreen;
     const { duration, options } = filter;
     const totals = await VideoApi.countByLevel(
-      { ...options, categories: [this.params.genre] },
+      { ...options, categories: [passedProps.genre] },
       levels.map(({ id }) => id),
     ).catch(() => undefined);
     if (duration !== filter.duration) return;
     runInAction(() => {
-      this.model.totals = totals;
+      observableScreen.totals = totals;
     });
   }
 
   private readonly reload = (): void => {
+    const { observableScreen, passedProps } = this.screen;
+    const { type, genre } = passedProps;
     this.goVideoDelegate.reset();
-    const { type, genre } = this.params;
     this.goVideoDelegate.fetch(type, {
       id: genre,
       number: constants.NUMBER_GET_FIRST_ITEM,
-      options: { ...this.model.filter.options, sort: "popularityWeight", order: -1 },
+      options: { ...observableScreen.filter.options, sort: "popularityWeight", order: -1 },
     });
   };
 
   readonly toggleFilter = action((): void => {
-    this.model.isFilterOpen = !this.model.isFilterOpen;
+    const { observableScreen } = this.screen;
+    observableScreen.isFilterOpen = !observableScreen.isFilterOpen;
   });
 
   readonly openVideo = (video: ObservableGoVideo): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video: convertToObservableVideoDetail(video),
     });
 }

@@ -10,10 +10,7 @@ test("a collection is fetched once for the whole run, and again after a failure"
     .mockReturnValue({ data: { title: "Dogs" } });
   const loop = serve({ request: ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH }, server);
   const { bus } = createTestCore({ publicSagas: [() => ({ run: () => [loop] })] });
-  const fetch = () =>
-    new Promise((resolve) =>
-      new CourseDelegate(bus).fetchCoursesDetail("7", { onSuccess: resolve, onFailed: resolve }),
-    );
+  const fetch = () => new CourseDelegate(bus).fetchCoursesDetail("7");
   const results = [await fetch(), await fetch(), await fetch()];
   expect(server).toHaveBeenCalledTimes(2);
   expect(results).toEqual([undefined, { title: "Dogs" }, { title: "Dogs" }]);

@@ -1,16 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
-import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
+import { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 
 /** A video collection as the server describes it in short. */
 export type CourseMiniDetail = Readonly<Record<string, unknown>>;
-
-interface Callbacks {
-  onGetting?(): void;
-  onSuccess(course: CourseMiniDetail): void;
-  onFailed?(failure?: Failure): void;
-}
 
 /** For the whole run: what a collection is called and shows hardly changes. */
 const cache = new Map<string, CourseMiniDetail>();
@@ -18,21 +11,28 @@ const cache = new Map<string, CourseMiniDetail>();
 export class CourseDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
-  fetchCoursesDetail(id: string, { onGetting, onSuccess, onFailed }: Callbacks): void {
+  /** Undefined for a collection that is gone. */
+  async fetchCoursesDetail(id: string): Promise<CourseMiniDetail | undefined> {
     const known = cache.get(id);
-    if (known) {
-      onSuccess(known);
-      return;
-    }
-    this.eventBus
-      .request(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH, { id }, { onProgress: () => onGetting?.() })
-      .then(
-        ({ data }) => {
-          if (!data || data.error) return onFailed?.();
-          cache.set(id, data);
-          onSuccess(data);
-        },
-        (caught) => onFailed?.(toFailure(caught)),
-      );
+    if (known) return known;
+    const { data } = await this.eventBus.request(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH, { id });
+    if (!data || data.error) return undefined;
+    cache.set(id, data);
+    return data;
   }
 }
+
+type Collection = ConstructorParameters<typeof ObservableGoCourse>[0];
+
+/** Whatever is missing in a short record is empty. */
+export const toCollection = (course: CourseMiniDetail | ObservableGoCourse): ObservableGoCourse =>
+  new ObservableGoCourse({
+    courseID: "",
+    title: "",
+    description: "",
+    backdrop: "",
+    difficulty: 0,
+    difficultyDescription: "",
+    primaryCategory: "",
+    ...(course as Partial<Collection>),
+  });

@@ -7,9 +7,7 @@ import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
-import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -26,16 +24,11 @@ import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { browsingStrings } from "../browsingStrings";
 import { CoverText } from "../items/CoverText";
 import { FilmFullWidth } from "../items/FilmFullWidth";
-import { AddPlayListDelegate } from "../lists/AddPlayListDelegate";
-import { GoVideoDelegate } from "../lists/GoVideoDelegate";
-import { CourseDelegate, type CourseMiniDetail } from "./CourseDelegate";
-import { CourseDetailBar } from "./CourseDetailBar";
+import { type CourseMiniDetail, toCollection } from "./CourseDelegate";
+import { CourseDetailBar, followScroll } from "./CourseDetailBar";
 import { CourseDetailScreenDelegate } from "./CourseDetailScreenDelegate";
 import { describeCollection } from "./describeCollection";
-import { FavoriteCollectionDelegate } from "./FavoriteCollectionDelegate";
-import { followScroll } from "./followScroll";
 import { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
-import { toCollection } from "./toCollection";
 
 interface CourseDetailParams {
   /** What is known of the collection; its id at least. */
@@ -50,12 +43,21 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
+export const CourseDetailScreenContainer = defineScreen({
+  name: ScreenName.COURSE_DETAIL_SCREEN,
+  model: ({ passedProps }) => new ObservableCourseDetailScreen(toCollection(passedProps.courseMiniDetail)),
+  delegate: (screen) => new CourseDetailScreenDelegate(screen),
+  onMount: ({ screenDelegate }) => screenDelegate.initData(),
+  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
+  view: CourseDetailScreen,
+});
+
 type Props = OpenScreen<CourseDetailParams, ObservableCourseDetailScreen, CourseDetailScreenDelegate>;
 
 /** A collection: what it is about, and its videos unit by unit. */
 function CourseDetailScreen(screen: Props) {
-  const { passedProps, observableScreen, screenDelegate, navigatorDelegate } = screen;
-  const { course, unit, clips, viewing, fetchState, screenLayout, isFavorited } = observableScreen;
+  const { observableScreen, screenDelegate, navigatorDelegate } = screen;
+  const { course, unit, clips, viewing, fetchState, screenLayout } = observableScreen;
   const { page, secondaryText } = usePalette();
   const margin = getPageMargin(screenLayout.width);
   const height = Math.min(HEADER, Math.round(screenLayout.height * HEADER_SHARE));
@@ -159,16 +161,7 @@ function CourseDetailScreen(screen: Props) {
           }
           ListFooterComponent={<View style={[styles.end, body]} />}
         />
-        <CourseDetailBar
-          nameBack={passedProps.nameBack}
-          isFavorited={isFavorited}
-          motion={motion}
-          isPastHeader={isPastHeader}
-          onBack={() => navigatorDelegate.dismissScreen()}
-          onPlay={screenDelegate.gotoDetailByStatus}
-          onFavorite={screenDelegate.favoriteDelegate.toggleAddFavourite}
-          onShare={screenDelegate.share}
-        />
+        <CourseDetailBar screen={screen} motion={motion} isPastHeader={isPastHeader} />
       </View>
     </Screen>
   );
@@ -185,30 +178,4 @@ const styles = StyleSheet.create({
   about: { gap: 16, paddingTop: 16, paddingBottom: 8 },
   grow: { flexGrow: 1 },
   end: { height: 32 },
-});
-
-export const CourseDetailScreenContainer = defineScreen({
-  name: ScreenName.COURSE_DETAIL_SCREEN,
-  model: ({ passedProps }) => new ObservableCourseDetailScreen(toCollection(passedProps.courseMiniDetail)),
-  delegate: ({ eventBus, navigatorDelegate, observableScreen, dialogDelegate, rootStore }) => {
-    const { setStore, userStore } = rootStore;
-    return new CourseDetailScreenDelegate(
-      observableScreen,
-      setStore,
-      navigatorDelegate,
-      new CourseDelegate(eventBus),
-      new GoVideoDelegate(eventBus, setStore, new ObservableGoVideoListState()),
-      new FavoriteCollectionDelegate(
-        eventBus,
-        observableScreen,
-        setStore,
-        new AddVideoDelegate(eventBus),
-        new AddPlayListDelegate(eventBus, setStore, userStore),
-        dialogDelegate,
-      ),
-    );
-  },
-  onMount: ({ screenDelegate }) => screenDelegate.initData(),
-  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
-  view: CourseDetailScreen,
 });

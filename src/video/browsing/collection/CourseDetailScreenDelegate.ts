@@ -1,21 +1,19 @@
 import { action, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openShare } from "@/ui-framework/utils/openShare";
-import { convertVocabularyToVideoSearch } from "../lists/convertVocabularyToVideoSearch";
-import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
-import type { CourseDelegate } from "./CourseDelegate";
-import type { FavoriteCollectionDelegate } from "./FavoriteCollectionDelegate";
+import { convertVocabularyToVideoSearch } from "../lists/savedVideos";
+import { CourseDelegate, toCollection } from "./CourseDelegate";
+import { FavoriteCollectionDelegate } from "./FavoriteCollectionDelegate";
 import type { ObservableCourseDetailScreen, Unit } from "./ObservableCourseDetailScreen";
-import { toCollection } from "./toCollection";
 
 /** Letters without their marks, in small, with hyphens for all else. */
 const toSlug = (title: string) =>
@@ -36,47 +34,49 @@ function generateShareCourseUrl({ courseID, title }: Pick<ObservableGoCourse, "c
 
 /** Shows a collection of videos, with what the learner has seen of it. */
 export class CourseDetailScreenDelegate {
-  constructor(
-    private readonly model: ObservableCourseDetailScreen,
-    private readonly setStore: Pick<ObservableSetStore, "watched">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly courseDelegate: CourseDelegate,
-    private readonly goVideoDelegate: Pick<GoVideoDelegate, "getVideosByIdsBySetId">,
-    readonly favoriteDelegate: FavoriteCollectionDelegate,
-  ) {}
+  readonly favoriteDelegate: FavoriteCollectionDelegate;
+  private readonly courseDelegate: CourseDelegate;
 
-  readonly initData = (): void => {
-    const { course } = this.model;
+  constructor(private readonly screen: OpenScreen<object, ObservableCourseDetailScreen>) {
+    this.favoriteDelegate = new FavoriteCollectionDelegate(screen);
+    this.courseDelegate = new CourseDelegate(screen.eventBus);
+  }
+
+  readonly initData = async (): Promise<void> => {
+    const { course } = this.screen.observableScreen;
     // Most openers know the units already, which then need no network.
     this.take(course);
     if (!course.courseID) return;
-    this.favoriteDelegate.loadFavourites();
+    void this.favoriteDelegate.loadFavourites();
     if (course.units) return;
     this.setState(ActivityState.ACTIVE);
-    this.courseDelegate.fetchCoursesDetail(course.courseID, {
-      onSuccess: (detail) => this.take(toCollection(detail)),
-      // Without a failure, the service has answered that there is no such collection.
-      onFailed: (failure) => this.setState(failure ? ActivityState.ERROR : ActivityState.NOT_FOUND),
-    });
+    try {
+      const detail = await this.courseDelegate.fetchCoursesDetail(course.courseID);
+      if (detail) this.take(toCollection(detail));
+      else this.setState(ActivityState.NOT_FOUND);
+    } catch {
+      this.setState(ActivityState.ERROR);
+    }
   };
 
   /** The page of a video leads on to those of other units, so any of them may have been watched meanwhile. */
-  readonly onAppear = (): void => this.loadWatched(this.model.clips);
+  readonly onAppear = (): Promise<void> => this.loadWatched(this.screen.observableScreen.clips);
 
   readonly onSetUnit = action((unit: Unit): void => {
-    this.model.unit = unit;
-    this.loadWatched(unit.dialogs);
+    this.screen.observableScreen.unit = unit;
+    void this.loadWatched(unit.dialogs);
   });
 
   /** Starts the collection. */
   readonly gotoDetailByStatus = (): void => {
-    const [first] = this.model.clips;
+    const [first] = this.screen.observableScreen.clips;
     if (first) this.gotoPlay(first);
   };
 
   readonly gotoPlay = (clip: VideoRecord): void => {
-    const { course, clips } = this.model;
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { course, clips } = observableScreen;
+    navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video: convertToObservableVideoDetail(clip),
       moreLikeThis: clips.map(convertToObservableVideoDetail),
       courseId: course.courseID,
@@ -85,38 +85,41 @@ export class CourseDetailScreenDelegate {
   };
 
   readonly share = (): void => {
-    const { course } = this.model;
+    const { course } = this.screen.observableScreen;
     void openShare({ title: course.title, url: generateShareCourseUrl(course) });
   };
 
   @action private take(course: ObservableGoCourse): void {
-    const { model } = this;
-    model.course = course;
-    model.unit = course.units?.[0];
-    model.fetchState = ActivityState.INACTIVE;
-    this.loadWatched(model.clips);
+    const { observableScreen } = this.screen;
+    observableScreen.course = course;
+    observableScreen.unit = course.units?.[0];
+    observableScreen.fetchState = ActivityState.INACTIVE;
+    void this.loadWatched(observableScreen.clips);
   }
 
   /** Where the list cannot be read, the marks stay as they are. */
-  private loadWatched(clips: readonly VideoRecord[]): void {
-    const { watched } = this.setStore;
+  private async loadWatched(clips: readonly VideoRecord[]): Promise<void> {
+    const { eventBus, rootStore } = this.screen;
+    const { watched } = rootStore.setStore;
     if (!watched || clips.length === 0) return;
     const ids = clips.map(({ _id }) => _id);
-    this.goVideoDelegate.getVideosByIdsBySetId(ids, watched.setId).then(
-      (terms) => this.setViewing(ids, terms),
-      (failure) => reportFailure(failure, "watched videos"),
-    );
+    const { setId } = watched;
+    try {
+      this.setViewing(ids, await eventBus.request(ActionType.VIDEO__ALL_VOCABULARY_FETCH, { ids, setId }));
+    } catch (failure) {
+      reportFailure(failure, "watched videos");
+    }
   }
 
   @action private setViewing(ids: readonly string[], terms: readonly SavedTerm[]): void {
-    const { viewing } = this.model;
+    const { viewing } = this.screen.observableScreen;
     for (const id of ids) viewing.delete(id);
     for (const video of terms.map(convertVocabularyToVideoSearch)) viewing.set(video.videoId, video);
   }
 
   private setState(fetchState: ActivityState): void {
     runInAction(() => {
-      this.model.fetchState = fetchState;
+      this.screen.observableScreen.fetchState = fetchState;
     });
   }
 }

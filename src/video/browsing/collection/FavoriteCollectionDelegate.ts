@@ -1,14 +1,11 @@
 import { action } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
-import type { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { createVideoTerm } from "../../catalogue/toVideoFields";
 import { browsingStrings } from "../browsingStrings";
-import type { AddPlayListDelegate } from "../lists/AddPlayListDelegate";
+import { AddPlayListDelegate } from "../lists/AddPlayListDelegate";
 import type { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
 
 /** Keeps a collection among the learner's favourites, and takes it out again. */
@@ -16,29 +13,25 @@ export class FavoriteCollectionDelegate {
   /** A second tap waits for nothing: the first one is still being saved. */
   private isSaving = false;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableCourseDetailScreen,
-    private readonly setStore: Pick<ObservableSetStore, "favoriteCourse">,
-    private readonly addVideoDelegate: AddVideoDelegate,
-    private readonly addPlayListDelegate: AddPlayListDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "show">,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableCourseDetailScreen>) {}
 
-  loadFavourites(): void {
-    const { setId } = this.setStore.favoriteCourse ?? {};
+  async loadFavourites(): Promise<void> {
+    const { eventBus, observableScreen } = this.screen;
+    const { listId: setId } = this;
     if (setId === undefined) return;
-    this.eventBus.request(ActionType.VIDEO__ALL_FETCH, { setId }).then(
-      ({ vocabularyList }) => this.checkExistVideoIsAddFavourite(vocabularyList),
-      // It then counts as not kept, and keeping it again makes no second entry.
-      () => {},
+    const found = await eventBus.request(ActionType.VIDEO__ALL_FETCH, { setId }).catch(() => undefined);
+    const kept = found?.vocabularyList.find(
+      ({ vocabularyText }) => readVideoFacts(vocabularyText).videoId === observableScreen.course.courseID,
     );
+    // One that is not found counts as not kept, and keeping it again makes no second entry.
+    if (kept) this.take(kept.vocabularyId, VocabularyStatus.ACTIVE);
   }
 
-  readonly toggleAddFavourite = (): void => {
-    const { course, vocabularyId, isFavorited } = this.model;
+  readonly toggleAddFavourite = async (): Promise<void> => {
+    const { dialogDelegate, observableScreen } = this.screen;
+    const { course, vocabularyId, isFavorited } = observableScreen;
     if (!course.courseID) {
-      this.dialogDelegate.show({
+      dialogDelegate.show({
         message: browsingStrings.collectionNotFound,
         showCloseButton: true,
         closeOnTouchOutside: true,
@@ -47,29 +40,27 @@ export class FavoriteCollectionDelegate {
     }
     if (this.isSaving) return;
     this.isSaving = true;
-    const { setId } = this.setStore.favoriteCourse ?? {};
-    if (vocabularyId !== undefined)
-      this.updateFavourite(
-        vocabularyId,
-        isFavorited ? VocabularyStatus.DELETED : VocabularyStatus.ACTIVE,
-        setId,
-      );
-    else if (setId !== undefined) this.addFavourite(setId);
-    else
-      this.addPlayListDelegate.createFavoriteCourseAdd({
-        onSaveSucceeded: (set) => this.addFavourite(set.setId),
-        onSaveFailed: this.release,
-      });
+    const saving =
+      vocabularyId === undefined
+        ? this.addFavourite()
+        : this.updateFavourite(
+            vocabularyId,
+            isFavorited ? VocabularyStatus.DELETED : VocabularyStatus.ACTIVE,
+          );
+    // After a failure the heart still shows what is stored.
+    await saving.catch(() => {});
+    this.isSaving = false;
   };
 
-  private checkExistVideoIsAddFavourite(favourites: readonly SavedTerm[]): void {
-    const { courseID } = this.model.course;
-    const kept = favourites.find(({ vocabularyText }) => readVideoFacts(vocabularyText).videoId === courseID);
-    if (kept) this.take(kept.vocabularyId, VocabularyStatus.ACTIVE);
+  private get listId(): string | undefined {
+    return this.screen.rootStore.setStore.favoriteCourse?.setId;
   }
 
-  private addFavourite(setId: string): void {
-    const { courseID, title, description, backdrop, ...course } = this.model.course;
+  private async addFavourite(): Promise<void> {
+    const { eventBus, observableScreen, rootStore } = this.screen;
+    const lists = new AddPlayListDelegate(eventBus, rootStore.setStore, rootStore.userStore);
+    const setId = this.listId ?? (await lists.createFavoriteCourseAdd());
+    const { courseID, title, description, backdrop, ...course } = observableScreen.course;
     const { difficulty, difficultyDescription, primaryCategory } = course;
     const collection = {
       type: "course",
@@ -80,33 +71,26 @@ export class FavoriteCollectionDelegate {
       difficulty,
       difficultyDescription,
       primaryCategory,
+      startTime: 0,
+      courseId: courseID,
     };
-    this.addVideoDelegate.addVideo(
-      collection,
+    const { vocabulary } = await eventBus.request(ActionType.VIDEO__ADD, {
+      vocabulary: createVideoTerm(collection, setId),
       setId,
-      true,
-      {
-        onAddSucceeded: ({ vocabulary }) => this.take(vocabulary.vocabularyId, VocabularyStatus.ACTIVE),
-        onAddFailed: this.release,
-      },
-      { courseId: courseID },
-    );
+      checkDuplicate: true,
+    });
+    this.take(vocabulary.vocabularyId, VocabularyStatus.ACTIVE);
   }
 
-  private updateFavourite(vocabularyId: string, status: VocabularyStatus, setId = ""): void {
-    this.addVideoDelegate.updateStatusVideo(vocabularyId, status, setId, {
-      onSucceeded: () => this.take(vocabularyId, status),
-      onFailed: this.release,
-    });
+  private async updateFavourite(vocabularyId: string, vocabularyStatus: VocabularyStatus): Promise<void> {
+    const vocabulary = { vocabularyId, vocabularyStatus };
+    await this.screen.eventBus.request(ActionType.VIDEO__EDIT, { vocabulary, setId: this.listId ?? "" });
+    this.take(vocabularyId, vocabularyStatus);
   }
 
   @action private take(vocabularyId: string, status: VocabularyStatus): void {
-    this.model.vocabularyId = vocabularyId;
-    this.model.vocabularyStatus = status;
-    this.release();
+    const { observableScreen } = this.screen;
+    observableScreen.vocabularyId = vocabularyId;
+    observableScreen.vocabularyStatus = status;
   }
-
-  private readonly release = (): void => {
-    this.isSaving = false;
-  };
 }

@@ -7,8 +7,7 @@ import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { videoStrings } from "../../videoStrings";
 import type { CoverTextProps } from "../items/CoverText";
-import { countVideos } from "../items/countVideos";
-import { describeSubject } from "../items/describeSubject";
+import { countVideos, describeSubject } from "../items/describeVideo";
 import { getViewStatus } from "../lists/getViewStatus";
 
 /** In hours, to a tenth; less than one in minutes. */

@@ -1,17 +1,11 @@
-import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { baseConstants } from "@/core/config/baseConstants";
-import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
-import { scenes } from "@/core/theme/Images";
-import { corners } from "@/core/theme/measures";
+import { getListMargin } from "@/core/theme/measures";
 import type { ObservableNews } from "@/state/content/ObservableNews";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
-import { Touchable } from "@/ui-framework/controls/Touchable";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
-import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { recommendStrings } from "../../recommend/recommendStrings";
 import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
@@ -19,54 +13,21 @@ import { Film } from "../items/Film";
 import { ItemCategoryInHomePage } from "../items/ItemCategoryInHomePage";
 import { ItemVideoHorizontal } from "../items/ItemVideoHorizontal";
 import { Shelf } from "../items/Shelf";
-import { TitledPicture } from "../items/TitledPicture";
+import type { MaterialProps } from "../material/MaterialScreenDelegate";
 import type { TopicBlock } from "./arrangeNews";
 import { describeNews } from "./describeNews";
-import type { ExploreScreenProps } from "./ExploreScreenProps";
-import { getReadingHistory, type HistoryEntry } from "./getReadingHistory";
+import { getReadingHistory } from "./getReadingHistory";
 import { ItemHome } from "./ItemHome";
 import { ItemReader } from "./ItemReader";
+import { ItemRecently } from "./ItemRecently";
 import { LatestNews } from "./LatestNews";
 import { VideosHorizontal } from "./VideosHorizontal";
 import { WordStoreCard } from "./WordStoreCard";
 
-interface ItemRecentlyProps {
-  entry: HistoryEntry;
-  onPress(entry: HistoryEntry): void;
-}
-
-/** A page or text that the learner has read, and where it comes from. */
-function ItemRecently({ entry, onPress }: ItemRecentlyProps) {
-  const { id, title, url = "", image, isClipboard } = entry;
-  const { note } = usePalette();
-  return (
-    <Touchable
-      testID={`HISTORY_${id}`}
-      shrinks
-      style={itemRecentlyStyles.card}
-      onPress={() => onPress(entry)}
-    >
-      <TitledPicture title={title || url} image={image ? { uri: link(image) } : scenes.notebook} />
-      <View style={itemRecentlyStyles.source}>
-        <Feather name={isClipboard ? "clipboard" : "globe"} size={14} color={note} />
-        <DefaultText kind="small" numberOfLines={1} style={[itemRecentlyStyles.address, { color: note }]}>
-          {isClipboard ? browsingStrings.ownText : url.replace(/^https?:\/\/(www\.)?/i, "")}
-        </DefaultText>
-      </View>
-    </Touchable>
-  );
-}
-
-const itemRecentlyStyles = StyleSheet.create({
-  card: { width: 153, gap: 6, borderRadius: corners.cover },
-  source: { flexDirection: "row", alignItems: "center", gap: 4 },
-  address: { flex: 1 },
-});
-
 /** Of sites, and of what was read. */
 const MOST = 10;
 
-interface Props extends ExploreScreenProps {
+interface Props extends MaterialProps {
   columns: number;
   blocks: readonly TopicBlock[];
   /** Articles follow below. */
@@ -75,12 +36,14 @@ interface Props extends ExploreScreenProps {
 
 /** All that stands above the long list of articles. */
 export const ExploreHeader = observer(function ExploreHeader(props: Props) {
-  const { margin, columns, blocks, hasMore, rootStore, feed, screenDelegate } = props;
+  const { columns, blocks, hasMore, observableScreen, rootStore } = props;
+  const { explore: screenDelegate, onClickScan, showUploadPDF } = props.screenDelegate;
+  const { explore: feed, screenLayout } = observableScreen;
   const { latestListState, suggestListState, videoRecommendState, videoListState } = feed;
   const { currentSet } = rootStore.setStore;
   const sites = currentSet?.savedFavoriteSite ?? baseConstants.favoriteSiteDefault;
   const history = getReadingHistory(currentSet).slice(0, MOST);
-  const shelf = { margin };
+  const shelf = { margin: getListMargin(screenLayout.width) };
   const column = { width: columns > 1 ? "49%" : "100%" } as const;
   const cover = (news: ObservableNews) => (
     <CoverCard
@@ -109,8 +72,8 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
             text: strings.Clipboard,
             onPress: screenDelegate.navigateToClipboard,
           },
-          { testID: "PDF_BTN", icon: "file-text", text: browsingStrings.pdf, onPress: props.onClickPDF },
-          { testID: "SCAN_BTN", icon: "camera", text: browsingStrings.scan, onPress: props.onClickScan },
+          { testID: "PDF_BTN", icon: "file-text", text: browsingStrings.pdf, onPress: showUploadPDF },
+          { testID: "SCAN_BTN", icon: "camera", text: browsingStrings.scan, onPress: onClickScan },
         ]}
       />
       {history.length > 0 ? (

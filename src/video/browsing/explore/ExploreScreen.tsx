@@ -2,13 +2,13 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
 import { get, getDefault } from "@/core/config/remoteSettings";
-import { isWide } from "@/core/theme/measures";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { browsingStrings } from "../browsingStrings";
+import type { MaterialProps } from "../material/MaterialScreenDelegate";
 import { arrangeNews } from "./arrangeNews";
 import { ExploreHeader } from "./ExploreHeader";
-import type { ExploreScreenProps } from "./ExploreScreenProps";
 import { NewsRow } from "./NewsRow";
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -39,8 +39,10 @@ function useDragEnd(onDragEnd: (offset: number) => void) {
 }
 
 /** Everything to read: the newest first, with what helps to find more above it. */
-export const ExploreScreen = observer(function ExploreScreen(props: ExploreScreenProps) {
-  const { screenLayout, margin, rootStore, feed, screenDelegate } = props;
+export const ExploreScreen = observer(function ExploreScreen(props: MaterialProps) {
+  const { observableScreen, rootStore } = props;
+  const { explore: screenDelegate, showChat } = props.screenDelegate;
+  const { explore: feed, screenLayout } = observableScreen;
   const columns = isWide(screenLayout.width) ? 2 : 1;
   const isOffline = rootStore.networkStore.isConnected === false;
   const { blocks, rest } = arrangeNews(feed.newsListState.newsListArray, screenDelegate.sortedTopics, [
@@ -52,7 +54,7 @@ export const ExploreScreen = observer(function ExploreScreen(props: ExploreScree
   const dragging = useDragEnd((offset) => {
     if (offset <= chatOffset || hasShownChat.current) return;
     hasShownChat.current = true;
-    props.showChat?.();
+    showChat();
   });
   return (
     <PagedListView
@@ -62,7 +64,7 @@ export const ExploreScreen = observer(function ExploreScreen(props: ExploreScree
       data={rest}
       isCompact
       numColumns={columns}
-      contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+      contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(screenLayout.width) }]}
       onRefresh={screenDelegate.refresh}
       onRetry={feed.newsListState.isOutdated ? screenDelegate.refresh : undefined}
       header={<ExploreHeader {...props} columns={columns} blocks={blocks} hasMore={rest.length > 0} />}

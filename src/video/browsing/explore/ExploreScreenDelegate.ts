@@ -1,10 +1,7 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { dataTopics, type NewsTopic } from "@/state/news/dataTopics";
@@ -12,8 +9,8 @@ import { FavoriteTopicReaderDelegate } from "@/state/news/FavoriteTopicReaderDel
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { GoVideoListType } from "../GoVideoListType";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { GoVideoListType } from "../lists/GoVideoDelegate";
 import { VideoRecommendDelegate } from "../lists/VideoRecommendDelegate";
 import type { HistoryEntry } from "./getReadingHistory";
 import type { ObservableExploreFeed } from "./ObservableExploreFeed";
@@ -39,17 +36,10 @@ export class ExploreScreenDelegate {
   private readonly suggested: FavoriteTopicReaderDelegate;
 
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
+    private readonly screen: ScreenTools,
     private readonly model: ObservableExploreFeed,
-    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
-    private readonly navigatorDelegate: NavigatorDelegate,
   ) {
-    this.recommendDelegate = new VideoRecommendDelegate(
-      eventBus,
-      model.videoRecommendState,
-      navigatorDelegate,
-    );
+    this.recommendDelegate = new VideoRecommendDelegate(screen, model.videoRecommendState);
     this.news = new FavoriteTopicReaderDelegate(model.newsListState);
     this.latest = new FavoriteTopicReaderDelegate(model.latestListState);
     this.suggested = new FavoriteTopicReaderDelegate(model.suggestListState);
@@ -60,7 +50,7 @@ export class ExploreScreenDelegate {
     runInAction(() => {
       this.model.screenAppearedTimes = 1;
     });
-    this.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.fetchAllLatestNew);
+    this.screen.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.fetchAllLatestNew);
     this.refresh();
   };
 
@@ -73,15 +63,14 @@ export class ExploreScreenDelegate {
     this.recommendVideos();
   };
 
-  readonly recommendVideos = (): void =>
-    this.recommendDelegate.recommendVideos(undefined, this.stores.setStore.currentSet?.learningLanguageCode);
+  readonly recommendVideos = (): void => void this.recommendDelegate.recommendVideos();
 
   get sortedTopics(): readonly NewsTopic[] {
     return sortTopics(dataTopics, this.topics);
   }
 
   readonly navigateToFilterScreen = (): void =>
-    this.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
       categories: getCategories(),
       selectedCategories: [...this.topics],
       selectedLevels: [...this.levels],
@@ -89,30 +78,30 @@ export class ExploreScreenDelegate {
     });
 
   readonly onBackFilterScreen = (topics: readonly string[], levels: readonly number[]): void => {
-    void saveUserSettings(this.eventBus, {
+    void saveUserSettings(this.screen.eventBus, {
       [UserExtraDataName.USER_FAVORITE_TOPIC_READER]: topics,
       [UserExtraDataName.USER_FAVORITE_LEVEL_READER]: levels.map(String),
     });
   };
 
-  readonly goToReaderSearch = (news: ObservableNews): void => openNews(this.navigatorDelegate, news);
+  readonly goToReaderSearch = (news: ObservableNews): void => openNews(this.screen.navigatorDelegate, news);
 
   /** Without a site the reader asks for an address. */
   readonly goToSearchFavoriteSite = (site?: object): void =>
-    this.navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, { site });
+    this.screen.navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, { site });
 
   readonly goToTopic = (topic: NewsTopic): void =>
-    this.navigatorDelegate.push(ScreenName.TOPIC_DETAIL_SCREEN, { topic });
+    this.screen.navigatorDelegate.push(ScreenName.TOPIC_DETAIL_SCREEN, { topic });
 
   readonly goToTopics = (): void =>
-    this.navigatorDelegate.push(ScreenName.CATEGORY_ALL_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.CATEGORY_ALL_SCREEN, {
       categories: getCategories(),
       isNewsTopic: true,
     });
 
   readonly chooseTopics = (): void => {
     const favorite = this.topics;
-    this.navigatorDelegate.push(ScreenName.CATEGORY_ALL_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.CATEGORY_ALL_SCREEN, {
       categories: getCategories(),
       isNewsTopic: true,
       isEdit: true,
@@ -124,42 +113,42 @@ export class ExploreScreenDelegate {
   };
 
   readonly openHistoryEntry = ({ source, ...page }: HistoryEntry): void => {
-    if (source) this.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, source);
+    if (source) this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, source);
     else this.goToSearchFavoriteSite(page);
   };
 
   readonly navigateToVideoInfoScreen = (video: ObservableGoVideo): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video: convertToObservableVideoDetail(video),
     });
 
   readonly navigateToVideoRecentlyScreen = (): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, {
       type: GoVideoListType.WATCHED,
       name: strings.VideoMyRecently,
     });
 
   readonly navigateToTransReaderScreen = (): void =>
-    this.navigatorDelegate.push(ScreenName.TRANS_READER_SCREEN, {});
+    this.screen.navigatorDelegate.push(ScreenName.TRANS_READER_SCREEN, {});
 
   readonly navigateToClipboard = (): void =>
-    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {});
+    this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, {});
 
   readonly navigateToFavoriteSiteScreen = (): void =>
-    this.navigatorDelegate.push(ScreenName.FAVORITE_SITE_SCREEN);
+    this.screen.navigatorDelegate.push(ScreenName.FAVORITE_SITE_SCREEN);
 
   readonly navigateToVideoRecommendScreen = (): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_RECOMMEND_SCREEN);
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_RECOMMEND_SCREEN);
 
-  readonly goToLibraryScreen = (): void => this.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
+  readonly goToLibraryScreen = (): void => this.screen.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
 
   /** What the learner wants to read. Nothing stands for everything. */
   private get topics(): readonly string[] {
-    return this.stores.userStore.settings.userFavoriteTopicReader;
+    return this.screen.rootStore.userStore.settings.userFavoriteTopicReader;
   }
 
   private get levels(): readonly number[] {
-    return this.stores.userStore.settings.userFavoriteLevelReader.map(Number);
+    return this.screen.rootStore.userStore.settings.userFavoriteLevelReader.map(Number);
   }
 
   private readonly fetchAllLatestNew = (): void =>

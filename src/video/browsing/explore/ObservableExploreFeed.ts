@@ -1,7 +1,7 @@
 import { observable } from "mobx";
 import { ObservableNewsListState } from "@/state/news/ObservableNewsListState";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
-import { ObservableVideoRecommendState } from "../lists/ObservableVideoRecommendState";
+import { ObservableVideoRecommendState } from "../lists/VideoRecommendDelegate";
 
 /** What the reading feed of the Material tab shows. */
 export class ObservableExploreFeed {

@@ -1,8 +1,18 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { newsLevels } from "@/state/news/newsLevels";
+import { observableRecordOf } from "@/state/observableRecordOf";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { ObservableFavoriteSite } from "./ObservableFavoriteSite";
+
+class ObservableFavoriteSite extends observableRecordOf<{
+  title: string;
+  image: string;
+  alias: string;
+  url: string;
+  content?: string;
+  createdAt?: Date | string;
+  updatedAt?: Date | string;
+}>() {}
 
 /** The reader opens an article of the news like a page of a favourite site. */
 const convertNewsToFavoriteSite = (news: ObservableNews): ObservableFavoriteSite =>

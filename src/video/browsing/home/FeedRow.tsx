@@ -1,51 +1,34 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { isReviewMode } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { corners, getListMargin } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsingStrings";
 import { getCategoryName } from "../categories/getCategoryName";
-import { GoVideoListType } from "../GoVideoListType";
 import { Film } from "../items/Film";
 import { Shelf } from "../items/Shelf";
+import { GoVideoListType } from "../lists/GoVideoDelegate";
+import { type MaterialProps, MaterialTab } from "../material/MaterialScreenDelegate";
 import { ClipRow } from "./ClipRow";
 import { CourseInHome } from "./CourseInHome";
 import { HighLight } from "./HighLight";
-import type { HomeFeedProps } from "./HomeFeedProps";
 import type { FeedEntry } from "./ObservableHomeFeed";
-import { YoutubeCategory } from "./YoutubeCategory";
-
-interface FilmsCategoryProps {
-  testID: string;
-  margin: number;
-  displayName: string;
-  list: readonly ObservableGoVideo[];
-  /** What the learner has watched. */
-  viewing?: ReadonlyMap<string, ObservableVideoSet>;
-  openPopup(video: ObservableGoVideo): void;
-  seeAll?(): void;
-}
-
-/** Videos side by side under their title; nothing where there are none. */
-const FilmsCategory = observer(function FilmsCategory(props: FilmsCategoryProps) {
-  const { testID, margin, displayName, list, viewing, openPopup, seeAll } = props;
-  if (list.length === 0) return null;
-  return (
-    <Shelf testID={testID} margin={margin} title={displayName} onAction={seeAll}>
-      {list.slice(0, SHELF_LIMIT).map((video) => (
-        <Film key={video._id} video={video} viewing={viewing} onPress={openPopup} />
-      ))}
-    </Shelf>
-  );
-});
 
 /** On a slow connection: every video of a shelf loads its picture, also those that are out of sight. */
 const LIGHT_SHELF = 3;
 
 const toList = (videos: ReadonlyMap<string, ObservableGoVideo> | null) => [...(videos?.values() ?? [])];
 
-interface Props extends HomeFeedProps {
+interface Props extends MaterialProps {
   /** One entry, or clips side by side. */
   entries: readonly FeedEntry[];
   /** How many clips find room side by side. */
@@ -53,8 +36,11 @@ interface Props extends HomeFeedProps {
 }
 
 export const FeedRow = observer(function FeedRow({ entries, columns, ...props }: Props) {
-  const { screenLayout, margin, isAppeared, rootStore, feed, screenDelegate } = props;
-  const { highLightVideos, watchedVideos, recentlyAddedVideos, videoByCategory } = feed;
+  const { observableScreen, rootStore } = props;
+  const { home: screenDelegate } = props.screenDelegate;
+  const { home, isAppeared, screenLayout, tabIndex } = observableScreen;
+  const { highLightVideos, watchedVideos, recentlyAddedVideos, videoByCategory } = home;
+  const margin = getListMargin(screenLayout.width);
   const films = { margin, viewing: watchedVideos.videoInfoList, openPopup: screenDelegate.openVideo };
   const { featureCourseList } = rootStore.categoryStore;
   const shorten = (videos: ObservableGoVideo[]) =>
@@ -67,7 +53,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
           width={screenLayout.width}
           margin={margin}
           highLights={highLightVideos.videoList && shorten(toList(highLightVideos.videoList))}
-          isMoving={isAppeared}
+          isMoving={isAppeared && tabIndex === MaterialTab.WATCH}
           openPopup={screenDelegate.openVideo}
         />
       );
@@ -122,4 +108,60 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
         <ClipRow entries={entries} columns={columns} viewing={films.viewing} openPopup={films.openPopup} />
       );
   }
+});
+
+interface FilmsCategoryProps {
+  testID: string;
+  margin: number;
+  displayName: string;
+  list: readonly ObservableGoVideo[];
+  /** What the learner has watched. */
+  viewing?: ReadonlyMap<string, ObservableVideoSet>;
+  openPopup(video: ObservableGoVideo): void;
+  seeAll?(): void;
+}
+
+/** Videos side by side under their title; nothing where there are none. */
+const FilmsCategory = observer(function FilmsCategory(props: FilmsCategoryProps) {
+  const { testID, margin, displayName, list, viewing, openPopup, seeAll } = props;
+  if (list.length === 0) return null;
+  return (
+    <Shelf testID={testID} margin={margin} title={displayName} onAction={seeAll}>
+      {list.slice(0, SHELF_LIMIT).map((video) => (
+        <Film key={video._id} video={video} viewing={viewing} onPress={openPopup} />
+      ))}
+    </Shelf>
+  );
+});
+
+/** Leads to the videos of the whole world. */
+function YoutubeCategory({ openPopup }: { openPopup(): void }) {
+  const { tint, text } = usePalette();
+  if (isReviewMode()) return null;
+  return (
+    <Touchable
+      testID="YOUTUBE_BTN"
+      shrinks
+      style={[styles.bar, { backgroundColor: tint }]}
+      onPress={openPopup}
+    >
+      <DefaultText kind="name" style={{ color: text }}>
+        {strings.search_video_in_yt}
+      </DefaultText>
+      <Picture source={Images.ICON_YT} width={22} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 52,
+    marginBottom: 24,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    borderRadius: corners.field,
+    paddingHorizontal: 16,
+  },
 });

@@ -2,11 +2,11 @@ import { observer } from "mobx-react-lite";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
-import { isWide } from "@/core/theme/measures";
+import { getListMargin, isWide } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { paint } from "@/ui-framework/styles/paint";
+import type { MaterialProps } from "../material/MaterialScreenDelegate";
 import { FeedRow } from "./FeedRow";
-import type { HomeFeedProps } from "./HomeFeedProps";
 import type { FeedEntry } from "./ObservableHomeFeed";
 
 /** Clips stand side by side where there is room for it; everything else has a row of its own. */
@@ -25,9 +25,11 @@ function toRows(entries: readonly FeedEntry[], columns: number): FeedEntry[][] {
 const LITTLE_AHEAD = { initialNumToRender: 4, windowSize: 2 };
 
 /** Everything to watch, in one column. */
-export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
-  const { screenLayout, margin, rootStore, feed, screenDelegate } = props;
-  const { highLightVideos, recentlyAddedVideos, videoByCategory, listVideoScroll } = feed;
+export const HomeFeed = observer(function HomeFeed(props: MaterialProps) {
+  const { observableScreen, rootStore } = props;
+  const { home: screenDelegate } = props.screenDelegate;
+  const { home, screenLayout } = observableScreen;
+  const { highLightVideos, recentlyAddedVideos, videoByCategory, listVideoScroll } = home;
   const lists = [highLightVideos, recentlyAddedVideos, videoByCategory];
   const hasFailed = [
     highLightVideos.fetchState,
@@ -50,7 +52,7 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
       {...(screenDelegate.isLight && LITTLE_AHEAD)}
       data={toRows(listVideoScroll, columns)}
       keyExtractor={([entry], index) => `${entry?._id}_${index}`}
-      contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+      contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(screenLayout.width) }]}
       refreshControl={
         <RefreshControl
           refreshing={highLightVideos.isRefreshing}

@@ -2,38 +2,43 @@ import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
+import type { ObservableGlobalVarStore } from "@/core/store/ObservableGlobalVarStore";
 import { shuffle } from "@/core/utils/shuffle";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import type { VideoRecord } from "@/state/video/VideoRecord";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { browsingStrings } from "../browsingStrings";
 import { getCategoryName } from "../categories/getCategoryName";
-import { GoVideoListType } from "../GoVideoListType";
-import { GoCategoryDelegate } from "../lists/GoCategoryDelegate";
+import { fetchCategories } from "../lists/fetchCategories";
 import { GoCourseDelegate } from "../lists/GoCourseDelegate";
 import { GoVideoByCategoryDelegate } from "../lists/GoVideoByCategoryDelegate";
-import { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import { GoVideoDelegate, GoVideoListType } from "../lists/GoVideoDelegate";
 import type { ObservableGoVideoByCategory } from "../lists/ObservableGoVideoByCategory";
-import "../onboarding/OnboardingVideoParams";
 import type { ObservableHomeFeed } from "./ObservableHomeFeed";
-import { showSavedHighLights } from "./showSavedHighLights";
 
-type Stores = Pick<
-  RootStores,
-  | "setStore"
-  | "userStore"
-  | "categoryStore"
-  | "onboardingSettingStore"
-  | "globalVarStore"
-  | "settingLocalStore"
->;
+declare module "@/core/store/ObservableGlobalVarStore" {
+  interface GlobalData {
+    /** The featured videos of last time. */
+    highLightVideos?: readonly VideoRecord[];
+  }
+}
+
+/** Until the new ones have come, and without a network, the featured videos are those of last time. */
+function showSavedHighLights(
+  state: ObservableGoVideoListState,
+  { dataStorage }: Pick<ObservableGlobalVarStore, "dataStorage">,
+): void {
+  const { highLightVideos = [] } = dataStorage;
+  if (highLightVideos.length > 0)
+    state.show(highLightVideos.map((video) => convertToObservableGoVideo(video)));
+}
 
 const RANDOM_CLIPS = 4;
 const FIRST_VIDEOS = 5;
@@ -44,100 +49,97 @@ export class HomeScreenDelegate {
   private readonly highLights: GoVideoDelegate;
   private readonly recentlyAdded: GoVideoDelegate;
   private readonly watched: GoVideoDelegate;
-  private readonly categories: GoCategoryDelegate;
   private readonly rows: GoVideoByCategoryDelegate;
 
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
+    private readonly screen: ScreenTools,
     private readonly model: ObservableHomeFeed,
-    private readonly stores: Stores,
-    private readonly navigatorDelegate: NavigatorDelegate,
   ) {
-    const { setStore, categoryStore } = stores;
+    const { eventBus, rootStore } = screen;
+    const { setStore, categoryStore } = rootStore;
     this.courses = new GoCourseDelegate(eventBus);
     this.highLights = new GoVideoDelegate(eventBus, setStore, model.highLightVideos);
     this.recentlyAdded = new GoVideoDelegate(eventBus, setStore, model.recentlyAddedVideos);
     this.watched = new GoVideoDelegate(eventBus, setStore, model.watchedVideos);
-    this.categories = new GoCategoryDelegate(eventBus, categoryStore);
     this.rows = new GoVideoByCategoryDelegate(eventBus, categoryStore, model.videoByCategory);
   }
 
   /** Called once, when the feed is shown for the first time. */
   readonly firstGet = (): void => {
+    const { navigatorDelegate, observer, rootStore } = this.screen;
     runInAction(() => {
       this.model.screenAppearedTimes = 1;
     });
     // Topics are also chosen among the settings, and on other devices.
-    this.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.loadRows);
+    observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.loadRows);
     if (!this.model.highLightVideos.videoList)
-      showSavedHighLights(this.model.highLightVideos, this.stores.globalVarStore);
+      showSavedHighLights(this.model.highLightVideos, rootStore.globalVarStore);
     this.load();
-    const { typeLearning } = this.stores.onboardingSettingStore.onboardingSetting ?? {};
+    const { typeLearning } = rootStore.onboardingSettingStore.onboardingSetting ?? {};
     if (typeLearning === "type1" || typeLearning === "type2")
-      this.observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
+      observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
     // Whoever has not said yet what they like is asked, once.
     else if (this.topics.length === 0)
-      this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, { isSelectTopic: true });
+      navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, { isSelectTopic: true });
   };
 
   /** The learner has asked for less to be loaded. */
   get isLight(): boolean {
-    return this.stores.settingLocalStore.data.optimizeLoadVideo === true;
+    return this.screen.rootStore.settingLocalStore.data.optimizeLoadVideo === true;
   }
 
   /** Fills the top of the feed before the learner comes to it. */
   readonly preload = (): void => {
     if (this.model.screenAppearedTimes > 0 || this.isLight) return;
     this.fetchVideoHighLightOnly();
-    this.categories.fetchAllCategory();
+    void fetchCategories(this.screen).catch(() => {});
   };
 
   readonly refresh = (): void => {
     this.load();
-    this.loadWatchAndFavoriteVideo();
+    void this.loadWatchAndFavoriteVideo();
   };
 
-  readonly loadWatchAndFavoriteVideo = (): void => {
+  readonly loadWatchAndFavoriteVideo = async (): Promise<void> => {
     const startedAt = Date.now();
-    this.watched.loadIsWatchedData(() =>
-      RemoteLogger.logEvent("kest_video_recent_watch_load", { duration: (Date.now() - startedAt) / 1000 }),
-    );
+    if (await this.watched.loadIsWatchedData())
+      RemoteLogger.logEvent("kest_video_recent_watch_load", { duration: (Date.now() - startedAt) / 1000 });
   };
 
   readonly navigateToFilterScreen = (): void =>
-    this.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
-      categories: this.stores.categoryStore.categoryList,
+    this.screen.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
+      categories: this.screen.rootStore.categoryStore.categoryList,
       selectedCategories: [...this.topics],
       selectedLevels: [...this.levels],
       onBack: this.onBackFilterScreen,
     });
 
   readonly onBackFilterScreen = (categories: readonly string[], levels: readonly number[]): void => {
-    void saveUserSettings(this.eventBus, {
+    void saveUserSettings(this.screen.eventBus, {
       [UserExtraDataName.USER_FAVORITE_TOPIC]: categories,
       [UserExtraDataName.USER_FAVORITE_LEVEL]: levels,
     });
   };
 
   readonly navigateToVideoSearchScreen = (): void =>
-    this.navigatorDelegate.push(ScreenName.HOME_SEARCH_SCREEN, {
-      categories: this.stores.categoryStore.categoryList,
+    this.screen.navigatorDelegate.push(ScreenName.HOME_SEARCH_SCREEN, {
+      categories: this.screen.rootStore.categoryStore.categoryList,
     });
 
   readonly gotoYoutubeConnect = (): void => {
     RemoteLogger.logEvent("kest_video_choose_youtube_connect");
-    this.navigatorDelegate.push(ScreenName.VIDEO_SEARCH_SETTING_SCREEN);
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_SEARCH_SETTING_SCREEN);
   };
 
   readonly openVideo = (video: ObservableGoVideo): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video: convertToObservableVideoDetail(video),
     });
 
   /** A new learner who likes videos best picks the first one, and is asked about topics another day. */
   private readonly offerFirstVideos = (): void => {
-    const { onboardingSettingStore } = this.stores;
+    const { navigatorDelegate, rootStore } = this.screen;
+    const { onboardingSettingStore } = rootStore;
     const shown = [...(this.model.highLightVideos.videoList?.values() ?? [])].slice(0, FIRST_VIDEOS);
     runInAction(() => {
       onboardingSettingStore.onboardingSetting = {
@@ -145,7 +147,7 @@ export class HomeScreenDelegate {
         typeLearning: undefined,
       };
     });
-    this.navigatorDelegate.showLightBox(ScreenName.ONBOARDING_VIDEO_SCREEN, {
+    navigatorDelegate.showLightBox(ScreenName.ONBOARDING_VIDEO_SCREEN, {
       videos: shown.map(({ _id, image, duration, title }) => ({
         videoId: _id,
         image,
@@ -161,20 +163,20 @@ export class HomeScreenDelegate {
   };
 
   readonly openCollection = (courseMiniDetail: ObservableGoCourse): void =>
-    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
       courseMiniDetail,
       nameBack: browsingStrings.watch,
     });
 
-  readonly openCollections = (): void => this.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
+  readonly openCollections = (): void => this.screen.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
 
-  readonly openDownloads = (): void => this.navigatorDelegate.push(ScreenName.OFFLINE_VIDEO_SCREEN);
+  readonly openDownloads = (): void => this.screen.navigatorDelegate.push(ScreenName.OFFLINE_VIDEO_SCREEN);
 
   readonly openList = (type: GoVideoListType, name: string): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { type, name });
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { type, name });
 
   readonly openCategory = (category: ObservableGoVideoByCategory): void =>
-    this.navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
       type: GoVideoListType.CATEGORY_ID,
       genre: category.id,
       displayName: getCategoryName(category),
@@ -182,18 +184,18 @@ export class HomeScreenDelegate {
 
   /** What the learner wants to see. Nothing stands for everything. */
   private get topics(): readonly string[] {
-    return this.stores.userStore.settings.favoriteTopic;
+    return this.screen.rootStore.userStore.settings.favoriteTopic;
   }
 
   private get levels(): readonly number[] {
-    return this.stores.userStore.settings.userFavoriteLevel;
+    return this.screen.rootStore.userStore.settings.userFavoriteLevel;
   }
 
   /** The parts come side by side: one that fails does not cost the learner the others. */
   private load(): void {
     this.fetchVideoHighLightOnly();
     this.recentlyAdded.fetch(GoVideoListType.RECENTLY);
-    this.loadRows();
+    void this.loadRows();
   }
 
   private fetchVideoHighLightOnly(): void {
@@ -201,19 +203,20 @@ export class HomeScreenDelegate {
     void this.courses.fetchFeature();
   }
 
-  private readonly loadRows = (): void => {
+  private readonly loadRows = async (): Promise<void> => {
     const { videoByCategory } = this.model;
     const startedAt = Date.now();
-    const load = () =>
-      this.rows.fetchByOption(this.topics, this.levels, () => {
-        const duration = (Date.now() - startedAt) / 1000;
-        RemoteLogger.logEvent("kest_material_load", { type: "video", duration });
-        runInAction(() => {
-          this.model.randomClips = shuffle(videoByCategory.clipArray).slice(0, RANDOM_CLIPS);
-        });
-      });
-    this.categories.fetchAllCategory(load, () =>
-      runInAction(() => videoByCategory.fetchState.set(ActivityState.ERROR)),
-    );
+    try {
+      await fetchCategories(this.screen);
+    } catch {
+      runInAction(() => videoByCategory.fetchState.set(ActivityState.ERROR));
+      return;
+    }
+    if (!(await this.rows.fetchByOption(this.topics, this.levels))) return;
+    const duration = (Date.now() - startedAt) / 1000;
+    RemoteLogger.logEvent("kest_material_load", { type: "video", duration });
+    runInAction(() => {
+      this.model.randomClips = shuffle(videoByCategory.clipArray).slice(0, RANDOM_CLIPS);
+    });
   };
 }

@@ -2,8 +2,10 @@ import { computed, observable, observableRef } from "mobx";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import type { ObservableGoVideoByCategory } from "../lists/ObservableGoVideoByCategory";
-import { ObservableGoVideoByCategoryListState } from "../lists/ObservableGoVideoByCategoryListState";
+import {
+  type ObservableGoVideoByCategory,
+  ObservableGoVideoByCategoryListState,
+} from "../lists/ObservableGoVideoByCategory";
 
 export type FeedEntry =
   | { _id: "highLight" | "youtubeConnect" | "courseInHome1" | "recentlyWatched" | "videoRecentlyAdded" }

@@ -5,7 +5,7 @@ import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { VideoCard } from "../../views/VideoCard";
 import { getViewStatus } from "../lists/getViewStatus";
-import { describeSubject } from "./describeSubject";
+import { describeSubject } from "./describeVideo";
 import { ViewStatus } from "./ViewStatus";
 
 interface Props<Video> {

@@ -20,8 +20,6 @@ export function ViewStatus({ status }: { status: ReturnType<typeof getViewStatus
   );
 }
 
-/** Dark enough for a white icon. */
-
 const styles = StyleSheet.create({
   badge: {
     position: "absolute",

@@ -1,5 +1,4 @@
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { SetStatus } from "@/core/enums/SetStatus";
@@ -7,18 +6,9 @@ import { SetType } from "@/core/enums/SetType";
 import type { EventBus } from "@/core/events/EventBus";
 import { assertExists } from "@/core/utils/assertExists";
 import { SetBuilder } from "@/database/builders/SetBuilder";
-import type { SetChange } from "@/database/models/SetModel";
 import { random } from "@/platform/random";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-
-type AddCallbacks = Partial<Omit<SaveCallbacks<{ setId: string }>, "onSaving">>;
-
-interface EditCallbacks {
-  onSucceeded?(): void;
-  onFailed?(failure: Failure): void;
-}
 
 /** Makes, renames and deletes the lists in which learners keep videos and collections. */
 export class AddPlayListDelegate {
@@ -28,31 +18,32 @@ export class AddPlayListDelegate {
     private readonly userStore: Pick<ObservableUserStore, "currentUser">,
   ) {}
 
-  saveAdd(setName: string, callbacks: AddCallbacks): void {
-    report(this.add(random.uuid(), setName, SetType.PLAY_LIST), callbacks);
+  /** Answers the id of the list, as the other ways to make one do. */
+  saveAdd(setName: string): Promise<string> {
+    return this.add(random.uuid(), setName, SetType.PLAY_LIST);
   }
 
   /** The list of watched videos. */
-  createWatchedAdd(callbacks: AddCallbacks = {}): void {
-    report(this.addOnly(SetType.WATCHED_LIST, "Watched Video"), callbacks);
+  createWatchedAdd(): Promise<string> {
+    return this.addOnly(SetType.WATCHED_LIST, "Watched Video");
   }
 
   /** The list of kept videos. */
-  createFavoriteAdd(callbacks: AddCallbacks): void {
-    report(this.addOnly(SetType.FAVOURITE_LIST, "Favorite Video"), callbacks);
+  createFavoriteAdd(): Promise<string> {
+    return this.addOnly(SetType.FAVOURITE_LIST, "Favorite Video");
   }
 
   /** The list of favourite collections. */
-  createFavoriteCourseAdd(callbacks: AddCallbacks): void {
-    report(this.addOnly(SetType.FAVOURITE_COURSE_LIST, "Favorite Course"), callbacks);
+  createFavoriteCourseAdd(): Promise<string> {
+    return this.addOnly(SetType.FAVOURITE_COURSE_LIST, "Favorite Course");
   }
 
-  updateNamePlayList(setId: string, setName: string, callbacks: EditCallbacks): void {
-    this.edit({ setId, setName }, callbacks);
+  updateNamePlayList(setId: string, setName: string): Promise<unknown> {
+    return this.eventBus.request(ActionType.SET__EDIT, { set: { setId, setName } });
   }
 
-  deletePlayList(setId: string, callbacks: EditCallbacks): void {
-    this.edit({ setId, setStatus: SetStatus.DELETED }, callbacks);
+  deletePlayList(setId: string): Promise<unknown> {
+    return this.eventBus.request(ActionType.SET__EDIT, { set: { setId, setStatus: SetStatus.DELETED } });
   }
 
   /** Of a list of which there is one. Every device of the learner makes the same. */
@@ -84,18 +75,4 @@ export class AddPlayListDelegate {
     await this.eventBus.request(ActionType.SET__ADD, { set: { ...set, setId } });
     return setId;
   }
-
-  private edit(set: SetChange, { onSucceeded, onFailed }: EditCallbacks): void {
-    this.eventBus.request(ActionType.SET__EDIT, { set }).then(
-      () => onSucceeded?.(),
-      (caught) => onFailed?.(toFailure(caught)),
-    );
-  }
-}
-
-function report(adding: Promise<string>, { onSaveSucceeded, onSaveFailed }: AddCallbacks): void {
-  adding.then(
-    (setId) => onSaveSucceeded?.({ setId }),
-    (caught) => onSaveFailed?.(toFailure(caught)),
-  );
 }

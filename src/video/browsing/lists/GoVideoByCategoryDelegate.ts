@@ -6,8 +6,10 @@ import type { EventBus } from "@/core/events/EventBus";
 import { mergeList } from "@/core/utils/mergeList";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
-import { ObservableGoVideoByCategory } from "./ObservableGoVideoByCategory";
-import type { ObservableGoVideoByCategoryListState } from "./ObservableGoVideoByCategoryListState";
+import {
+  ObservableGoVideoByCategory,
+  type ObservableGoVideoByCategoryListState,
+} from "./ObservableGoVideoByCategory";
 
 /** Loads a row of clips for each category that the learner likes. */
 export class GoVideoByCategoryDelegate {
@@ -19,25 +21,27 @@ export class GoVideoByCategoryDelegate {
     private readonly state: ObservableGoVideoByCategoryListState,
   ) {}
 
-  /** Without categories, all of the home page are loaded. The rows shown stay until the new ones are there. */
-  fetchByOption(categories: readonly string[], levels: readonly number[], done?: () => void): void {
+  /**
+   * Without categories, all of the home page are loaded. The rows shown stay until the new ones are there; false when
+   * these fail, or others are wanted meanwhile.
+   */
+  async fetchByOption(categories: readonly string[], levels: readonly number[]): Promise<boolean> {
     this.round += 1;
-    const { round } = this;
-    runInAction(() => this.state.fetchState.set(ActivityState.ACTIVE));
+    const { round, state } = this;
     const payload = {
       settings: { favorite: categories, level: levels },
       allCategoryList: this.categoryStore.categoryList,
     };
-    this.eventBus.request(ActionType.GO_VIDEO_BY_CATEGORY__FETCH, payload).then(
-      (answer) => {
-        if (round !== this.round) return;
-        this.take(answer);
-        done?.();
-      },
-      () => {
-        if (round === this.round) runInAction(() => this.state.fetchState.set(ActivityState.ERROR));
-      },
-    );
+    runInAction(() => state.fetchState.set(ActivityState.ACTIVE));
+    try {
+      const answer = await this.eventBus.request(ActionType.GO_VIDEO_BY_CATEGORY__FETCH, payload);
+      if (round !== this.round) return false;
+      this.take(answer);
+      return true;
+    } catch {
+      if (round === this.round) runInAction(() => state.fetchState.set(ActivityState.ERROR));
+      return false;
+    }
   }
 
   private take({ data, clipsCache }: PayloadOf<ActionType.GO_VIDEO_BY_CATEGORY__FETCH_SUCCEEDED>): void {

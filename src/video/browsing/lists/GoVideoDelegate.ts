@@ -6,35 +6,18 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
-import { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
-import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { Page } from "@/ui-framework/lists/PagedList";
 import type { VideoPage, VideoQuery } from "../../catalogue/VideoApi";
-import { GoVideoListType } from "../GoVideoListType";
-import { convertVocabularyToVideoSearch } from "./convertVocabularyToVideoSearch";
+import { convertVocabularyToVideoGo, convertVocabularyToVideoSearch } from "./savedVideos";
 
-const HOST_ID_LENGTH = 11;
-
-/** A saved video as the lists of the catalogue show it. */
-export function convertVocabularyToVideoGo(vocabulary: SavedTerm): ObservableGoVideo {
-  const facts = readVideoFacts(vocabulary.vocabularyText);
-  return new ObservableGoVideo({
-    _id: facts.videoId,
-    title: facts.title,
-    description: facts.description,
-    image: facts.image,
-    backdrop: facts.image,
-    difficulty: facts.difficulty,
-    difficultyDescription: facts.difficultyDescription,
-    primaryCategory: facts.primaryCategory,
-    topics: facts.topics.map((topic) => Number.parseInt(topic, 10)),
-    duration: facts.duration,
-    popularityWeight: 0,
-    createdAt: vocabulary.createdAt ?? new Date(),
-    updatedAt: vocabulary.updatedAt ?? new Date(),
-    video: { file: "", host: false, yt: facts.videoId.length === HOST_ID_LENGTH ? facts.videoId : "" },
-  });
+export enum GoVideoListType {
+  RECENTLY = "recently",
+  CATEGORY_ID = "categoryId",
+  WATCHED = "WATCHED",
+  FAVORITE = "FAVORITE",
+  HIGH_LIGHT = "HIGH_LIGHT",
 }
 
 interface ListQuery {
@@ -74,8 +57,8 @@ export class GoVideoDelegate {
         eventBus.request(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { lastCursor, number, options, id }),
       );
     else if (type === GoVideoListType.HIGH_LIGHT) this.loadHighLightVideoData();
-    else if (type === GoVideoListType.WATCHED) this.loadIsWatchedData();
-    else this.loadSaved(this.setStore.favorite?.setId);
+    else if (type === GoVideoListType.WATCHED) void this.loadIsWatchedData();
+    else void this.loadSaved(this.setStore.favorite?.setId);
   }
 
   /** With categories among the options, the one with the most hits is listed; `reset` chooses another. */
@@ -92,18 +75,13 @@ export class GoVideoDelegate {
     });
   }
 
-  /** `done` runs when they are listed. */
-  loadIsWatchedData(done?: () => void): void {
-    this.loadSaved(this.setStore.watched?.setId, done);
-  }
-
-  /** Those of the videos that one of the learner's lists holds. */
-  getVideosByIdsBySetId(ids: readonly string[], setId: string): Promise<readonly SavedTerm[]> {
-    return this.eventBus.request(ActionType.VIDEO__ALL_VOCABULARY_FETCH, { ids, setId });
+  /** False when they could not be read, or another list was wanted meanwhile. */
+  loadIsWatchedData(): Promise<boolean> {
+    return this.loadSaved(this.setStore.watched?.setId);
   }
 
   loadPlayList(setId: string): void {
-    this.listSaved(
+    void this.listSaved(
       async () => (await this.eventBus.request(ActionType.VIDEO__PLAY_LIST_FETCH, { setId })).vocabularyList,
     );
   }
@@ -134,19 +112,18 @@ export class GoVideoDelegate {
   }
 
   /** A list in which the learner has never kept anything has no set. */
-  private loadSaved(setId: string | undefined, done?: () => void): void {
+  private loadSaved(setId: string | undefined): Promise<boolean> {
     const sortType = VocabularySortType.SORT_BY_UPDATE_TIME_DESC;
-    this.listSaved(
-      async () =>
-        setId === undefined
-          ? []
-          : (await this.eventBus.request(ActionType.VIDEO__ALL_FETCH, { setId, sortType })).vocabularyList,
-      done,
+    return this.listSaved(async () =>
+      setId === undefined
+        ? []
+        : (await this.eventBus.request(ActionType.VIDEO__ALL_FETCH, { setId, sortType })).vocabularyList,
     );
   }
 
-  private listSaved(fetchTerms: () => Promise<readonly SavedTerm[]>, done?: () => void): void {
-    void this.state.start(async () => {
+  private async listSaved(fetchTerms: () => Promise<readonly SavedTerm[]>): Promise<boolean> {
+    let isListed = false;
+    await this.state.start(async () => {
       const terms = await fetchTerms();
       return {
         items: terms.map(convertVocabularyToVideoGo),
@@ -155,10 +132,11 @@ export class GoVideoDelegate {
           this.state.videoInfoList?.replace(
             terms.map(convertVocabularyToVideoSearch).map((video) => [video.videoId, video]),
           );
-          done?.();
+          isListed = true;
         },
       };
     });
+    return isListed;
   }
 
   private toCategoryPage(

@@ -1,38 +1,44 @@
-import { runInAction } from "mobx";
+import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { convertToObservableVideosSearch } from "./convertToObservableVideosSearch";
-import type { ObservableVideoRecommendState } from "./ObservableVideoRecommendState";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { convertToObservableVideosSearch } from "../../catalogue/receiveHits";
+
+export class ObservableVideoRecommendState {
+  /** By id; null while nothing is loaded. */
+  @observableRef accessor videoList: ReadonlyMap<string, ObservableVideoSet> | null = null;
+  readonly searchState = observable.box<ActivityState>(ActivityState.INACTIVE);
+}
 
 /** Proposes videos from outside the catalogue, the newest first. */
 export class VideoRecommendDelegate {
   constructor(
-    private readonly eventBus: EventBus,
+    private readonly screen: ScreenTools,
     readonly videoRecommendState: ObservableVideoRecommendState,
-    private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  readonly recommendVideos = (limit = 10, lang = "en"): void => {
+  /** In the language that is learned. */
+  readonly recommendVideos = async (limit = 10): Promise<void> => {
+    const { eventBus, rootStore } = this.screen;
     const { videoRecommendState: state } = this;
+    const lang = rootStore.setStore.currentSet?.learningLanguageCode ?? "en";
+    const request = { lang, _limit: limit, _sort: "updated_at:DESC" };
     runInAction(() => state.searchState.set(ActivityState.ACTIVE));
-    this.eventBus
-      .request(ActionType.API_YT__RECOMMEND, { lang, _limit: limit, _sort: "updated_at:DESC" })
-      .then(
-        ({ data }) =>
-          runInAction(() => {
-            state.videoList = new Map(data.map((hit) => [hit.videoId, convertToObservableVideosSearch(hit)]));
-            state.searchState.set(ActivityState.INACTIVE);
-          }),
-        () => runInAction(() => state.searchState.set(ActivityState.ERROR)),
-      );
+    try {
+      const { data } = await eventBus.request(ActionType.API_YT__RECOMMEND, request);
+      runInAction(() => {
+        state.videoList = new Map(data.map((hit) => [hit.videoId, convertToObservableVideosSearch(hit)]));
+        state.searchState.set(ActivityState.INACTIVE);
+      });
+    } catch {
+      runInAction(() => state.searchState.set(ActivityState.ERROR));
+    }
   };
 
   readonly navigateToVideoInfoScreen = (video: ObservableVideoSet): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video,
       moreLikeThis: this.videoRecommendState.videoList,
     });

@@ -1,6 +1,6 @@
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
-import { convertVocabularyToVideoSearch } from "./convertVocabularyToVideoSearch";
-import { convertVocabularyToVideoGo } from "./GoVideoDelegate";
+import { VideoConverter } from "../../catalogue/VideoConverter";
+import { convertVocabularyToVideoGo, convertVocabularyToVideoSearch } from "./savedVideos";
 
 const save = (fields: Record<string, string>) =>
   new VocabularyBuilder().build({
@@ -31,6 +31,13 @@ test("a saved video comes back as the lists showed it", () => {
     video: { yt: "abcdefghijk" },
   });
   expect(convertVocabularyToVideoGo(save({ videoId: "5f1c" })).video.yt).toBe("");
+});
+
+test("a video is kept as a term of its own", () => {
+  const converter = new VideoConverter();
+  const video = converter.convert({ title: "Rain", topics: [1, 2] }, "v1");
+  expect(video).toMatchObject({ vocabularyId: "v1", vocabularyText: "v1\n[title: Rain]\n[topics: 1,2]" });
+  expect(converter.convert({}).vocabularyId).not.toBe(converter.convert({}).vocabularyId);
 });
 
 test("a title that was never encoded does not cost the list its videos", () => {

@@ -1,21 +1,18 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
-import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
 import { decodeURICustom } from "@/core/text/decodeURICustom";
 import { isWebAddress } from "@/core/text/isWebAddress";
-import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import type { PickedDocument } from "@/platform/documents";
-import { openImportDialog } from "@/state/documents/openImportDialog";
-import { showUploadPDF } from "@/state/documents/showUploadPDF";
+import { openImportDialog, showUploadPDF } from "@/state/documents/showUploadPDF";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { WatchedVideoDelegate } from "../../detail/WatchedVideoDelegate";
 import { ExploreScreenDelegate } from "../explore/ExploreScreenDelegate";
 import { ObservableExploreFeed } from "../explore/ObservableExploreFeed";
@@ -31,6 +28,9 @@ function toDocument(uri: string): PickedDocument | undefined {
   const name = decodeURICustom(path).split(separator).at(-1);
   return name ? { name, uri } : undefined;
 }
+
+/** Where the tab stands among the others. */
+const MATERIAL_TAB = 1;
 
 /** The feeds by their position. */
 export enum MaterialTab {
@@ -59,6 +59,9 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
+/** What the views of the tab are drawn from. */
+export type MaterialProps = OpenScreen<object, ObservableMaterialScreen, MaterialScreenDelegate>;
+
 /** Holds the two feeds: each is loaded when it is first shown, and again when the network has been away. */
 export class MaterialScreenDelegate {
   readonly home: HomeScreenDelegate;
@@ -68,23 +71,17 @@ export class MaterialScreenDelegate {
   /** The watched videos may have changed since they were read. The player saves often, so that waits for the tab. */
   private loadWatchFav = true;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
-    private readonly model: ObservableMaterialScreen,
-    private readonly stores: RootStores,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    /** Brings this tab to the front. */
-    private readonly show: () => void,
-  ) {
-    this.home = new HomeScreenDelegate(eventBus, observer, model.home, stores, navigatorDelegate);
-    this.explore = new ExploreScreenDelegate(eventBus, observer, model.explore, stores, navigatorDelegate);
+  constructor(private readonly screen: OpenScreen<object, ObservableMaterialScreen>) {
+    const { home, explore } = screen.observableScreen;
+    this.home = new HomeScreenDelegate(screen, home);
+    this.explore = new ExploreScreenDelegate(screen, explore);
   }
 
   readonly start = (): void => {
-    const { eventBus, home } = this;
-    const { setStore, userStore } = this.stores;
-    this.observer.reaction(() => this.stores.networkStore.isConnected, this.onConnectionChange);
+    const { eventBus, observer, rootStore } = this.screen;
+    const { home } = this;
+    const { setStore, userStore } = rootStore;
+    observer.reaction(() => rootStore.networkStore.isConnected, this.onConnectionChange);
     eventBus.subscribe(on(ActionType.TASK__FETCH_WATCH, home.preload));
     eventBus.subscribe(on(ActionType.UPLOAD_PDF, ({ data }) => this.receivePdf(data)));
     eventBus.subscribe(on(ActionType.OPEN_WEB, ({ data }) => this.receivePage(data)));
@@ -111,35 +108,37 @@ export class MaterialScreenDelegate {
 
   readonly select = (tabIndex: MaterialTab): void => {
     runInAction(() => {
-      this.model.tabIndex = tabIndex;
+      this.screen.observableScreen.tabIndex = tabIndex;
     });
     this.load();
   };
 
-  readonly navigateToTranslateScreen = (): void => openDictionary(this.navigatorDelegate);
+  readonly navigateToTranslateScreen = (): void => openDictionary(this.screen.navigatorDelegate);
 
-  readonly navigateToMyList = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_MY_LIST_SCREEN, {});
+  readonly navigateToMyList = (): void =>
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_MY_LIST_SCREEN, {});
 
-  readonly onClickScan = (): void => this.navigatorDelegate.push(ScreenName.SCAN_READER_SCREEN);
+  readonly onClickScan = (): void => this.screen.navigatorDelegate.push(ScreenName.SCAN_READER_SCREEN);
 
-  readonly showUploadPDF = (): void => void showUploadPDF(this.navigatorDelegate);
+  readonly showUploadPDF = (): void => void showUploadPDF(this.screen.navigatorDelegate);
 
   readonly chatWithUs = (): void =>
-    new ChatDelegate(this.eventBus, this.navigatorDelegate, this.stores.userStore).chatWithUs(
-      this.model.tabIndex === MaterialTab.WATCH ? ChatWhere.VIDEO : ChatWhere.READER,
+    new ChatDelegate(this.screen).chatWithUs(
+      this.screen.observableScreen.tabIndex === MaterialTab.WATCH ? ChatWhere.VIDEO : ChatWhere.READER,
     );
 
   /** Offers help over the reading feed, unless the learner has asked not to see that again. */
   readonly showChat = (): void => {
-    if (!this.model.isAppeared || this.stores.globalVarStore.dataStorage.closeChat) return;
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, { where: ChatWhere.READER });
+    const { navigatorDelegate, observableScreen, rootStore } = this.screen;
+    if (!observableScreen.isAppeared || rootStore.globalVarStore.dataStorage.closeChat) return;
+    navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, { where: ChatWhere.READER });
   };
 
   private receivePdf(address: string): void {
     const pdf = toDocument(address);
     if (!pdf) return;
     this.showReading();
-    openImportDialog(this.navigatorDelegate, pdf);
+    openImportDialog(this.screen.navigatorDelegate, pdf);
   }
 
   private receivePage(url: string): void {
@@ -151,31 +150,35 @@ export class MaterialScreenDelegate {
   /** What is handed to the tab opens above it, so that is where the learner has to be. */
   private showReading(): void {
     this.select(MaterialTab.READ);
-    this.show();
+    new RootScreenDelegate(this.screen.rootStore.themeStore).mergeBottomTabsOptions({
+      currentTabIndex: MATERIAL_TAB,
+    });
   }
 
   private readonly onConnectionChange = (isConnected: boolean | undefined): void => {
+    const { eventBus, observableScreen } = this.screen;
     if (isConnected === false) this.outdated.add(MaterialTab.WATCH).add(MaterialTab.READ);
-    else if (this.model.isAppeared) new CoinDelegate(this.eventBus).fetchCoinHistory();
+    else if (observableScreen.isAppeared) eventBus.publish(createAction(ActionType.COIN__GET_HISTORY));
     this.load();
   };
 
   private setAppeared(isAppeared: boolean): void {
     runInAction(() => {
-      this.model.isAppeared = isAppeared;
+      this.screen.observableScreen.isAppeared = isAppeared;
     });
     this.load();
   }
 
   private load(): void {
-    const { isAppeared, tabIndex, home, explore } = this.model;
+    const { observableScreen, rootStore } = this.screen;
+    const { isAppeared, tabIndex, home, explore } = observableScreen;
     if (!isAppeared) return;
     if (this.loadWatchFav) {
       this.loadWatchFav = false;
       this.home.loadWatchAndFavoriteVideo();
     }
     const [feed, delegate] = tabIndex === MaterialTab.WATCH ? [home, this.home] : [explore, this.explore];
-    const isOutdated = this.stores.networkStore.isConnected !== false && this.outdated.delete(tabIndex);
+    const isOutdated = rootStore.networkStore.isConnected !== false && this.outdated.delete(tabIndex);
     if (feed.screenAppearedTimes === 0) delegate.firstGet();
     else if (isOutdated) delegate.refresh();
   }

@@ -1,24 +1,20 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
 import { strings } from "@/core/strings/strings";
+import { getListMargin } from "@/core/theme/measures";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { browsingStrings } from "../browsingStrings";
-
-interface Props {
-  margin: number;
-  width: number;
-  isLeft: boolean;
-  onLeftClick(): void;
-  onRightClick(): void;
-  /** Left out where the dictionary is not offered. */
-  onClickDictionary?(): void;
-  onClickMyList(): void;
-  onClickFilter(): void;
-  onClickSearch(): void;
-}
+import { type MaterialProps, MaterialTab } from "./MaterialScreenDelegate";
 
 /** The feeds by name, and the tools of the one that is shown. */
-export function MaterialTabHeader({ margin, width, isLeft, ...actions }: Props) {
+export const MaterialTabHeader = observer(function MaterialTabHeader(props: MaterialProps) {
+  const { observableScreen, screenDelegate } = props;
+  const { width } = observableScreen.screenLayout;
+  const isLeft = observableScreen.tabIndex === MaterialTab.WATCH;
+  const shown = isLeft ? screenDelegate.home : screenDelegate.explore;
+  const margin = getListMargin(width);
   return (
     <View style={[styles.header, { paddingLeft: margin, paddingRight: margin - ICON_SPACE }]}>
       <TextTabs
@@ -27,15 +23,15 @@ export function MaterialTabHeader({ margin, width, isLeft, ...actions }: Props) 
           { key: "read", text: browsingStrings.read, testID: "READ_TAB" },
         ]}
         selected={isLeft ? "watch" : "read"}
-        onSelect={(key) => (key === "watch" ? actions.onLeftClick() : actions.onRightClick())}
+        onSelect={(key) => screenDelegate.select(key === "watch" ? MaterialTab.WATCH : MaterialTab.READ)}
       />
       <View style={styles.tools}>
-        {isLeft && width >= ALL_TOOLS_WIDTH && actions.onClickDictionary ? (
+        {isLeft && width >= ALL_TOOLS_WIDTH && get("showDic") ? (
           <IconButton
             testID="TRANSLATE_BTN"
             icon="book-open"
             label={strings.Dictionary}
-            onPress={actions.onClickDictionary}
+            onPress={screenDelegate.navigateToTranslateScreen}
           />
         ) : null}
         {isLeft ? (
@@ -43,25 +39,29 @@ export function MaterialTabHeader({ margin, width, isLeft, ...actions }: Props) 
             testID="MY_LIST_BTN"
             icon="bookmark"
             label={strings.VideoMyList}
-            onPress={actions.onClickMyList}
+            onPress={screenDelegate.navigateToMyList}
           />
         ) : null}
         <IconButton
           testID="FILTER_BTN"
           icon="sliders"
           label={browsingStrings.filter}
-          onPress={actions.onClickFilter}
+          onPress={shown.navigateToFilterScreen}
         />
         <IconButton
           testID="SEARCH_BTN"
           icon="search"
           label={isLeft ? browsingStrings.searchVideos : browsingStrings.openAddress}
-          onPress={actions.onClickSearch}
+          onPress={
+            isLeft
+              ? screenDelegate.home.navigateToVideoSearchScreen
+              : () => screenDelegate.explore.goToSearchFavoriteSite()
+          }
         />
       </View>
     </View>
   );
-}
+});
 
 /** What an icon button has around its icon: the icon itself stands at the margin. */
 const ICON_SPACE = 12;

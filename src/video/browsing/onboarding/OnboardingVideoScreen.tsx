@@ -1,4 +1,3 @@
-import "./OnboardingVideoParams";
 import { FlatList, StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { link } from "@/core/media/link";
@@ -12,57 +11,29 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsingStrings";
-import type { FirstVideo } from "./OnboardingVideoParams";
 
-interface Props {
-  video: FirstVideo;
-  onClick(): void;
+/** As a list shows it. */
+interface FirstVideo {
+  videoId: string;
+  image?: string;
+  /** Its length, as a clock shows it. */
+  timestamp: string;
+  title: string;
 }
 
-function OnboardingVideoItem({ video, onClick }: Props) {
-  const { videoId, image, timestamp, title } = video;
-  const { tint, text } = usePalette();
-  return (
-    <Touchable
-      testID={`FIRST_VIDEO_${videoId}`}
-      shrinks
-      style={onboardingVideoItemStyles.item}
-      onPress={onClick}
-    >
-      <View style={[onboardingVideoItemStyles.frame, { backgroundColor: tint }]}>
-        {image ? (
-          <Picture source={{ uri: link(image) }} fit="cover" style={onboardingVideoItemStyles.picture} />
-        ) : null}
-        <DefaultText kind="small" style={onboardingVideoItemStyles.length}>
-          {timestamp}
-        </DefaultText>
-      </View>
-      <DefaultText kind="name" numberOfLines={2} style={{ color: text }}>
-        {title}
-      </DefaultText>
-    </Touchable>
-  );
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.ONBOARDING_VIDEO_SCREEN]: {
+      videos: readonly FirstVideo[];
+      /** Takes the chosen video and all of them by their id. */
+      goToVideo?(video: FirstVideo, videos: ReadonlyMap<string, FirstVideo>): void;
+      goToSearchYt?(): void;
+    };
+  }
 }
-
-const onboardingVideoItemStyles = StyleSheet.create({
-  // Narrow enough to show that another one follows.
-  item: { width: 264, gap: 8 },
-  frame: { aspectRatio: 16 / 9, borderRadius: corners.cover, overflow: "hidden" },
-  picture: { width: "100%", height: "100%" },
-  length: {
-    position: "absolute",
-    right: 8,
-    bottom: 8,
-    borderRadius: corners.thumbnail,
-    paddingHorizontal: 6,
-    color: paint.white,
-    backgroundColor: fade(paint.shade, 0.2),
-  },
-});
 
 /** A few videos to begin with. Its opener decides where the chosen one is played. */
 export const OnboardingVideoScreenContainer = defineLightBox({
@@ -77,7 +48,7 @@ export const OnboardingVideoScreenContainer = defineLightBox({
     };
     const { width, height } = screen.observableScreen.screenLayout;
     return (
-      <LightBoxFrame {...toLightBoxViewProps(screen)} containerStyle={styles.container}>
+      <LightBoxFrame {...screen} containerStyle={styles.container}>
         <View
           role="dialog"
           aria-modal
@@ -130,10 +101,41 @@ export const OnboardingVideoScreenContainer = defineLightBox({
   },
 });
 
+function OnboardingVideoItem({ video, onClick }: { video: FirstVideo; onClick(): void }) {
+  const { videoId, image, timestamp, title } = video;
+  const { tint, text } = usePalette();
+  return (
+    <Touchable testID={`FIRST_VIDEO_${videoId}`} shrinks style={styles.item} onPress={onClick}>
+      <View style={[styles.frame, { backgroundColor: tint }]}>
+        {image ? <Picture source={{ uri: link(image) }} fit="cover" style={styles.picture} /> : null}
+        <DefaultText kind="small" style={styles.length}>
+          {timestamp}
+        </DefaultText>
+      </View>
+      <DefaultText kind="name" numberOfLines={2} style={{ color: text }}>
+        {title}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   container: { justifyContent: "center", alignItems: "center", padding: 16 },
   card: { gap: 16, borderRadius: corners.sheet, paddingVertical: 16 },
   heading: { flexDirection: "row", alignItems: "flex-start", gap: 8, paddingLeft: 16, paddingRight: 8 },
   texts: { flex: 1 },
   list: { gap: 12, paddingHorizontal: 16 },
+  // Narrow enough to show that another one follows.
+  item: { width: 264, gap: 8 },
+  frame: { aspectRatio: 16 / 9, borderRadius: corners.cover, overflow: "hidden" },
+  picture: { width: "100%", height: "100%" },
+  length: {
+    position: "absolute",
+    right: 8,
+    bottom: 8,
+    borderRadius: corners.thumbnail,
+    paddingHorizontal: 6,
+    color: paint.white,
+    backgroundColor: fade(paint.shade, 0.2),
+  },
 });

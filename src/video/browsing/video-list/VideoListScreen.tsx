@@ -1,4 +1,3 @@
-import "./VideoListParams";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -6,12 +5,9 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
 import { browsingStrings } from "../browsingStrings";
-import { GoVideoListType } from "../GoVideoListType";
-import { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import { GoVideoListType } from "../lists/GoVideoDelegate";
 import { VideoListView } from "../lists/VideoListView";
 import { ObservableVideoListScreen, VideoListScreenDelegate } from "./VideoListScreenDelegate";
 
@@ -65,26 +61,7 @@ export const VideoListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_LIST_SETTING_SCREEN,
   kind: "page",
   model: () => new ObservableVideoListScreen(),
-  delegate: ({
-    props,
-    passedProps,
-    eventBus,
-    navigatorDelegate,
-    observableScreen,
-    dialogDelegate,
-    rootStore,
-  }) =>
-    new VideoListScreenDelegate(
-      observableScreen,
-      passedProps,
-      navigatorDelegate,
-      new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoListState),
-      new ListedVideoDelegate(
-        eventBus,
-        new ActionMenuDelegate(props.observableLightBox, navigatorDelegate),
-        dialogDelegate,
-      ),
-    ),
+  delegate: (screen) => new VideoListScreenDelegate(screen),
   title: ({ passedProps }) => passedProps.name ?? "VideoList",
   onAppear: ({ screenDelegate }) => screenDelegate.loadAllFavouriteData(),
   view: ({ passedProps, observableScreen, screenDelegate }) => {

@@ -5,12 +5,25 @@ import { convertToObservableVideoDetail } from "@/state/video/convertToObservabl
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
-import { GoVideoListType } from "../GoVideoListType";
-import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
-import type { VideoListParams } from "./VideoListParams";
+import { ListedVideoDelegate } from "../../playlists/ListedVideoDelegate";
+import { GoVideoDelegate, GoVideoListType } from "../lists/GoVideoDelegate";
+
+/** A play list by its set, or another list by its kind. */
+interface VideoListParams {
+  name?: string;
+  playListId?: string;
+  type?: GoVideoListType;
+  /** Offers to play the whole list. Play lists always do. */
+  showControl?: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.VIDEO_LIST_SETTING_SCREEN]: VideoListParams;
+  }
+}
 
 export class ObservableVideoListScreen extends ObservableScreen {
   readonly videoListState = new ObservableGoVideoListState(
@@ -22,31 +35,34 @@ export class ObservableVideoListScreen extends ObservableScreen {
 
 /** Shows one list of videos, and plays it. */
 export class VideoListScreenDelegate {
-  constructor(
-    private readonly model: ObservableVideoListScreen,
-    private readonly params: VideoListParams,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly goVideoDelegate: GoVideoDelegate,
-    private readonly listedVideoDelegate: ListedVideoDelegate,
-  ) {}
+  private readonly goVideoDelegate: GoVideoDelegate;
+  private readonly listedVideoDelegate: ListedVideoDelegate;
+
+  constructor(private readonly screen: OpenScreen<VideoListParams, ObservableVideoListScreen>) {
+    const { eventBus, observableScreen, rootStore } = screen;
+    this.goVideoDelegate = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoListState);
+    this.listedVideoDelegate = new ListedVideoDelegate(screen);
+  }
 
   /** Lists of the learner are read anew each time: they change elsewhere. Those of the catalogue keep their pages. */
   readonly loadAllFavouriteData = (): void => {
-    const { playListId, type = GoVideoListType.RECENTLY } = this.params;
+    const { observableScreen, passedProps } = this.screen;
+    const { playListId, type = GoVideoListType.RECENTLY } = passedProps;
     const isOwn = type === GoVideoListType.WATCHED || type === GoVideoListType.FAVORITE;
     if (playListId) this.goVideoDelegate.loadPlayList(playListId);
-    else if (isOwn || !this.model.videoListState.videoList) this.goVideoDelegate.fetch(type);
+    else if (isOwn || !observableScreen.videoListState.videoList) this.goVideoDelegate.fetch(type);
   };
 
   readonly openVideo = (video: ObservableGoVideo): void => {
-    const { videoInfoList } = this.model.videoListState;
-    const { isPlayListLoop, isPlayListShuffle } = this.model;
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+    const { navigatorDelegate, observableScreen, passedProps } = this.screen;
+    const { videoInfoList } = observableScreen.videoListState;
+    const { isPlayListLoop, isPlayListShuffle } = observableScreen;
+    navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video: videoInfoList?.get(video._id) ?? convertToObservableVideoDetail(video),
-      ...(this.params.playListId && {
+      ...(passedProps.playListId && {
         moreLikeThis: videoInfoList,
         isPlayList: true,
-        playName: this.params.name,
+        playName: passedProps.name,
         isPlayListLoop,
         isPlayListShuffle,
       }),
@@ -55,19 +71,20 @@ export class VideoListScreenDelegate {
 
   /** Left out where the list is not a playlist. */
   get showOptions(): ((video: ObservableGoVideo) => void) | undefined {
-    const { playListId } = this.params;
+    const { playListId } = this.screen.passedProps;
     if (!playListId) return undefined;
     return ({ _id, title }) =>
       this.listedVideoDelegate.showOptions({ id: _id, title }, playListId, this.loadAllFavouriteData);
   }
 
   readonly play = (): void => {
-    const { isPlayListLoop, isPlayListShuffle, videoListState } = this.model;
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { isPlayListLoop, isPlayListShuffle, videoListState } = observableScreen;
     const ids = [...(videoListState.videoList?.keys() ?? [])];
     const playListIds = isPlayListShuffle ? shuffle(ids) : ids;
     const [videoId] = playListIds;
     if (!videoId) return;
-    this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, {
+    navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, {
       videoId,
       isPlayList: true,
       isPlayListLoop,
@@ -76,10 +93,12 @@ export class VideoListScreenDelegate {
   };
 
   readonly toggleLoop = action((): void => {
-    this.model.isPlayListLoop = !this.model.isPlayListLoop;
+    const { observableScreen } = this.screen;
+    observableScreen.isPlayListLoop = !observableScreen.isPlayListLoop;
   });
 
   readonly toggleShuffle = action((): void => {
-    this.model.isPlayListShuffle = !this.model.isPlayListShuffle;
+    const { observableScreen } = this.screen;
+    observableScreen.isPlayListShuffle = !observableScreen.isPlayListShuffle;
   });
 }

@@ -3,22 +3,28 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { CourseDelegate } from "../../browsing/collection/CourseDelegate";
-import { toCollection } from "../../browsing/collection/toCollection";
-import { GoVideoListType } from "../../browsing/GoVideoListType";
-import { GoVideoDelegate } from "../../browsing/lists/GoVideoDelegate";
-import type { ListedVideoDelegate } from "../ListedVideoDelegate";
-import type { VideoMyListParams } from "./VideoMyListParams";
+import { CourseDelegate, toCollection } from "../../browsing/collection/CourseDelegate";
+import { GoVideoDelegate, GoVideoListType } from "../../browsing/lists/GoVideoDelegate";
+import { ListedVideoDelegate } from "../ListedVideoDelegate";
+
+interface VideoMyListParams {
+  /** Leads to where videos and collections are found, for openers that are elsewhere. */
+  goToHome?(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.VIDEO_MY_LIST_SCREEN]: VideoMyListParams;
+  }
+}
 
 const createList = () =>
   new ObservableGoVideoListState(observable.map<string, ObservableVideoSet>(undefined, { deep: false }));
@@ -36,91 +42,88 @@ export class ObservableVideoMyListScreen extends ObservableScreen {
 export class VideoMyListScreenDelegate {
   private readonly kept: GoVideoDelegate;
   private readonly watched: GoVideoDelegate;
+  private readonly courseDelegate: CourseDelegate;
+  private readonly listedVideoDelegate: ListedVideoDelegate;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableVideoMyListScreen,
-    private readonly params: VideoMyListParams,
-    private readonly setStore: ObservableSetStore,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly courseDelegate: CourseDelegate,
-    private readonly listedVideoDelegate: ListedVideoDelegate,
-  ) {
-    this.kept = new GoVideoDelegate(eventBus, setStore, model.keptVideos);
-    this.watched = new GoVideoDelegate(eventBus, setStore, model.watchedVideos);
+  constructor(private readonly screen: OpenScreen<VideoMyListParams, ObservableVideoMyListScreen>) {
+    const { eventBus, observableScreen, rootStore } = screen;
+    this.kept = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.keptVideos);
+    this.watched = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.watchedVideos);
+    this.courseDelegate = new CourseDelegate(eventBus);
+    this.listedVideoDelegate = new ListedVideoDelegate(screen);
   }
 
   readonly loadAllFavouriteData = (): void => {
     this.kept.fetch(GoVideoListType.FAVORITE);
-    this.watched.loadIsWatchedData();
-    this.loadCollections();
+    void this.watched.loadIsWatchedData();
+    void this.loadCollections();
   };
 
-  readonly loadCollections = (): void => {
-    const { setId } = this.setStore.favoriteCourse ?? {};
+  readonly loadCollections = async (): Promise<void> => {
+    const { eventBus, observableScreen, rootStore } = this.screen;
+    const { setId } = rootStore.setStore.favoriteCourse ?? {};
     if (setId === undefined) {
       this.takeCollections([]);
       return;
     }
-    this.eventBus
-      .request(ActionType.VIDEO__ALL_FETCH, { setId, sortType: VocabularySortType.SORT_BY_UPDATE_TIME_DESC })
-      .then(
-        ({ vocabularyList }) => {
-          this.takeCollections(vocabularyList.map(readCollection));
-          vocabularyList.forEach(this.loadDetail);
-        },
-        () =>
-          runInAction(() => {
-            this.model.courseState = ActivityState.ERROR;
-          }),
-      );
+    const sortType = VocabularySortType.SORT_BY_UPDATE_TIME_DESC;
+    try {
+      const { vocabularyList } = await eventBus.request(ActionType.VIDEO__ALL_FETCH, { setId, sortType });
+      const collections = vocabularyList.map(readCollection);
+      this.takeCollections(collections);
+      for (const { courseID } of collections) void this.loadDetail(courseID);
+    } catch {
+      runInAction(() => {
+        observableScreen.courseState = ActivityState.ERROR;
+      });
+    }
   };
 
   readonly select = action((tab: "left" | "right"): void => {
-    this.model.tab = tab;
+    this.screen.observableScreen.tab = tab;
   });
 
   readonly navigateToVideoInfoScreen = (video: ObservableVideoSet): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video });
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video });
 
   readonly showOptions = ({ videoId, title }: ObservableVideoSet): void => {
-    const { favorite } = this.setStore;
+    const { favorite } = this.screen.rootStore.setStore;
     const reload = () => this.kept.fetch(GoVideoListType.FAVORITE);
     if (favorite) this.listedVideoDelegate.showOptions({ id: videoId, title }, favorite.setId, reload);
   };
 
   readonly navigateCourseDetail = (courseMiniDetail: ObservableGoCourse): void =>
-    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
       courseMiniDetail,
       nameBack: strings.VideoMyList,
     });
 
-  readonly goToVideoCollection = (): void => this.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
+  readonly goToVideoCollection = (): void => this.screen.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
 
-  readonly openPlayLists = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN);
+  readonly openPlayLists = (): void =>
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN);
 
   readonly backAndWatchMore = (): void => {
-    this.navigatorDelegate.dismissScreen();
-    this.params.goToHome?.();
+    const { navigatorDelegate, passedProps } = this.screen;
+    navigatorDelegate.dismissScreen();
+    passedProps.goToHome?.();
   };
 
   /** What was kept knows nothing of the videos. Without the server the card says less. */
-  private readonly loadDetail = (term: SavedTerm): void => {
-    const { courseID } = readCollection(term);
-    this.courseDelegate.fetchCoursesDetail(courseID, {
-      onSuccess: (detail) =>
-        this.takeCollections(
-          (this.model.courseList ?? []).map((course) =>
-            course.courseID === courseID ? toCollection(detail) : course,
-          ),
-        ),
-    });
-  };
+  private async loadDetail(courseID: string): Promise<void> {
+    const detail = await this.courseDelegate.fetchCoursesDetail(courseID).catch(() => undefined);
+    if (!detail) return;
+    const { courseList } = this.screen.observableScreen;
+    this.takeCollections(
+      (courseList ?? []).map((course) => (course.courseID === courseID ? toCollection(detail) : course)),
+    );
+  }
 
   private takeCollections(courseList: readonly ObservableGoCourse[]): void {
+    const { observableScreen } = this.screen;
     runInAction(() => {
-      this.model.courseList = courseList;
-      this.model.courseState = ActivityState.INACTIVE;
+      observableScreen.courseList = courseList;
+      observableScreen.courseState = ActivityState.INACTIVE;
     });
   }
 }

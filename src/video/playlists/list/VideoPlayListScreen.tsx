@@ -5,13 +5,8 @@ import { getListMargin, isWide } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
-import { describePlayList } from "../describePlayList";
-import { PlayListDelegate } from "../PlayListDelegate";
-import { PlayListRow } from "../PlayListRow";
+import { describePlayList, PlayListRow } from "../PlayListRow";
 import { playListStrings } from "../playListStrings";
 import { VideoPlayListScreenDelegate } from "./VideoPlayListScreenDelegate";
 
@@ -21,17 +16,7 @@ export const VideoPlayListScreenContainer = defineScreen({
   kind: "tab",
   topBarID: "THEME_TOP_BAR",
   title: () => strings.Playlist,
-  delegate: ({ props, eventBus, navigatorDelegate, dialogDelegate, rootStore }) => {
-    const { setStore, userStore } = rootStore;
-    return new VideoPlayListScreenDelegate(
-      navigatorDelegate,
-      dialogDelegate,
-      new ActionMenuDelegate(props.observableLightBox, navigatorDelegate),
-      new BookNameDelegate(dialogDelegate),
-      new AddPlayListDelegate(eventBus, setStore, userStore),
-      new PlayListDelegate(eventBus, setStore),
-    );
-  },
+  delegate: (screen) => new VideoPlayListScreenDelegate(screen),
   // Videos come and go on the screens that this one opens.
   onAppear: ({ screenDelegate }) => screenDelegate.playListDelegate.loadVideosForPlayLists(),
   view: ({ observableScreen, screenDelegate }) => {

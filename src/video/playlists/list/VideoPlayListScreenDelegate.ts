@@ -1,36 +1,42 @@
-import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import type { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
-import type { PlayListDelegate } from "../PlayListDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
+import { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
+import { PlayListDelegate } from "../PlayListDelegate";
 
 /** Makes, opens, renames and deletes playlists. */
 export class VideoPlayListScreenDelegate {
-  constructor(
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly menuDelegate: Pick<ActionMenuDelegate, "show">,
-    private readonly nameDelegate: Pick<BookNameDelegate, "ask">,
-    private readonly addPlayListDelegate: AddPlayListDelegate,
-    readonly playListDelegate: PlayListDelegate,
-  ) {}
+  readonly playListDelegate: PlayListDelegate;
+  private readonly addPlayListDelegate: AddPlayListDelegate;
+  private readonly menuDelegate: ActionMenuDelegate;
+  private readonly nameDelegate: BookNameDelegate;
+
+  constructor(private readonly screen: OpenScreen) {
+    const { dialogDelegate, eventBus, navigatorDelegate, props, rootStore } = screen;
+    const { setStore, userStore } = rootStore;
+    this.playListDelegate = new PlayListDelegate(eventBus, setStore);
+    this.addPlayListDelegate = new AddPlayListDelegate(eventBus, setStore, userStore);
+    this.menuDelegate = new ActionMenuDelegate(props.observableLightBox, navigatorDelegate);
+    this.nameDelegate = new BookNameDelegate(dialogDelegate);
+  }
 
   readonly open = ({ setId, setName }: ObservableSet): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { playListId: setId, name: setName });
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, {
+      playListId: setId,
+      name: setName,
+    });
 
   readonly add = (): void =>
-    this.nameDelegate.ask(strings.New_playlist, "", (name) =>
-      this.addPlayListDelegate.saveAdd(name, {
-        onSaveSucceeded: ({ setId }) => this.playListDelegate.loadVideosForPlayList(setId),
-        onSaveFailed: this.onFailed,
-      }),
-    );
+    this.nameDelegate.ask(strings.New_playlist, "", (name) => {
+      this.addPlayListDelegate
+        .saveAdd(name)
+        .then((setId) => this.playListDelegate.loadVideosForPlayList(setId), this.onFailed);
+    });
 
   readonly showOptions = ({ setId, setName }: ObservableSet): void =>
     this.menuDelegate.show({
@@ -42,9 +48,9 @@ export class VideoPlayListScreenDelegate {
           text: strings.editPlayList,
           icon: "edit-2",
           onPress: () =>
-            this.nameDelegate.ask(strings.editPlayList, setName, (name) =>
-              this.addPlayListDelegate.updateNamePlayList(setId, name, { onFailed: this.onFailed }),
-            ),
+            this.nameDelegate.ask(strings.editPlayList, setName, (name) => {
+              this.addPlayListDelegate.updateNamePlayList(setId, name).catch(this.onFailed);
+            }),
         },
         {
           testID: "DELETE_PLAY_LIST_BTN",
@@ -57,14 +63,15 @@ export class VideoPlayListScreenDelegate {
     });
 
   private confirmDelete(setId: string): void {
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       message: strings.Delete_playlist_confirm,
       answer: strings.delete,
       isDestructive: true,
-      onConfirm: () => this.addPlayListDelegate.deletePlayList(setId, { onFailed: this.onFailed }),
+      onConfirm: () => void this.addPlayListDelegate.deletePlayList(setId).catch(this.onFailed),
     });
   }
 
-  private readonly onFailed = (failure: Failure): void => this.dialogDelegate.showSaveFailedDialog(failure);
+  private readonly onFailed = (caught: unknown): void =>
+    this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
 }

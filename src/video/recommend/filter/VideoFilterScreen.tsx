@@ -1,5 +1,4 @@
-import "./VideoFilterParams";
-import { observer } from "mobx-react-lite";
+import { action, observable, observableRef } from "mobx";
 import { ScrollView } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -9,6 +8,7 @@ import { constants } from "@/core/tables/constants";
 import { getListMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { paint } from "@/ui-framework/styles/paint";
@@ -17,68 +17,44 @@ import { browsingStrings } from "../../browsing/browsingStrings";
 import { ChoiceSection } from "../../browsing/filter/ChoiceSection";
 import { describeLength } from "../../browsing/filter/describeLength";
 import { recommendStrings } from "../recommendStrings";
-import { ObservableVideoFilterScreen } from "./ObservableVideoFilterScreen";
-import { ANY_LANGUAGE } from "./SubtitleFilter";
+import { ANY_LANGUAGE, createSubtitleFilter, type SubtitleFilter } from "./SubtitleFilter";
 
-interface Props {
-  model: ObservableVideoFilterScreen;
-  /** The languages that the learner learns and speaks. */
-  languages: readonly string[];
-  margin: number;
+interface VideoFilterParams extends SubtitleFilter {
+  /** The language that the learner learns. */
+  langTarget: string;
+  saveSetting(filter: SubtitleFilter): void;
 }
 
-const getTypes = () => [
-  [SubType.tovi, recommendStrings.checked] as const,
-  [SubType.youtube, recommendStrings.automatic] as const,
-];
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.VIDEO_FILTER_SETTING_SCREEN]: VideoFilterParams;
+  }
+}
 
-const VideoFilterForm = observer(function VideoFilterForm({ model, languages, margin }: Props) {
-  const { langSub, typeSub, typeDuration } = model;
-  const getName = (wanted: string) =>
-    languageTable.find(({ code }) => code === wanted)?.globalName ?? recommendStrings.anyLanguage;
-  const toggle = (type: SubType) => {
-    const changed = typeSub.includes(type) ? typeSub.filter((other) => other !== type) : [...typeSub, type];
-    // Without any kind, nothing could be found.
-    if (changed.length > 0) model.save({ typeSub: changed });
-  };
-  return (
-    <ScrollView
-      testID="FILTER_SEARCH"
-      contentContainerStyle={{ paddingHorizontal: margin, paddingVertical: 16 }}
-    >
-      <ChoiceSection
-        title={recommendStrings.subtitleLanguage}
-        role="radio"
-        choices={[ANY_LANGUAGE, ...languages].map((language) => ({
-          key: `LANGUAGE_${language}`,
-          text: getName(language),
-          isSelected: language === langSub,
-          onPress: () => model.save({ langSub: language }),
-        }))}
-      />
-      <ChoiceSection
-        title={recommendStrings.subtitles}
-        role="checkbox"
-        choices={getTypes().map(([type, text]) => ({
-          key: `SUBTITLES_${type}`,
-          text,
-          isSelected: typeSub.includes(type),
-          onPress: () => toggle(type),
-        }))}
-      />
-      <ChoiceSection
-        title={browsingStrings.length}
-        role="radio"
-        choices={constants.durList.map((row) => ({
-          key: `LENGTH_${row.id}`,
-          text: describeLength(row),
-          isSelected: row.id === typeDuration,
-          onPress: () => model.save({ typeDuration: row.id }),
-        }))}
-      />
-    </ScrollView>
-  );
-});
+class ObservableVideoFilterScreen extends ObservableScreen implements SubtitleFilter {
+  @observable accessor langSub: string;
+  @observableRef accessor typeSub: readonly SubType[];
+  @observable accessor typeDuration: number;
+
+  constructor({ langSub, typeSub, typeDuration }: SubtitleFilter) {
+    super();
+    this.langSub = langSub;
+    this.typeSub = typeSub;
+    this.typeDuration = typeDuration;
+  }
+
+  get values(): SubtitleFilter {
+    return { langSub: this.langSub, typeSub: this.typeSub, typeDuration: this.typeDuration };
+  }
+
+  @action save(values: Partial<SubtitleFilter>): void {
+    Object.assign(this, values);
+  }
+
+  clearAll(): void {
+    this.save(createSubtitleFilter());
+  }
+}
 
 /** Narrows a search by subtitles and length. "Done" and "Clear all" change it, and no other way of leaving does. */
 export const VideoFilterScreenContainer = defineScreen({
@@ -107,20 +83,66 @@ export const VideoFilterScreenContainer = defineScreen({
   },
   view: ({ passedProps, observableScreen, rootStore }) => {
     const { page } = usePalette();
+    const { langSub, typeSub, typeDuration, screenLayout } = observableScreen;
     const { nativeLanguage } = rootStore.userStore.settings;
-    const languages = new Set([passedProps.langTarget, nativeLanguage].filter((code) => Boolean(code)));
+    const languages = new Set([ANY_LANGUAGE, passedProps.langTarget, nativeLanguage ?? ""].filter(Boolean));
+    const getName = (wanted: string) =>
+      languageTable.find(({ code }) => code === wanted)?.globalName ?? recommendStrings.anyLanguage;
+    const toggle = (type: SubType) => {
+      const changed = typeSub.includes(type) ? typeSub.filter((other) => other !== type) : [...typeSub, type];
+      // Without any kind, nothing could be found.
+      if (changed.length > 0) observableScreen.save({ typeSub: changed });
+    };
     return (
       <Screen
         testID="VIDEO_FILTER_SCREEN"
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <VideoFilterForm
-          model={observableScreen}
-          languages={[...languages] as string[]}
-          margin={getListMargin(observableScreen.screenLayout.width)}
-        />
+        <ScrollView
+          testID="FILTER_SEARCH"
+          contentContainerStyle={{
+            paddingHorizontal: getListMargin(screenLayout.width),
+            paddingVertical: 16,
+          }}
+        >
+          <ChoiceSection
+            title={recommendStrings.subtitleLanguage}
+            role="radio"
+            choices={[...languages].map((language) => ({
+              key: `LANGUAGE_${language}`,
+              text: getName(language),
+              isSelected: language === langSub,
+              onPress: () => observableScreen.save({ langSub: language }),
+            }))}
+          />
+          <ChoiceSection
+            title={recommendStrings.subtitles}
+            role="checkbox"
+            choices={getTypes().map(([type, text]) => ({
+              key: `SUBTITLES_${type}`,
+              text,
+              isSelected: typeSub.includes(type),
+              onPress: () => toggle(type),
+            }))}
+          />
+          <ChoiceSection
+            title={browsingStrings.length}
+            role="radio"
+            choices={constants.durList.map((row) => ({
+              key: `LENGTH_${row.id}`,
+              text: describeLength(row),
+              isSelected: row.id === typeDuration,
+              onPress: () => observableScreen.save({ typeDuration: row.id }),
+            }))}
+          />
+        </ScrollView>
       </Screen>
     );
   },
 });
+
+const getTypes = () => [
+  [SubType.tovi, recommendStrings.checked] as const,
+  [SubType.youtube, recommendStrings.automatic] as const,
+];

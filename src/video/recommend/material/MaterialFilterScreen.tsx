@@ -1,4 +1,3 @@
-import "./MaterialFilterParams";
 import { runInAction } from "mobx";
 import { ScrollView } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -22,8 +21,7 @@ export const MaterialFilterScreenContainer = defineScreen({
   name: ScreenName.MATERIAL_FILTER_SCREEN,
   kind: "page",
   model: ({ passedProps }) => new ObservableMaterialFilterScreen(passedProps),
-  delegate: ({ passedProps, navigatorDelegate, observableScreen }) =>
-    new MaterialFilterScreenDelegate(observableScreen, passedProps, navigatorDelegate),
+  delegate: (screen) => new MaterialFilterScreenDelegate(screen),
   topBar: ({ observer, observableScreen, screenDelegate, rootStore }) => {
     const all = new ObservableTopBarButton({ testID: "CHOOSE_ALL", onPress: screenDelegate.chooseAll });
     observer.autorun(() => {

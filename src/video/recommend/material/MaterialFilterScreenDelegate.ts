@@ -1,9 +1,24 @@
 import { action, computed, type ObservableSet, observable } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { levels } from "@/core/tables/levels";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { catsSortByAlphaName } from "../../browsing/categories/catsSortByAlphaName";
-import type { MaterialFilterParams } from "./MaterialFilterParams";
+import type { NamedCategory } from "../../browsing/categories/getCategoryName";
+
+interface MaterialFilterParams {
+  categories: readonly (NamedCategory & { id: string })[];
+  selectedCategories: readonly string[];
+  selectedLevels: readonly number[];
+  /** Takes a changed choice. */
+  onBack?(categories: readonly string[], levels: readonly number[]): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MATERIAL_FILTER_SCREEN]: MaterialFilterParams;
+  }
+}
 
 export class ObservableMaterialFilterScreen extends ObservableScreen {
   readonly categories;
@@ -27,18 +42,14 @@ export class ObservableMaterialFilterScreen extends ObservableScreen {
 
 /** Lets the learner choose topics and levels, and hands a changed choice to the opener. */
 export class MaterialFilterScreenDelegate {
-  constructor(
-    private readonly model: ObservableMaterialFilterScreen,
-    private readonly params: MaterialFilterParams,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-  ) {}
+  constructor(private readonly screen: OpenScreen<MaterialFilterParams, ObservableMaterialFilterScreen>) {}
 
-  readonly chooseCategory = (id: string): void => toggle(this.model.selectedCategories, id);
+  readonly chooseCategory = (id: string): void => toggle(this.screen.observableScreen.selectedCategories, id);
 
-  readonly chooseLevel = (id: number): void => toggle(this.model.selectedLevels, id);
+  readonly chooseLevel = (id: number): void => toggle(this.screen.observableScreen.selectedLevels, id);
 
   readonly chooseAll = action((): void => {
-    const { isSelectAll, categories, selectedCategories, selectedLevels } = this.model;
+    const { isSelectAll, categories, selectedCategories, selectedLevels } = this.screen.observableScreen;
     if (isSelectAll) {
       selectedCategories.clear();
       selectedLevels.clear();
@@ -49,14 +60,15 @@ export class MaterialFilterScreenDelegate {
   });
 
   readonly goBack = (): void => {
-    this.navigatorDelegate.dismissScreen();
-    const { selectedCategories, selectedLevels } = this.model;
+    const { navigatorDelegate, observableScreen, passedProps } = this.screen;
+    navigatorDelegate.dismissScreen();
+    const { selectedCategories, selectedLevels } = observableScreen;
     const hasChanged =
-      !isSame(selectedCategories, this.params.selectedCategories) ||
-      !isSame(selectedLevels, this.params.selectedLevels);
+      !isSame(selectedCategories, passedProps.selectedCategories) ||
+      !isSame(selectedLevels, passedProps.selectedLevels);
     if (!hasChanged) return;
     const chosenLevels = levels.map(({ id }) => id).filter((id) => selectedLevels.has(id));
-    this.params.onBack?.([...selectedCategories], chosenLevels);
+    passedProps.onBack?.([...selectedCategories], chosenLevels);
   };
 }
 

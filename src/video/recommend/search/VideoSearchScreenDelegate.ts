@@ -1,5 +1,3 @@
-import "../../detail/VideoDetailParams";
-import "../filter/VideoFilterParams";
 import { action, observable, observableRef, runInAction } from "mobx";
 import { env } from "@/core/config/env";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -7,32 +5,21 @@ import { SubType } from "@/core/enums/SubType";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import { constants } from "@/core/tables/constants";
-import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
+import { fetchSuggestions } from "@/dictionary/translate/fetchSuggestions";
 import { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { convertToObservableVideosSearch } from "../../browsing/lists/convertToObservableVideosSearch";
-import { receiveHits } from "../../catalogue/receiveHits";
+import { convertToObservableVideosSearch, receiveHits } from "../../catalogue/receiveHits";
 import { type SubtitleTrack, VideoApi } from "../../catalogue/VideoApi";
 import { parseHostVideo } from "../../links/parseHostVideo";
-import { findTrack } from "../../subtitles/findTrack";
+import { findTrack } from "../../subtitles/chooseTracks";
 import { ANY_LANGUAGE, createSubtitleFilter, type SubtitleFilter } from "../filter/SubtitleFilter";
 
 /** Searches the videos of the whole world. An empty page is the last one; the first has the number 1. */
 async function searchHostVideos(text: string, page: number) {
-  const request = createRequest(
-    "get",
-    env.OUTSIDE_URL,
-    "/search-videos",
-    { q: text, page },
-    null,
-    null,
-    null,
-    true,
-  );
+  const request = createRequest("get", env.OUTSIDE_URL, "/search-videos", { query: { q: text, page }, hasTimeLimit: true });
   return receiveHits((await httpClient.request<{ videosSearch?: unknown }>(request)).data.videosSearch);
 }
 
@@ -76,72 +63,70 @@ export class VideoSearchScreenDelegate {
   /** By video: the filter and the badge ask for the same. */
   private readonly tracks = new Map<string, readonly SubtitleTrack[]>();
 
-  constructor(
-    private readonly model: ObservableVideoSearchScreen,
-    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly suggestTextDelegate: Pick<SuggestTextDelegate, "searchSuggestAction">,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableVideoSearchScreen>) {}
 
   readonly onChangeText = action((text: string): void => {
-    this.model.searchInput = text;
+    const { observableScreen } = this.screen;
+    observableScreen.searchInput = text;
     if (!text.trim() || parseHostVideo(text.trim())) {
-      this.model.suggestList = [];
+      observableScreen.suggestList = [];
       return;
     }
-    this.suggestTextDelegate.searchSuggestAction(text, {
-      onSuccess: action((texts) => {
-        const { searchInput, searchedText } = this.model;
+    void fetchSuggestions(this.screen, text).then(
+      action((texts) => {
+        const { searchInput, searchedText } = observableScreen;
         // Completions that come after the search would hide its hits.
-        if (searchInput === text && searchedText !== text.trim())
-          this.model.suggestList = [...new Set(texts)].map(
+        if (texts && searchInput === text && searchedText !== text.trim())
+          observableScreen.suggestList = [...new Set(texts)].map(
             (line) => new ObservableSuggestItem(undefined, line),
           );
       }),
-    });
+    );
   });
 
-  readonly search = (): void => this.searchText(this.model.searchInput);
+  readonly search = (): void => this.searchText(this.screen.observableScreen.searchInput);
 
   readonly searchText = (text: string): void => {
+    const { navigatorDelegate, observableScreen } = this.screen;
     const wanted = text.trim();
     if (!wanted) return;
     const pasted = parseHostVideo(wanted);
     if (pasted?.host === "youtube") {
-      this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, { videoId: pasted.id });
+      navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, { videoId: pasted.id });
       return;
     }
     runInAction(() => {
-      this.model.searchInput = wanted;
-      this.model.searchedText = wanted;
-      this.model.suggestList = [];
+      observableScreen.searchInput = wanted;
+      observableScreen.searchedText = wanted;
+      observableScreen.suggestList = [];
     });
     this.restart();
   };
 
   readonly openVideo = (video: ObservableVideoSet): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video });
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video });
 
   readonly openFilter = (): void =>
-    this.navigatorDelegate.push(ScreenName.VIDEO_FILTER_SETTING_SCREEN, {
-      ...this.model.filterParams,
+    this.screen.navigatorDelegate.push(ScreenName.VIDEO_FILTER_SETTING_SCREEN, {
+      ...this.screen.observableScreen.filterParams,
       langTarget: this.language,
       saveSetting: this.saveFilter,
     });
 
-  readonly pasteLink = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_SUGGEST_SCREEN);
+  readonly pasteLink = (): void => this.screen.navigatorDelegate.push(ScreenName.VIDEO_SUGGEST_SCREEN);
 
-  readonly goBack = (): void => this.navigatorDelegate.dismissScreen();
+  readonly goBack = (): void => this.screen.navigatorDelegate.dismissScreen();
 
   private readonly saveFilter = (filter: SubtitleFilter): void => {
+    const { observableScreen } = this.screen;
     runInAction(() => {
-      this.model.filterParams = filter;
+      observableScreen.filterParams = filter;
     });
-    if (this.model.searchedText) this.restart();
+    if (observableScreen.searchedText) this.restart();
   };
 
   private get language(): string {
-    return this.setStore.currentSet?.learningLanguageCode ?? "en";
+    return this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "en";
   }
 
   private readonly getTracks = async (videoId: string): Promise<readonly SubtitleTrack[]> => {
@@ -153,11 +138,12 @@ export class VideoSearchScreenDelegate {
   /** The hits don't wait for their badges, and do without them where the server fails. */
   private async markSubtitled(videoId: string): Promise<void> {
     const tracks = await this.getTracks(videoId).catch(() => []);
-    if (findTrack(tracks, this.language)) runInAction(() => this.model.subtitled.add(videoId));
+    if (findTrack(tracks, this.language))
+      runInAction(() => this.screen.observableScreen.subtitled.add(videoId));
   }
 
   private restart(): void {
-    const { videoList, searchedText, filterParams } = this.model;
+    const { videoList, searchedText, filterParams } = this.screen.observableScreen;
     videoList.clear();
     void videoList.start<number>(async ({ cursor: first = 1 }) => {
       for (let page = first; ; page++) {

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { type ComponentRef, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -12,16 +11,12 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { CategoryScreenFactory } from "../../categories/CategoryScreenFactory";
 import { coverImages } from "../../coverImages";
-import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
 import { BookCover } from "../../library/BookCover";
-import { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
 import { categoryBoxStrings } from "../categoryBoxStrings";
 import {
   type AddWordBookParams,
@@ -29,91 +24,7 @@ import {
   ObservableAddWordBookScreen,
 } from "./AddWordBookScreenDelegate";
 
-interface Props {
-  observableScreen: ObservableAddWordBookScreen;
-  screenDelegate: AddWordBookScreenDelegate;
-}
-
 const SIZE = 58;
-
-/** The name and the cover of a word book. */
-const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { categoryName, categoryImage, isSaving, isNameTaken, screenLayout } = observableScreen;
-  const { secondaryText } = usePalette();
-  const page = useRef<ComponentRef<typeof ScrollView>>(null);
-  // The button may be a whole screen below the name.
-  useEffect(() => {
-    if (isNameTaken) page.current?.scrollTo({ y: 0 });
-  }, [isNameTaken]);
-  return (
-    <Screen testID="ADD_WORDBOOK_CONTAINER" observableScreen={observableScreen}>
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
-      >
-        <View style={styles.top}>
-          <BookCover image={categoryImage} name={categoryName} width={96} height={96} />
-          <TextField
-            testID="WORD_BOOK_NAME_INPUT"
-            label={categoryBoxStrings.name}
-            placeholder={categoryBoxStrings.nameHint}
-            autoFocus
-            maxLength={100}
-            error={isNameTaken ? categoryBoxStrings.nameTaken : undefined}
-            value={categoryName}
-            onChangeText={screenDelegate.onChangeName}
-            onSubmitEditing={screenDelegate.save}
-            style={styles.name}
-          />
-        </View>
-        <DefaultText kind="label" style={{ color: secondaryText }}>
-          {categoryBoxStrings.cover}
-        </DefaultText>
-        <View role="radiogroup" aria-label={categoryBoxStrings.cover} style={styles.covers}>
-          {coverImages.map(({ id }, index) => (
-            <Touchable
-              key={id}
-              testID={`COVER_BTN_${id}`}
-              role="radio"
-              aria-checked={id === categoryImage}
-              aria-label={formatString(categoryBoxStrings.coverNumber, index + 1)}
-              style={[styles.cover, { borderColor: id === categoryImage ? paint.accent : "transparent" }]}
-              onPress={() => screenDelegate.selectImage(id)}
-            >
-              <BookCover image={id} name="" width={SIZE} height={SIZE} />
-            </Touchable>
-          ))}
-        </View>
-        <Button
-          testID="WORD_BOOK_PICTURE_BTN"
-          kind="text"
-          icon="image"
-          text={categoryBoxStrings.ownPicture}
-          onPress={screenDelegate.choosePicture}
-        />
-        <Button
-          testID="SAVE_BTN"
-          size={ButtonSize.X_LARGE}
-          text={observableScreen.oldName === undefined ? categoryBoxStrings.create : strings.Save}
-          disabled={!categoryName.trim() || isSaving}
-          onPress={screenDelegate.save}
-        />
-      </ScrollView>
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({
-  content: { gap: 16, paddingVertical: 16 },
-  top: { flexDirection: "row", alignItems: "center", gap: 16 },
-  name: { flex: 1 },
-  covers: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
-  cover: { borderWidth: 3, borderRadius: 12, padding: 1 },
-});
-
-const name = ScreenName.ADD_WORDBOOK_CONTAINER;
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -121,36 +32,12 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
+/** The name and the cover of a word book. */
 export const AddWordBookContainer = defineScreen({
-  name,
+  name: ScreenName.ADD_WORDBOOK_CONTAINER,
   topBarID: "ADD_WORDBOOK_CONTAINER_TOP_BAR",
-  factory: CategoryScreenFactory<AddWordBookParams>,
   model: ({ passedProps }) => new ObservableAddWordBookScreen(passedProps.category),
-  delegate: ({
-    passedProps,
-    eventBus,
-    screenFactory,
-    observableScreen,
-    navigatorDelegate,
-    dialogDelegate,
-    rootStore,
-  }) => {
-    return new AddWordBookScreenDelegate(
-      observableScreen,
-      rootStore.setStore,
-      new AddWordBookDelegate(eventBus, rootStore.userStore),
-      new TermPictureDelegate(
-        eventBus,
-        rootStore.userStore,
-        screenFactory.createActionMenuDelegate(),
-        new RequestDialogs(dialogDelegate),
-        navigatorDelegate,
-      ),
-      dialogDelegate,
-      navigatorDelegate,
-      passedProps,
-    );
-  },
+  delegate: (screen) => new AddWordBookScreenDelegate(screen),
   topBar: ({ passedProps, screenDelegate }) =>
     new ObservableTitleTopBar({
       title: passedProps.category ? categoryBoxStrings.editTitle : strings.Create_Wordbook,
@@ -160,7 +47,78 @@ export const AddWordBookContainer = defineScreen({
     screenDelegate.close();
     return true;
   },
-  view: ({ observableScreen, screenDelegate }) => (
-    <AddWordBookScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { categoryName, categoryImage, isSaving, isNameTaken, screenLayout } = observableScreen;
+    const { secondaryText } = usePalette();
+    const page = useRef<ComponentRef<typeof ScrollView>>(null);
+    // The button may be a whole screen below the name.
+    useEffect(() => {
+      if (isNameTaken) page.current?.scrollTo({ y: 0 });
+    }, [isNameTaken]);
+    return (
+      <Screen testID="ADD_WORDBOOK_CONTAINER" observableScreen={observableScreen}>
+        <ScrollView
+          ref={page}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+        >
+          <View style={styles.top}>
+            <BookCover image={categoryImage} name={categoryName} width={96} height={96} />
+            <TextField
+              testID="WORD_BOOK_NAME_INPUT"
+              label={categoryBoxStrings.name}
+              placeholder={categoryBoxStrings.nameHint}
+              autoFocus
+              maxLength={100}
+              error={isNameTaken ? categoryBoxStrings.nameTaken : undefined}
+              value={categoryName}
+              onChangeText={screenDelegate.onChangeName}
+              onSubmitEditing={screenDelegate.save}
+              style={styles.name}
+            />
+          </View>
+          <DefaultText kind="label" style={{ color: secondaryText }}>
+            {categoryBoxStrings.cover}
+          </DefaultText>
+          <View role="radiogroup" aria-label={categoryBoxStrings.cover} style={styles.covers}>
+            {coverImages.map(({ id }, index) => (
+              <Touchable
+                key={id}
+                testID={`COVER_BTN_${id}`}
+                role="radio"
+                aria-checked={id === categoryImage}
+                aria-label={formatString(categoryBoxStrings.coverNumber, index + 1)}
+                style={[styles.cover, { borderColor: id === categoryImage ? paint.accent : "transparent" }]}
+                onPress={() => screenDelegate.selectImage(id)}
+              >
+                <BookCover image={id} name="" width={SIZE} height={SIZE} />
+              </Touchable>
+            ))}
+          </View>
+          <Button
+            testID="WORD_BOOK_PICTURE_BTN"
+            kind="text"
+            icon="image"
+            text={categoryBoxStrings.ownPicture}
+            onPress={screenDelegate.choosePicture}
+          />
+          <Button
+            testID="SAVE_BTN"
+            size={ButtonSize.X_LARGE}
+            text={observableScreen.oldName === undefined ? categoryBoxStrings.create : strings.Save}
+            disabled={!categoryName.trim() || isSaving}
+            onPress={screenDelegate.save}
+          />
+        </ScrollView>
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingVertical: 16 },
+  top: { flexDirection: "row", alignItems: "center", gap: 16 },
+  name: { flex: 1 },
+  covers: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
+  cover: { borderWidth: 3, borderRadius: 12, padding: 1 },
 });

@@ -1,22 +1,29 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { openWordBook } from "../../testing/openWordBook";
-import { AddWordBookScreenDelegate, ObservableAddWordBookScreen } from "./AddWordBookScreenDelegate";
+import {
+  type AddWordBookParams,
+  AddWordBookScreenDelegate,
+  ObservableAddWordBookScreen,
+} from "./AddWordBookScreenDelegate";
 
 test("a word book is created once, under a name that is free, and handed on when the screen has closed", async () => {
   const { bus, request, rootStore } = await openWordBook();
   const calls: string[] = [];
   const model = new ObservableAddWordBookScreen();
   const delegate = new AddWordBookScreenDelegate(
-    model,
-    rootStore.setStore,
-    new AddWordBookDelegate(bus, rootStore.userStore),
-    {} as never,
-    { showSaveFailedDialog: () => calls.push("failed") },
-    { dismissScreen: () => calls.push("closed") },
-    { finishCreateCategory: (name, image) => calls.push(`${name} ${image}`) },
+    createFakeScreen<AddWordBookParams, ObservableAddWordBookScreen>({
+      eventBus: bus,
+      rootStore,
+      observableScreen: model,
+      dialogDelegate: createFakeDialogs({ showSaveFailedDialog: () => calls.push("failed") }),
+      navigatorDelegate: createFakeNavigator({ dismissScreen: () => calls.push("closed") }),
+      passedProps: { finishCreateCategory: (name, image) => calls.push(`${name} ${image}`) },
+    }),
   );
   delegate.onChangeName("  ");
   delegate.save();

@@ -1,13 +1,12 @@
 import { observable, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { coverImages } from "../../coverImages";
-import type { AddWordBookDelegate, SaveBookCallbacks } from "../../library/AddWordBookDelegate";
-import type { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
+import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
+import { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
 
 export class ObservableAddWordBookScreen extends ObservableScreen {
   @observable accessor categoryName = "";
@@ -38,15 +37,13 @@ export interface AddWordBookParams {
 
 /** Creates a word book, or gives one another name and cover. */
 export class AddWordBookScreenDelegate {
-  constructor(
-    private readonly model: ObservableAddWordBookScreen,
-    private readonly setStore: Pick<ObservableSetStore, "currentSetId">,
-    private readonly addCategoryDelegate: AddWordBookDelegate,
-    private readonly pictures: TermPictureDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-    private readonly params: AddWordBookParams,
-  ) {}
+  private readonly model: ObservableAddWordBookScreen;
+  private readonly pictures: TermPictureDelegate;
+
+  constructor(private readonly screen: OpenScreen<AddWordBookParams, ObservableAddWordBookScreen>) {
+    this.model = screen.observableScreen;
+    this.pictures = new TermPictureDelegate(screen);
+  }
 
   readonly onChangeName = (name: string): void =>
     runInAction(() => {
@@ -64,35 +61,35 @@ export class AddWordBookScreenDelegate {
     this.pictures.choose(name, `word_book_${Date.now()}`, this.selectImage);
   };
 
-  readonly save = (): void => {
+  readonly save = async (): Promise<void> => {
     const { model } = this;
-    const name = model.categoryName.trim();
-    const { currentSetId } = this.setStore;
-    if (!name || model.isSaving) return;
+    const { dialogDelegate, passedProps, rootStore } = this.screen;
+    const { currentSetId } = rootStore.setStore;
+    const book = { categoryName: model.categoryName.trim(), categoryImage: model.categoryImage || null };
+    if (!book.categoryName || model.isSaving) return;
     if (!currentSetId) {
-      this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
+      dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
       return;
     }
     this.setSaving(true);
-    const image = model.categoryImage || null;
-    const callbacks: SaveBookCallbacks = {
-      onSaveSucceeded: ({ categoryName, categoryImage }) => {
-        this.close();
-        this.params.finishCreateCategory?.(categoryName, categoryImage ?? "");
-      },
-      onSaveFailed: (failure) => {
-        const isNameTaken = failure.errorCode === ErrorCode.CATEGORY__ALREADY_EXISTS;
-        this.setSaving(false, isNameTaken);
-        if (!isNameTaken) this.dialogDelegate.showSaveFailedDialog(failure);
-      },
-    };
-    if (model.oldName === undefined) this.addCategoryDelegate.saveAdd(currentSetId, name, image, callbacks);
-    else this.addCategoryDelegate.update(currentSetId, name, image, model.oldName, callbacks);
+    const books = new AddWordBookDelegate(this.screen);
+    try {
+      if (model.oldName === undefined) await books.saveAdd(currentSetId, book);
+      else await books.update(currentSetId, model.oldName, book);
+    } catch (caught) {
+      const failure = toFailure(caught);
+      const isNameTaken = failure.errorCode === ErrorCode.CATEGORY__ALREADY_EXISTS;
+      this.setSaving(false, isNameTaken);
+      if (!isNameTaken) dialogDelegate.showSaveFailedDialog(failure);
+      return;
+    }
+    this.close();
+    passedProps.finishCreateCategory?.(book.categoryName, book.categoryImage ?? "");
   };
 
   readonly close = (): void => {
-    this.navigatorDelegate.dismissScreen();
-    this.params.onClose?.();
+    this.screen.navigatorDelegate.dismissScreen();
+    this.screen.passedProps.onClose?.();
   };
 
   private setSaving(isSaving: boolean, isNameTaken = false): void {

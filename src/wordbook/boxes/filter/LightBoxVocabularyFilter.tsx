@@ -1,11 +1,9 @@
-import { type IObservableValue, observable, runInAction } from "mobx";
-import { observer } from "mobx-react-lite";
+import { observable, runInAction } from "mobx";
 import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { categoryStrings } from "../../categories/categoryStrings";
@@ -42,39 +40,28 @@ export const LightBoxVocabularyFilterContainer = defineLightBox({
     const { text } = usePalette();
     return (
       <SheetFrame
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID={ScreenName.LIGHT_BOX_VOCABULARY_FILTER}
         label={screen.passedProps.title}
       >
         <DefaultText role="heading" kind="heading" style={{ color: text }}>
           {screen.passedProps.title}
         </DefaultText>
-        <FilterChips {...screen.screenDelegate} />
+        <ScrollView contentContainerStyle={styles.chips}>
+          {vocabularyFilters.map((filter) => (
+            <Chip
+              key={filter}
+              testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${filter}`}
+              role="checkbox"
+              text={categoryStrings[filter]}
+              isSelected={screen.screenDelegate.selected.get().includes(filter)}
+              onPress={() => screen.screenDelegate.toggle(filter)}
+            />
+          ))}
+        </ScrollView>
       </SheetFrame>
     );
   },
-});
-
-interface Props {
-  selected: IObservableValue<Filters>;
-  toggle(filter: VocabularyFilter): void;
-}
-
-const FilterChips = observer(function FilterChips({ selected, toggle }: Props) {
-  return (
-    <ScrollView contentContainerStyle={styles.chips}>
-      {vocabularyFilters.map((filter) => (
-        <Chip
-          key={filter}
-          testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${filter}`}
-          role="checkbox"
-          text={categoryStrings[filter]}
-          isSelected={selected.get().includes(filter)}
-          onPress={() => toggle(filter)}
-        />
-      ))}
-    </ScrollView>
-  );
 });
 
 const styles = StyleSheet.create({

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { createReviewHistory } from "../../terms/detail/createReviewHistory";
@@ -46,7 +45,7 @@ export const LightBoxReviewHistoryContainer = defineLightBox({
     const heads = ["", categoryBoxStrings.last, categoryBoxStrings.next, categoryBoxStrings.times];
     return (
       <SheetFrame
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID={ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER}
         label={termStrings.reviewHistory}
       >

@@ -3,23 +3,27 @@ import { observer } from "mobx-react-lite";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
-import type { Layout } from "@/ui-framework/styles/Layout";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { categoryStrings } from "../../categories/categoryStrings";
 import { CategoryOption } from "../../categories/selector/CategoryOption";
 import { CategoryListDelegate } from "../../library/CategoryListDelegate";
-import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
-import type { PracticeSkill } from "../../library/skills";
-import { describeReviews } from "./describeReviews";
-import { ObservableSelectWordBookScreen } from "./ObservableSelectWordBookScreen";
+import { countTerms } from "../../library/countTerms";
+import { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
+import { type PracticeSkill, skills } from "../../library/skills";
+import { categoryBoxStrings } from "../categoryBoxStrings";
+
+class ObservableSelectWordBookScreen extends ObservableScreen {
+  readonly categoryListState = new ObservableCategoryListState();
+}
 
 interface WordBookSelectParams {
   /** Empty for none. */
@@ -36,65 +40,77 @@ interface WordBookSelectParams {
   isAllWb?: boolean;
 }
 
-interface Props extends WordBookSelectParams {
-  screenLayout: Layout;
-  state: ObservableCategoryListState;
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.WORD_BOOK_SELECT_CONTAINER]: WordBookSelectParams;
+  }
 }
 
 /** The learner's word books. A touch chooses one. */
-const WordBookSelect = observer(function WordBookSelect(props: Props) {
-  const { screenLayout, state, selectedCategoryName, selectCategory } = props;
-  const { text } = usePalette();
-  const {
-    isShowAllCategories,
-    isAllWb = isShowAllCategories === true && !selectedCategoryName,
-    createCategory,
-  } = props;
-  const skill = props.isMixGame ? undefined : props.typeGame?.get();
-  return (
-    <>
-      <DefaultText role="heading" kind="heading" style={{ color: text, paddingBottom: 8 }}>
-        {strings.Choose_wordbook}
-      </DefaultText>
-      {createCategory ? (
-        <CategoryOption
-          testID="CREATE_WORD_BOOK_BTN"
-          icon="plus"
-          text={strings.Create_new}
-          onPress={createCategory}
-        />
-      ) : null}
-      <PagedListView
-        list={state}
-        isLocal
-        isCompact
-        style={{ maxHeight: screenLayout.height * 0.6 }}
-        header={
-          isShowAllCategories ? (
-            <CategoryOption
-              testID="ALL_WORD_BOOKS_OPTION"
-              icon="layers"
-              text={strings.All_categories}
-              isSelected={isAllWb}
-              onPress={() => selectCategory("", undefined, true)}
-            />
-          ) : undefined
-        }
-        empty={<StateView kind="empty" isCompact text={categoryStrings.noWordBooks} />}
-        renderItem={({ item }) => (
-          <CountedOption
-            category={item}
-            skill={skill}
-            isSelected={!isAllWb && item.categoryName === selectedCategoryName}
-            selectCategory={selectCategory}
+export const WordBookSelectContainer = defineLightBox({
+  name: ScreenName.WORD_BOOK_SELECT_CONTAINER,
+  model: () => new ObservableSelectWordBookScreen(),
+  delegate: (screen) => new CategoryListDelegate(screen, screen.observableScreen.categoryListState),
+  onMount: ({ screenDelegate }) => {
+    screenDelegate.autoUpdateDueAndNewCounts();
+    screenDelegate.prepareAndFetch(VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_NAME_ASC);
+  },
+  view: (screen) => {
+    const { text } = usePalette();
+    const { observableScreen, passedProps } = screen;
+    const { selectedCategoryName, selectCategory, createCategory, typeGame, isMixGame } = passedProps;
+    const { isShowAllCategories, isAllWb = isShowAllCategories === true && !selectedCategoryName } =
+      passedProps;
+    const skill = isMixGame ? undefined : typeGame?.get();
+    return (
+      <SheetFrame
+        {...screen}
+        testID={ScreenName.WORD_BOOK_SELECT_CONTAINER}
+        label={strings.Choose_wordbook}
+      >
+        <DefaultText role="heading" kind="heading" style={{ color: text, paddingBottom: 8 }}>
+          {strings.Choose_wordbook}
+        </DefaultText>
+        {createCategory ? (
+          <CategoryOption
+            testID="CREATE_WORD_BOOK_BTN"
+            icon="plus"
+            text={strings.Create_new}
+            onPress={createCategory}
           />
-        )}
-      />
-    </>
-  );
+        ) : null}
+        <PagedListView
+          list={observableScreen.categoryListState}
+          isLocal
+          isCompact
+          style={{ maxHeight: observableScreen.screenLayout.height * 0.6 }}
+          header={
+            isShowAllCategories ? (
+              <CategoryOption
+                testID="ALL_WORD_BOOKS_OPTION"
+                icon="layers"
+                text={strings.All_categories}
+                isSelected={isAllWb}
+                onPress={() => selectCategory("", undefined, true)}
+              />
+            ) : undefined
+          }
+          empty={<StateView kind="empty" isCompact text={categoryStrings.noWordBooks} />}
+          renderItem={({ item }) => (
+            <CountedOption
+              category={item}
+              skill={skill}
+              isSelected={!isAllWb && item.categoryName === selectedCategoryName}
+              selectCategory={selectCategory}
+            />
+          )}
+        />
+      </SheetFrame>
+    );
+  },
 });
 
-interface OptionProps extends Pick<Props, "selectCategory"> {
+interface OptionProps extends Pick<WordBookSelectParams, "selectCategory"> {
   category: ObservableCategory;
   skill: PracticeSkill | undefined;
   isSelected: boolean;
@@ -116,37 +132,10 @@ const CountedOption = observer(function CountedOption(props: OptionProps) {
   );
 });
 
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.WORD_BOOK_SELECT_CONTAINER]: WordBookSelectParams;
-  }
+/** What a word book has to review with a skill; how many words it has where none is practised. */
+function describeReviews(category: ObservableCategory, skill: PracticeSkill | undefined): string {
+  const counts = skill && category[skills[skill].counts];
+  return counts
+    ? formatString(categoryBoxStrings.dueAndNew, counts.due, counts.new)
+    : countTerms(category.totalCount);
 }
-
-export const WordBookSelectContainer = defineLightBox({
-  name: ScreenName.WORD_BOOK_SELECT_CONTAINER,
-  model: () => new ObservableSelectWordBookScreen(),
-  delegate: ({ eventBus, observableScreen, rootStore }) => {
-    const { setStore, categoryStore } = rootStore;
-    return new CategoryListDelegate(eventBus, setStore, categoryStore, observableScreen.categoryListState);
-  },
-  onMount: ({ screenDelegate }) => {
-    screenDelegate.autoUpdateDueAndNewCounts();
-    screenDelegate.prepareAndFetch(VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_NAME_ASC);
-  },
-  view: (screen) => {
-    const { screenLayout } = screen.observableScreen;
-    return (
-      <SheetFrame
-        {...toLightBoxViewProps(screen)}
-        testID={ScreenName.WORD_BOOK_SELECT_CONTAINER}
-        label={strings.Choose_wordbook}
-      >
-        <WordBookSelect
-          {...screen.passedProps}
-          screenLayout={screenLayout}
-          state={screen.observableScreen.categoryListState}
-        />
-      </SheetFrame>
-    );
-  },
-});

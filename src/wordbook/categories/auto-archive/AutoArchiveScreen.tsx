@@ -2,13 +2,11 @@ import { ScrollView } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
-import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { categoryStrings } from "../categoryStrings";
@@ -19,12 +17,7 @@ export const AutoArchiveScreenContainer = defineScreen({
   kind: "page",
   topBarID: "AUTO_ARCHIVE_TOP_BAR",
   model: ({ rootStore }) => new ObservableAutoArchiveScreen(rootStore.userStore.settings.globalAutoArchive),
-  delegate: ({ eventBus, observableScreen, dialogDelegate, navigatorDelegate }) =>
-    new AutoArchiveScreenDelegate(
-      observableScreen.autoArchiveSettings,
-      new SettingSaveDelegate(eventBus, new RequestDialogs(dialogDelegate), navigatorDelegate),
-      navigatorDelegate,
-    ),
+  delegate: (screen) => new AutoArchiveScreenDelegate(screen),
   topBar: ({ screenDelegate }) =>
     new ObservableTitleTopBar({
       title: () => strings.Auto_Archive,
@@ -36,8 +29,7 @@ export const AutoArchiveScreenContainer = defineScreen({
     return true;
   },
   view: ({ observableScreen, screenDelegate }) => {
-    const { screenLayout, autoArchiveSettings } = observableScreen;
-    const { autoArchiveEnabled } = autoArchiveSettings;
+    const { screenLayout, autoArchiveEnabled } = observableScreen;
     const level = { disabled: !autoArchiveEnabled, showArrow: true };
     return (
       <Screen testID="AUTO_ARCHIVE_SCREEN" observableScreen={observableScreen}>
@@ -61,7 +53,7 @@ export const AutoArchiveScreenContainer = defineScreen({
               testID="SHOW_SELECT_SR_LEVEL_MENU_BTN"
               icon="book-open"
               leftText={categoryStrings.flashcards}
-              rightText={`${strings.Level} ${autoArchiveSettings.spacedRepetitionLevelThreshold}`}
+              rightText={`${strings.Level} ${observableScreen.spacedRepetitionLevelThreshold}`}
               onPress={screenDelegate.showLevelMenuForSpacedRepetition}
             />
             <SectionRow
@@ -69,7 +61,7 @@ export const AutoArchiveScreenContainer = defineScreen({
               testID="SHOW_SELECT_WR_LEVEL_MENU_BTN"
               icon="edit-3"
               leftText={categoryStrings.writing}
-              rightText={`${strings.Level} ${autoArchiveSettings.writingLevelThreshold}`}
+              rightText={`${strings.Level} ${observableScreen.writingLevelThreshold}`}
               onPress={screenDelegate.showLevelMenuForWriting}
             />
           </RowCard>

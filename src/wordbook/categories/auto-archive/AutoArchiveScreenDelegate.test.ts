@@ -1,21 +1,24 @@
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { CodedError } from "@/core/utils/CodedError";
-import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { openWordBook } from "../../testing/openWordBook";
-import { AutoArchiveScreenDelegate, ObservableAutoArchiveSettings } from "./AutoArchiveScreenDelegate";
+import { AutoArchiveScreenDelegate, ObservableAutoArchiveScreen } from "./AutoArchiveScreenDelegate";
 
 test("the rule counts once it is saved, and the screen stays open while it can't be", async () => {
   const { bus, rootStore } = await openWordBook();
-  const settings = new ObservableAutoArchiveSettings(config.user.defaultGlobalAutoArchive);
-  const dialogs = createFakeRequestDialogs();
+  const settings = new ObservableAutoArchiveScreen(config.user.defaultGlobalAutoArchive);
+  const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
   const delegate = new AutoArchiveScreenDelegate(
-    settings,
-    new SettingSaveDelegate(bus, dialogs, navigator),
-    navigator,
+    createFakeScreen({
+      eventBus: bus,
+      observableScreen: settings,
+      dialogDelegate: dialogs,
+      navigatorDelegate: navigator,
+    }),
   );
   const chosen = { autoArchiveEnabled: !settings.autoArchiveEnabled, writingLevelThreshold: 3 };
   delegate.setEnabled(chosen.autoArchiveEnabled);
@@ -24,7 +27,7 @@ test("the rule counts once it is saved, and the screen stays open while it can't
 
   jest.spyOn(bus, "request").mockRejectedValueOnce(new CodedError(ErrorCode.GENERAL__STORAGE_FULL));
   await delegate.save();
-  expect(dialogs.showNotSaved).toHaveBeenCalled();
+  expect(dialogs.confirm).toHaveBeenCalled();
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
   expect(rootStore.userStore.settings.globalAutoArchive).toEqual(config.user.defaultGlobalAutoArchive);
 

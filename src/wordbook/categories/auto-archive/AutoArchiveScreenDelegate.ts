@@ -3,30 +3,22 @@ import { config } from "@/core/config/config";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
 import type { AutoArchiveSettings } from "@/database/schedulers/ArchiveDecider";
-import type { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 /** The settings as the learner changes them; they count once they are saved. */
-export class ObservableAutoArchiveSettings implements AutoArchiveSettings {
+export class ObservableAutoArchiveScreen extends ObservableScreen implements AutoArchiveSettings {
   @observable accessor autoArchiveEnabled: boolean;
   @observable accessor spacedRepetitionLevelThreshold: number;
   @observable accessor writingLevelThreshold: number;
 
   constructor(settings: AutoArchiveSettings) {
+    super();
     this.autoArchiveEnabled = settings.autoArchiveEnabled;
     this.spacedRepetitionLevelThreshold = settings.spacedRepetitionLevelThreshold;
     this.writingLevelThreshold = settings.writingLevelThreshold;
-  }
-}
-
-export class ObservableAutoArchiveScreen extends ObservableScreen {
-  readonly autoArchiveSettings: ObservableAutoArchiveSettings;
-
-  constructor(settings: AutoArchiveSettings) {
-    super();
-    this.autoArchiveSettings = new ObservableAutoArchiveSettings(settings);
   }
 }
 
@@ -34,22 +26,23 @@ type Threshold = "spacedRepetitionLevelThreshold" | "writingLevelThreshold";
 
 /** Lets the learner say when a word is known well enough to be put away. */
 export class AutoArchiveScreenDelegate {
-  constructor(
-    private readonly settings: ObservableAutoArchiveSettings,
-    private readonly settingSaveDelegate: SettingSaveDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly settingSaveDelegate: SettingSaveDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableAutoArchiveScreen>) {
+    this.settingSaveDelegate = new SettingSaveDelegate(screen);
+  }
 
   /** Closes the screen once everything is saved. */
   readonly save = (): Promise<void> => {
-    const { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold } = this.settings;
+    const { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold } =
+      this.screen.observableScreen;
     const autoArchive = { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold };
     return this.settingSaveDelegate.saveAndLeave({ [UserExtraDataName.GLOBAL_AUTO_ARCHIVE]: autoArchive });
   };
 
   readonly setEnabled = (isEnabled: boolean): void =>
     runInAction(() => {
-      this.settings.autoArchiveEnabled = isEnabled;
+      this.screen.observableScreen.autoArchiveEnabled = isEnabled;
     });
 
   readonly showLevelMenuForSpacedRepetition = (): void =>
@@ -59,10 +52,11 @@ export class AutoArchiveScreenDelegate {
     this.showLevelMenu("writingLevelThreshold", config.writing.maxLevel);
 
   private showLevelMenu(threshold: Threshold, maxLevel: number): void {
+    const { navigatorDelegate, observableScreen } = this.screen;
     const levels = Array.from({ length: maxLevel + 1 }, (_, level) => level);
-    this.navigatorDelegate.showSelectionMenu({
+    navigatorDelegate.showSelectionMenu({
       title: delegateStrings.select,
-      selectedIds: [this.settings[threshold]],
+      selectedIds: [observableScreen[threshold]],
       items: new Map(
         levels.map((level) => [
           level,
@@ -71,9 +65,9 @@ export class AutoArchiveScreenDelegate {
             text: `${strings.Level} ${level}`,
             onPress: () => {
               runInAction(() => {
-                this.settings[threshold] = level;
+                observableScreen[threshold] = level;
               });
-              this.navigatorDelegate.dismissLightBox();
+              navigatorDelegate.dismissLightBox();
             },
           },
         ]),

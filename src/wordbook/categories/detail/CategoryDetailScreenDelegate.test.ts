@@ -3,32 +3,32 @@ import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { Observer } from "@/core/observer/Observer";
-import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
+import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { VocabularySaga } from "../../sagas/VocabularySaga";
-import { ObservableTermDetailScreen } from "../../terms/detail/ObservableTermDetailScreen";
-import { loadWhileLeafing } from "../../terms/detail/TermDetailScreen";
-import type { TermDetailParams } from "../../terms/detail/TermDetailScreenFactory";
+import {
+  loadWhileLeafing,
+  ObservableTermDetailScreen,
+  type TermDetailParams,
+} from "../../terms/detail/TermDetailScreenDelegate";
 import { signInLearner } from "../../testing/signInLearner";
 import { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import { VocabularyBulkEditDelegate } from "../menus/VocabularyBulkEditDelegate";
 import { openTerm } from "../terms/openTerm";
-import { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
-import { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
 import type { VocabularyFilter } from "../terms/vocabularyFilters";
 import { CategoryDetailScreenDelegate, ObservableCategoryDetailScreen } from "./CategoryDetailScreenDelegate";
 
 const { ACTIVE, ARCHIVED, DELETED, IGNORED, STARED } = VocabularyStatus;
 
 beforeEach(hideMessage);
-
-type Collaborators = ConstructorParameters<typeof CategoryDetailScreenDelegate>;
 
 async function open(
   categoryName: string,
@@ -39,28 +39,25 @@ async function open(
   const category = new ObservableCategory({ categoryName });
   if (clipBook) runInAction(() => Object.assign(category, { id: clipBook }));
   const model = new ObservableCategoryDetailScreen(category, clipBook !== undefined, filter);
-  const termMenu = new VocabularyActionMenuDelegate(bus, {} as never, {} as never);
-  const selection = new VocabularySelectionDelegate(model.vocabularyListState);
-  const categoryMenu = createFake(CategoryActionMenuDelegate, { show() {} });
+  const showMenu = jest.spyOn(CategoryActionMenuDelegate.prototype, "show").mockImplementation();
   const navigator = createFakeNavigator();
   const delegate = new CategoryDetailScreenDelegate(
-    ...([
-      bus,
-      model,
-      { currentSetId: ENGLISH },
-      categoryMenu,
-      termMenu,
-      selection,
-      navigator,
-    ] as unknown as Collaborators),
+    createFakeScreen({
+      eventBus: bus,
+      observableScreen: model,
+      rootStore: { setStore: { currentSetId: ENGLISH } },
+      navigatorDelegate: navigator,
+      props: { observableLightBox: new ObservableLightBox() } as ScreenProps,
+    }),
   );
+  const { selection, termMenu } = delegate.tools;
   const { vocabularyListState: state } = model;
   const ids = () => state.terms.map(({ vocabularyId }) => vocabularyId);
   const settled = () => when(() => state.vocabularyList !== null && state.fetchState === "INACTIVE");
-  delegate.start(new Observer());
+  delegate.start();
   delegate.onAppear();
   await settled();
-  return { ...learner, model, state, delegate, categoryMenu, navigator, termMenu, selection, ids, settled };
+  return { ...learner, model, state, delegate, showMenu, navigator, termMenu, selection, ids, settled };
 }
 
 const undo = () => {
@@ -88,19 +85,19 @@ test.each<[VocabularyFilter, string, string[] | undefined]>([
   [STARED, "", ["pear"]],
   [VocabularyFilterEnum.DUE_LISTEN_READ, "", ["apple", "pear"]],
 ])("the menu of a book that lists %s and %j changes what is listed", async (filter, text, terms) => {
-  const { ask, delegate, state, settled, categoryMenu } = await open("Fruit");
+  const { ask, delegate, state, settled, showMenu } = await open("Fruit");
   await ask(ActionType.VOCABULARY__EDIT, { vocabulary: { vocabularyId: "pear", vocabularyStatus: STARED } });
   delegate.selectFilter(filter);
   await settled();
   delegate.onChangeSearchText(text);
   await when(() => state.textSearch === text);
   await delegate.showCategoryActionMenu();
-  const [, shown] = categoryMenu.show.mock.lastCall!;
+  const [, shown] = showMenu.mock.lastCall!;
   expect(shown.terms?.map(({ vocabularyId }) => vocabularyId).sort()).toEqual(terms);
 });
 
 test("a book whose words are all put away says where they are, and closes once they are deleted", async () => {
-  const { ask, delegate, model, state, categoryMenu, navigator } = await open("Fruit");
+  const { ask, delegate, model, state, showMenu, navigator } = await open("Fruit");
   const change = async (vocabularyStatus: VocabularyStatus, ...ids: string[]) => {
     const vocabularyList = ids.map((vocabularyId) => ({ vocabularyId, vocabularyStatus }));
     await ask(ActionType.VOCABULARY__EDIT_MULTIPLE, { vocabularyList });
@@ -112,7 +109,7 @@ test("a book whose words are all put away says where they are, and closes once t
 
   const reportDeletion = async () => {
     await delegate.showCategoryActionMenu();
-    categoryMenu.show.mock.lastCall![1].onDeleted?.();
+    showMenu.mock.lastCall![1].onDeleted?.();
     await whenIdle();
   };
   await reportDeletion();

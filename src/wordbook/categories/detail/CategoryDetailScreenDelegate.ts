@@ -5,13 +5,11 @@ import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
-import type { Services } from "@/core/store/ServiceRegistry";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { fetchKeptTerms } from "../../library/fetchKeptTerms";
 import { findPutAwayWords, type PutAwayFilter } from "../../library/findPutAwayWords";
@@ -19,14 +17,13 @@ import { categoryStrings } from "../categoryStrings";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
 import { addWordTo } from "../menus/addWordTo";
-import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
+import { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import { showFailure } from "../menus/showFailure";
+import { createTermListTools, type TermListTools } from "../terms/createTermListTools";
 import { ObservableVocabularyListState } from "../terms/ObservableVocabularyListState";
 import { openTerm } from "../terms/openTerm";
-import type { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
 import { VocabularyListDelegate } from "../terms/VocabularyListDelegate";
 import { changesToReloadFor, VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
-import type { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
 import { toStatus, type VocabularyFilter } from "../terms/vocabularyFilters";
 
 export class ObservableCategoryDetailScreen extends ObservableScreen {
@@ -58,28 +55,22 @@ declare module "@/core/store/ServiceRegistry" {
 
 /** Lists the terms of a word book or clip book, and finds some of them while the learner types. */
 export class CategoryDetailScreenDelegate {
+  readonly tools: TermListTools;
+  private readonly model: ObservableCategoryDetailScreen;
   private readonly refresher: ListRefresher;
-  private readonly listDelegate: VocabularyListDelegate;
   private searchTimer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableCategoryDetailScreen,
-    private readonly setStore: ObservableSetStore,
-    private readonly categoryMenu: CategoryActionMenuDelegate,
-    private readonly termMenu: VocabularyActionMenuDelegate,
-    private readonly selectionDelegate: VocabularySelectionDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly openClip: Services["openClip"],
-  ) {
-    const { vocabularyListState } = model;
-    this.refresher = new ListRefresher(eventBus, vocabularyListState, this.refresh);
-    this.listDelegate = new VocabularyListDelegate(eventBus, setStore, vocabularyListState);
+  constructor(private readonly screen: OpenScreen<object, ObservableCategoryDetailScreen>) {
+    const { eventBus, observableScreen } = screen;
+    this.tools = createTermListTools(screen);
+    this.model = observableScreen;
+    this.refresher = new ListRefresher(eventBus, observableScreen.vocabularyListState, this.refresh);
   }
 
-  start(observer: Observer): void {
+  start(): void {
     const { model } = this;
-    new VocabularyLiveUpdateDelegate(this.eventBus, model.vocabularyListState, () => ({
+    const { eventBus, observer } = this.screen;
+    new VocabularyLiveUpdateDelegate(eventBus, model.vocabularyListState, () => ({
       setId: this.place.setId,
       categoryName: this.place.categoryNames?.[0],
       filter: model.selectedVocabularyFilter,
@@ -106,7 +97,7 @@ export class CategoryDetailScreenDelegate {
     const { model } = this;
     const { setId, categoryNames } = this.place;
     if (!setId) return;
-    this.listDelegate.prepareAndFetch({
+    new VocabularyListDelegate(this.screen, model.vocabularyListState).prepareAndFetch({
       setId,
       categoryNames,
       isClipBank: model.isClipBank,
@@ -118,7 +109,7 @@ export class CategoryDetailScreenDelegate {
 
   private listAnew(change: () => void): void {
     runInAction(change);
-    this.selectionDelegate.clearSelections();
+    this.tools.selection.clearSelections();
     this.model.vocabularyListState.clear();
     this.prepareAndFetch();
   }
@@ -133,7 +124,7 @@ export class CategoryDetailScreenDelegate {
       this.model.textSearch = text;
     });
     // Nothing must be changed that the learner can no longer see.
-    this.selectionDelegate.clearSelections();
+    this.tools.selection.clearSelections();
     clearTimeout(this.searchTimer);
     this.searchTimer = setTimeout(() => this.prepareAndFetch(), SEARCH_PAUSE);
   };
@@ -144,23 +135,22 @@ export class CategoryDetailScreenDelegate {
     });
 
   readonly showVocabularyFilterMenu = (): void =>
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_VOCABULARY_FILTER, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_VOCABULARY_FILTER, {
       title: categoryStrings.filter,
       selectedVocabularyFilterList: [this.model.selectedVocabularyFilter],
       onSelect: ([filter = VocabularyFilterEnum.ALL]) => this.selectFilter(filter),
     });
 
   readonly showVocabularySortMenu = (): void =>
-    showSortMenu(
-      this.navigatorDelegate,
-      "VOCABULARY_SORT_MENU",
-      config.vocabulary.sortMap,
-      this.model.selectedSortType,
-      (sortType) =>
+    showSortMenu(this.screen.navigatorDelegate, {
+      testID: "VOCABULARY_SORT_MENU",
+      sortMap: config.vocabulary.sortMap,
+      selectedSortType: this.model.selectedSortType,
+      onSelect: (sortType) =>
         this.listAnew(() => {
           this.model.selectedSortType = sortType;
         }),
-    );
+    });
 
   /** Its entries change the terms that are listed, and no others. */
   readonly showCategoryActionMenu = async (): Promise<void> => {
@@ -171,7 +161,7 @@ export class CategoryDetailScreenDelegate {
     // A status that is listed whole changes together with the word book itself.
     const isWhole = filter === vocabularyStatus && filter !== STARED && !source?.textSearch;
     try {
-      this.categoryMenu.show(category, {
+      new CategoryActionMenuDelegate(this.screen).show(category, {
         vocabularyStatus,
         isClipBank,
         terms: isWhole ? undefined : (await source?.fetchStates())?.states,
@@ -185,8 +175,8 @@ export class CategoryDetailScreenDelegate {
 
   /** A word added to what is left of a deleted word book would bring it back. */
   private async closeIfGone(): Promise<void> {
-    const left = await fetchKeptTerms(this.eventBus, this.place).catch(() => undefined);
-    if (left?.length === 0) this.navigatorDelegate.dismissScreen();
+    const left = await fetchKeptTerms(this.screen.eventBus, this.place).catch(() => undefined);
+    if (left?.length === 0) this.screen.navigatorDelegate.dismissScreen();
   }
 
   /** What is listed when no word of the book is being learned. */
@@ -202,26 +192,26 @@ export class CategoryDetailScreenDelegate {
       this.model.putAwayFilter = filter;
     });
     set(null);
-    if (list) set(await findPutAwayWords(this.eventBus, this.place).catch(() => undefined));
+    if (list) set(await findPutAwayWords(this.screen.eventBus, this.place).catch(() => undefined));
   };
 
   readonly showVocabularyActionMenu = (vocabulary: ObservableVocabulary): void =>
-    this.termMenu.show(vocabulary, this.model.isClipBank);
+    this.tools.termMenu.show(vocabulary, { isClip: this.model.isClipBank });
 
   readonly showVocabularyDetail = (vocabulary: ObservableVocabulary): void => {
-    const { eventBus, navigatorDelegate } = this;
+    const { eventBus, navigatorDelegate, props } = this.screen;
     const { isClipBank, vocabularyListState } = this.model;
-    if (isClipBank) this.openClip(vocabulary.toRaw(), eventBus, navigatorDelegate);
+    if (isClipBank) props.openClip(vocabulary.toRaw(), eventBus, navigatorDelegate);
     else openTerm(vocabulary, vocabularyListState, navigatorDelegate);
   };
 
-  readonly addVocabulary = (): void => addWordTo(this.model.category, this.navigatorDelegate);
+  readonly addVocabulary = (): void => addWordTo(this.model.category, this.screen.navigatorDelegate);
 
   /** A clip book is a set of its own. */
   private get place(): { setId: string | undefined; categoryNames?: string[] } {
     const { category, isClipBank } = this.model;
     return isClipBank
       ? { setId: category.id }
-      : { setId: this.setStore.currentSetId, categoryNames: [category.categoryName] };
+      : { setId: this.screen.rootStore.setStore.currentSetId, categoryNames: [category.categoryName] };
   }
 }

@@ -25,12 +25,11 @@ interface Props {
   isClipBank: boolean;
   state: ObservableCategoryListState;
   screenDelegate: ManageScreenDelegate;
-  toggleSelection(category: ObservableCategory): void;
 }
 
 /** A word book or clip book of the full list. */
 export const CategoryItem = observer(function CategoryItem(props: Props) {
-  const { category, isClipBank, screenDelegate, toggleSelection } = props;
+  const { category, isClipBank, screenDelegate } = props;
   const { categoryName, categoryImage, totalCount } = category;
   const palette = usePalette();
   const { state } = props;
@@ -38,7 +37,7 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
   const isSelected = isSelecting && state.selection.has(state.getKey(category));
   const { shownSkills } = screenDelegate;
   const selectId = isSelected ? "UNSELECT_BTN_BY_CATEGORY_NAME" : "SELECT_BTN_BY_CATEGORY_NAME";
-  const toggle = () => toggleSelection(category);
+  const toggle = () => screenDelegate.selection.toggleSelection(category);
   const progress = (
     <>
       {shownSkills.map((skill) => (

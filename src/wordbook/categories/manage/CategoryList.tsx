@@ -12,20 +12,19 @@ import { findVideos } from "../../library/findVideos";
 import { categoryStrings } from "../categoryStrings";
 import { CategoryItem } from "./CategoryItem";
 import { ManageHeader } from "./ManageHeader";
-import type { ManageScreenProps } from "./ManageScreenProps";
+import type { ManageScreenProps } from "./ManageScreenDelegate";
 
 const GAP = 16;
 
 /** The word books or clip books, loaded while the learner scrolls. */
 export const CategoryList = observer(function CategoryList(props: ManageScreenProps) {
-  const { props: screenProps, observableScreen, screenDelegate } = props;
-  const { screen, selection } = screenDelegate;
+  const { rootStore, observableScreen, screenDelegate } = props;
   const { screenLayout, categoryListState, isClipBank, selectedVocabularyStatus } = observableScreen;
   const columns = isWide(screenLayout.width) ? 2 : 1;
   const margin = getListMargin(screenLayout.width);
   const [scrollY] = useState(() => new Animated.Value(0));
   const pictureHeight = Math.min(Math.round(screenLayout.height / 5), 160);
-  const isSyncing = screenProps.rootStore.syncStore.isSyncVocabulary;
+  const isSyncing = rootStore.syncStore.isSyncVocabulary;
   const isActive = selectedVocabularyStatus === VocabularyStatus.ACTIVE;
   return (
     <PagedListView
@@ -41,11 +40,11 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
       onEndReachedThreshold={1.5}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       columnWrapperStyle={columns > 1 ? { gap: GAP } : undefined}
-      onRefresh={screen.refresh}
+      onRefresh={screenDelegate.refresh}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         scrollY.setValue(contentOffset.y);
-        screen.setScrolled(contentOffset.y > pictureHeight / 4);
+        screenDelegate.setScrolled(contentOffset.y > pictureHeight / 4);
       }}
       header={
         <View style={{ marginHorizontal: -margin, marginBottom: -8 }}>
@@ -59,8 +58,7 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
           category={category}
           isClipBank={isClipBank}
           state={categoryListState}
-          screenDelegate={screen}
-          toggleSelection={selection.toggleSelection}
+          screenDelegate={screenDelegate}
         />
       )}
       empty={
@@ -73,7 +71,7 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
             kind="empty"
             text={isClipBank ? strings.emptyClipBank : categoryStrings.noWordBooks}
             actionText={strings.Create_Wordbook}
-            onAction={isActive ? screen.goToAddWordBook : undefined}
+            onAction={isActive ? screenDelegate.goToAddWordBook : undefined}
           />
         )
       }

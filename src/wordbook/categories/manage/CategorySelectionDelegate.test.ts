@@ -2,6 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { ENGLISH } from "@/database/testing/createLearner";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { CategoryListDelegate } from "../../library/CategoryListDelegate";
 import { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 import { openWordBook } from "../../testing/openWordBook";
@@ -17,7 +18,7 @@ test("selected word books stay selected while the list is read anew from its fir
   for (let index = 0; index < 20; index++) await addBook(`Book ${index}`);
   const state = new ObservableCategoryListState();
   const selection = new CategorySelectionDelegate(state);
-  const list = new CategoryListDelegate(bus, rootStore.setStore, rootStore.categoryStore, state);
+  const list = new CategoryListDelegate(createFakeScreen({ eventBus: bus, rootStore }), state);
   const read = () => list.prepareAndFetch(VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_NAME_ASC);
 
   await read();

@@ -1,13 +1,21 @@
 import { observer } from "mobx-react-lite";
-import { type Animated, StyleSheet } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
+import { fade } from "@/core/theme/changeColor";
 import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { ChipRow } from "@/ui-framework/controls/ChipRow";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { BackgroundHeader } from "./BackgroundHeader";
-import { ManageBar } from "./ManageBar";
-import type { ManageScreenProps } from "./ManageScreenProps";
+import { paint } from "@/ui-framework/styles/paint";
+import { categoryStrings } from "../categoryStrings";
+import { statusFilters } from "../terms/vocabularyFilters";
+import type { ManageScreenProps } from "./ManageScreenDelegate";
 
 interface Props extends ManageScreenProps {
   pictureHeight: number;
@@ -16,23 +24,22 @@ interface Props extends ManageScreenProps {
 
 /** All that stands above the books. */
 export const ManageHeader = observer(function ManageHeader(props: Props) {
-  const { observableScreen, screenDelegate, pictureHeight, scrollY } = props;
-  const { screen } = screenDelegate;
+  const { observableScreen, screenDelegate, rootStore, pictureHeight, scrollY } = props;
   const { screenLayout, isClipBank, selectedVocabularyStatus } = observableScreen;
   return (
     <>
       <BackgroundHeader
         backgroundSource={isClipBank ? Images.CLIP_BANK_BG : Images.WORD_BANK_BG}
-        title={screen.title}
-        note={props.props.rootStore.syncStore.isSyncVocabulary ? `${strings.Syncing}…` : undefined}
+        title={screenDelegate.title}
+        note={rootStore.syncStore.isSyncVocabulary ? `${strings.Syncing}…` : undefined}
         width={screenLayout.width}
         height={pictureHeight}
         scrollY={scrollY}
       />
       <ManageBar
         selectedVocabularyStatus={selectedVocabularyStatus}
-        selectStatus={screen.selectStatus}
-        showCategorySortMenu={screen.showCategorySortMenu}
+        selectStatus={screenDelegate.selectStatus}
+        showCategorySortMenu={screenDelegate.showCategorySortMenu}
       />
       {!isClipBank && selectedVocabularyStatus === VocabularyStatus.ARCHIVED ? (
         <RowCard style={styles.autoArchive}>
@@ -41,7 +48,7 @@ export const ManageHeader = observer(function ManageHeader(props: Props) {
             icon="archive"
             leftText={strings.Auto_Archive}
             showArrow
-            onPress={screen.setUpAutoArchive}
+            onPress={screenDelegate.setUpAutoArchive}
           />
         </RowCard>
       ) : null}
@@ -49,4 +56,85 @@ export const ManageHeader = observer(function ManageHeader(props: Props) {
   );
 });
 
-const styles = StyleSheet.create({ autoArchive: { marginHorizontal: 16, marginBottom: 8 } });
+interface ManageBarProps {
+  selectedVocabularyStatus: VocabularyStatus;
+  selectStatus(status: VocabularyStatus): void;
+  showCategorySortMenu(): void;
+}
+
+/** Says which words the list counts, and orders it. */
+function ManageBar({ selectedVocabularyStatus, selectStatus, showCategorySortMenu }: ManageBarProps) {
+  return (
+    <View style={styles.bar}>
+      <ChipRow>
+        {statusFilters.map((status) => (
+          <Chip
+            key={status}
+            testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${status}`}
+            text={categoryStrings[status]}
+            isSelected={status === selectedVocabularyStatus}
+            onPress={() => selectStatus(status)}
+          />
+        ))}
+      </ChipRow>
+      <IconButton
+        testID="SHOW_CATEGORY_SORT_MENU_BTN"
+        icon="sliders"
+        label={strings.Sort_by}
+        onPress={showCategorySortMenu}
+      />
+    </View>
+  );
+}
+
+interface BackgroundHeaderProps {
+  backgroundSource: PictureSource;
+  title: string;
+  /** Above the title, where it moves nothing. */
+  note?: string;
+  width: number;
+  height: number;
+  /** Of the list that begins with it. */
+  scrollY: Animated.Value;
+}
+
+/** The picture at the top of a list. It stays in its place while the list slides over it. */
+function BackgroundHeader({ backgroundSource, title, note, width, height, scrollY }: BackgroundHeaderProps) {
+  const translateY = scrollY.interpolate({
+    inputRange: [0, height],
+    outputRange: [0, height],
+    extrapolate: "clamp",
+  });
+  return (
+    <View style={[styles.frame, { height }]}>
+      <Animated.View style={{ transform: [{ translateY }] }}>
+        <Picture source={backgroundSource} width={width} height={height} fit="cover" />
+        <View style={styles.veil}>
+          {note ? (
+            <DefaultText kind="label" style={styles.note}>
+              {note}
+            </DefaultText>
+          ) : null}
+          <DefaultText role="heading" kind="title" style={styles.title}>
+            {title}
+          </DefaultText>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  autoArchive: { marginHorizontal: 16, marginBottom: 8 },
+  bar: { flexDirection: "row", alignItems: "center", paddingVertical: 8, paddingRight: 8 },
+  frame: { overflow: "hidden" },
+  veil: {
+    position: "absolute",
+    inset: 0,
+    justifyContent: "flex-end",
+    padding: 16,
+    backgroundColor: fade(paint.shade, 0.5),
+  },
+  note: { color: paint.white },
+  title: { fontSize: 24, lineHeight: 32, color: paint.white },
+});

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -6,55 +5,12 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { CategoryListDelegate } from "../../library/CategoryListDelegate";
-import { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
-import { CategoryScreenFactory } from "../CategoryScreenFactory";
 import { createSelectionTopBar } from "../lists/createSelectionTopBar";
 import { FunctionActionBar } from "../lists/FunctionActionBar";
 import { SyncingNotice } from "../lists/SyncingNotice";
-import { CategoryBulkActionMenuDelegate } from "../menus/CategoryBulkActionMenuDelegate";
 import { CategoryList } from "./CategoryList";
-import { CategorySelectionDelegate } from "./CategorySelectionDelegate";
 import { ManageScreenDelegate } from "./ManageScreenDelegate";
-import type { ManageScreenProps } from "./ManageScreenProps";
 import { ObservableManageScreen } from "./ObservableManageScreen";
-
-/** What can be done to the selected word books, while the learner selects. */
-const CategoryBulkActionBar = observer(function CategoryBulkActionBar(props: ManageScreenProps) {
-  const { observableScreen, screenDelegate } = props;
-  const { categoryListState, selectedVocabularyStatus } = observableScreen;
-  const { isSelectionModeOn, numOfCategoriesSelected } = categoryListState;
-  if (!isSelectionModeOn.get()) return null;
-  return (
-    <FunctionActionBar
-      disabled={numOfCategoriesSelected === 0}
-      actions={screenDelegate.bulkMenu}
-      status={selectedVocabularyStatus}
-    />
-  );
-});
-
-const ManageScreen = observer(function ManageScreen(props: ManageScreenProps) {
-  const { props: screenProps, observableScreen, screenDelegate } = props;
-  const { categoryListState } = observableScreen;
-  return (
-    <Screen testID="MANAGE_SCREEN" observableScreen={observableScreen}>
-      <View style={styles.list}>
-        <CategoryList {...props} />
-        {categoryListState.isSelectionModeOn.get() ? null : (
-          <SyncingNotice
-            notices={categoryListState}
-            syncStore={screenProps.rootStore.syncStore}
-            refresh={screenDelegate.screen.refresh}
-          />
-        )}
-      </View>
-      <CategoryBulkActionBar {...props} />
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({ list: { flex: 1 } });
 
 interface Params {
   /** The clip books in place of the word books. */
@@ -69,68 +25,70 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-const createButton = (testID: string, icon: "search" | "plus", label: string, onPress: () => void) => {
-  const button = new ObservableTopBarButton({ testID, icon, label, onPress });
-  return button;
-};
-
 export const ManageScreenContainer = defineScreen({
   name: ScreenName.MANAGE_SCREEN,
   kind: "page",
   topBarID: "MANAGE_TOP_BAR",
-  factory: CategoryScreenFactory,
   model: ({ passedProps }) =>
     new ObservableManageScreen(passedProps.isClipBank, passedProps.vocabularyStatus),
-  delegate: ({ eventBus, screenFactory, observableScreen, navigatorDelegate, rootStore }) => {
-    const { setStore, categoryStore } = rootStore;
-    const { categoryListState, isClipBank } = observableScreen;
-    const selection = new CategorySelectionDelegate(categoryListState);
-    const menu = screenFactory.createCategoryActionMenuDelegate();
-    const screen = new ManageScreenDelegate(
-      eventBus,
-      observableScreen,
-      setStore,
-      isClipBank
-        ? new ClipBookListDelegate(eventBus, setStore, categoryListState)
-        : new CategoryListDelegate(eventBus, setStore, categoryStore, categoryListState),
-      selection,
-      menu,
-      navigatorDelegate,
-    );
-    const bulkMenu = new CategoryBulkActionMenuDelegate(
-      observableScreen,
-      setStore,
-      selection,
-      screenFactory.createActionMenuDelegate(),
-      screenFactory.createCategoryEditDelegate(),
-      navigatorDelegate,
-    );
-    return { screen, selection, bulkMenu };
-  },
+  delegate: (screen) => new ManageScreenDelegate(screen),
   topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { isClipBank, categoryListState } = observableScreen;
-    const { screen, selection } = screenDelegate;
+    const search = new ObservableTopBarButton({
+      testID: "SEARCH_BTN",
+      icon: "search",
+      label: strings.placeholder_search,
+      onPress: screenDelegate.search,
+    });
+    const add = new ObservableTopBarButton({
+      testID: "ADD_WORD_BOOK_BTN",
+      icon: "plus",
+      label: strings.Create_Wordbook,
+      onPress: screenDelegate.goToAddWordBook,
+    });
     return createSelectionTopBar(observer, {
-      getTitle: () => (observableScreen.isScrolled ? screen.title : ""),
+      getTitle: () => (observableScreen.isScrolled ? screenDelegate.title : ""),
       back: () => navigatorDelegate.dismissScreen(),
-      buttons: [
-        createButton("SEARCH_BTN", "search", strings.placeholder_search, screen.search),
-        ...(isClipBank
-          ? []
-          : [createButton("ADD_WORD_BOOK_BTN", "plus", strings.Create_Wordbook, screen.goToAddWordBook)]),
-      ],
+      buttons: isClipBank ? [search] : [search, add],
       isSelectionModeOn: categoryListState.isSelectionModeOn,
       getSelectedCount: () => categoryListState.numOfCategoriesSelected,
-      clearSelections: selection.clearSelections,
+      clearSelections: screenDelegate.selection.clearSelections,
     });
   },
-  view: ManageScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.screen.start(),
-  onAppear: ({ screenDelegate }) => screenDelegate.screen.onAppear(),
-  onDisappear: ({ screenDelegate }) => screenDelegate.screen.onDisappear(),
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.onDisappear(),
   onBack: ({ observableScreen, screenDelegate }) => {
     const isSelecting = observableScreen.categoryListState.isSelectionModeOn.get();
     if (isSelecting) screenDelegate.selection.clearSelections();
     return isSelecting;
   },
+  view: (screen) => {
+    const { observableScreen, screenDelegate, rootStore } = screen;
+    const { categoryListState, selectedVocabularyStatus } = observableScreen;
+    const isSelecting = categoryListState.isSelectionModeOn.get();
+    return (
+      <Screen testID="MANAGE_SCREEN" observableScreen={observableScreen}>
+        <View style={styles.list}>
+          <CategoryList {...screen} />
+          {isSelecting ? null : (
+            <SyncingNotice
+              notices={categoryListState}
+              syncStore={rootStore.syncStore}
+              refresh={screenDelegate.refresh}
+            />
+          )}
+        </View>
+        {isSelecting ? (
+          <FunctionActionBar
+            disabled={categoryListState.numOfCategoriesSelected === 0}
+            actions={screenDelegate.bulkMenu}
+            status={selectedVocabularyStatus}
+          />
+        ) : null}
+      </Screen>
+    );
+  },
 });
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -3,36 +3,40 @@ import { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { bookChanges } from "../../library/bookChanges";
-import type { CategoryListDelegate } from "../../library/CategoryListDelegate";
-import type { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
+import { CategoryListDelegate } from "../../library/CategoryListDelegate";
+import { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
 import { type Skill, skills } from "../../library/skills";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
-import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
-import type { CategorySelectionDelegate } from "./CategorySelectionDelegate";
+import { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
+import { CategoryBulkActionMenuDelegate } from "../menus/CategoryBulkActionMenuDelegate";
+import { CategorySelectionDelegate } from "./CategorySelectionDelegate";
 import type { ObservableManageScreen } from "./ObservableManageScreen";
+
+export type ManageScreenProps = OpenScreen<object, ObservableManageScreen, ManageScreenDelegate>;
 
 /** The full list of the learner's word books or clip books. */
 export class ManageScreenDelegate {
+  readonly selection: CategorySelectionDelegate;
+  readonly bulkMenu: CategoryBulkActionMenuDelegate;
+  private readonly model: ObservableManageScreen;
+  private readonly listDelegate: CategoryListDelegate | ClipBookListDelegate;
   private readonly refresher: ListRefresher;
 
-  constructor(
-    eventBus: EventBus,
-    private readonly model: ObservableManageScreen,
-    private readonly setStore: ObservableSetStore,
-    private readonly listDelegate: CategoryListDelegate | ClipBookListDelegate,
-    private readonly selectionDelegate: CategorySelectionDelegate,
-    private readonly categoryMenu: CategoryActionMenuDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {
-    this.refresher = new ListRefresher(eventBus, model.categoryListState, this.refresh);
+  constructor(private readonly screen: OpenScreen<object, ObservableManageScreen>) {
+    const { categoryListState, isClipBank } = screen.observableScreen;
+    this.model = screen.observableScreen;
+    this.selection = new CategorySelectionDelegate(categoryListState);
+    this.bulkMenu = new CategoryBulkActionMenuDelegate(screen, this.selection);
+    this.listDelegate = isClipBank
+      ? new ClipBookListDelegate(screen, categoryListState)
+      : new CategoryListDelegate(screen, categoryListState);
+    this.refresher = new ListRefresher(screen.eventBus, categoryListState, this.refresh);
   }
 
   start(): void {
@@ -64,7 +68,7 @@ export class ManageScreenDelegate {
 
   private listAnew(change: () => void): void {
     runInAction(change);
-    this.selectionDelegate.clearSelections();
+    this.selection.clearSelections();
     this.model.categoryListState.clear();
     this.prepareAndFetch();
   }
@@ -80,41 +84,41 @@ export class ManageScreenDelegate {
     });
 
   readonly showCategorySortMenu = (): void =>
-    showSortMenu(
-      this.navigatorDelegate,
-      "CATEGORY_SORT_MENU",
-      config.category.sortMap,
-      this.model.selectedSortType,
-      (sortType) =>
+    showSortMenu(this.screen.navigatorDelegate, {
+      testID: "CATEGORY_SORT_MENU",
+      sortMap: config.category.sortMap,
+      selectedSortType: this.model.selectedSortType,
+      onSelect: (sortType) =>
         this.listAnew(() => {
           this.model.selectedSortType = sortType;
         }),
-    );
+    });
 
   readonly showCategoryActionMenu = (category: ObservableCategory): void => {
     const { isClipBank, selectedVocabularyStatus: vocabularyStatus } = this.model;
-    this.categoryMenu.show(category, {
+    new CategoryActionMenuDelegate(this.screen).show(category, {
       vocabularyStatus,
       isClipBank,
       hasWords: category.totalCount > 0,
       hideAddTermButton: true,
       hideMoveButton: true,
-      select: () => this.selectionDelegate.toggleSelection(category),
+      select: () => this.selection.toggleSelection(category),
       viewDetail: () => this.showCategoryDetail(category),
     });
   };
 
   readonly showCategoryDetail = (category: ObservableCategory): void => {
     const { isClipBank, selectedVocabularyStatus: filter } = this.model;
-    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipBank, filter });
+    this.screen.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipBank, filter });
   };
 
   readonly search = (): void =>
-    this.navigatorDelegate.push(ScreenName.SEARCH_SCREEN, { isClipBank: this.model.isClipBank });
+    this.screen.navigatorDelegate.push(ScreenName.SEARCH_SCREEN, { isClipBank: this.model.isClipBank });
 
-  readonly goToAddWordBook = (): void => this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {});
+  readonly goToAddWordBook = (): void =>
+    this.screen.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {});
 
-  readonly setUpAutoArchive = (): void => this.navigatorDelegate.push(ScreenName.AUTO_ARCHIVE_SCREEN);
+  readonly setUpAutoArchive = (): void => this.screen.navigatorDelegate.push(ScreenName.AUTO_ARCHIVE_SCREEN);
 
   readonly goToSpacedRepetition = this.createGameOpener(ModeMixGame.FLASH_CARD);
 
@@ -124,14 +128,14 @@ export class ManageScreenDelegate {
 
   private createGameOpener(modeGame: ModeMixGame) {
     return ({ categoryName }: ObservableCategory): void =>
-      this.navigatorDelegate.push(ScreenName.LEARN_SCREEN, {
+      this.screen.navigatorDelegate.push(ScreenName.LEARN_SCREEN, {
         selectedCategoryNames: [categoryName],
         modeGame,
       });
   }
 
   readonly showLevelBreakdown = (category: ObservableCategory, { getLevels }: Skill): void =>
-    this.navigatorDelegate.showLightBox(ScreenName.LEVEL_BREAKDOWN_SCREEN, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LEVEL_BREAKDOWN_SCREEN, {
       levelCounts: getLevels(category),
     });
 
@@ -147,7 +151,7 @@ export class ManageScreenDelegate {
   /** Clips are watched, not reviewed. */
   get shownSkills(): readonly Skill[] {
     if (this.model.isClipBank) return [];
-    const features = getFeatureSettings(this.setStore.currentSet);
+    const features = getFeatureSettings(this.screen.rootStore.setStore.currentSet);
     return Object.values(skills).filter(({ feature }) => features[feature]);
   }
 }

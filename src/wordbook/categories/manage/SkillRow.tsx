@@ -21,7 +21,7 @@ function LevelBar({ totalCount, ...counts }: SkillLevels) {
   const { colorMap } = config.level;
   const isEmpty = parts.every((count) => count === 0);
   return (
-    <View style={levelBarStyles.bar}>
+    <View style={styles.bar}>
       {parts
         .map((count, index) => ({
           flex: isEmpty && index === 0 ? 1 : count / (totalCount || 1),
@@ -35,10 +35,6 @@ function LevelBar({ totalCount, ...counts }: SkillLevels) {
     </View>
   );
 }
-
-const levelBarStyles = StyleSheet.create({
-  bar: { flex: 1, height: 4, flexDirection: "row", borderRadius: 2, overflow: "hidden" },
-});
 
 interface Props {
   category: ObservableCategory;
@@ -102,6 +98,7 @@ const Part = ({ isStatic, onPress, ...rest }: PartProps) =>
   isStatic ? <View {...rest} /> : <Touchable {...rest} onPress={onPress} />;
 
 const styles = StyleSheet.create({
+  bar: { flex: 1, height: 4, flexDirection: "row", borderRadius: 2, overflow: "hidden" },
   row: { flexDirection: "row", alignItems: "center", gap: 12, marginVertical: -2 },
   levels: {
     flex: 1,

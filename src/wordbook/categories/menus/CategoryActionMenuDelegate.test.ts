@@ -1,21 +1,18 @@
 import { isDeepStrictEqual } from "node:util";
 import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import { selectTerms } from "@/database/queries/terms";
 import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
-import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
+import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import type { BulkEdit } from "../../sagas/BulkEditor";
 import { openWordBook } from "../../testing/openWordBook";
 import { CategoryActionMenuDelegate } from "./CategoryActionMenuDelegate";
-import { CategoryEditDelegate } from "./CategoryEditDelegate";
 import { VocabularyBulkEditDelegate } from "./VocabularyBulkEditDelegate";
 
 const { ACTIVE, ARCHIVED, DELETED } = VocabularyStatus;
@@ -27,31 +24,22 @@ type Shown = Parameters<CategoryActionMenuDelegate["show"]>[1];
 async function open() {
   const learner = await openWordBook();
   const { bus, rootStore, models, userDb } = learner;
-  const menu = createFake(ActionMenuDelegate, {});
-  const navigator = createFakeNavigator();
+  const observableLightBox = new ObservableLightBox();
   const dialogs = createFakeDialogs({ confirm: ({ onConfirm }) => onConfirm() });
-  const edits = new CategoryEditDelegate(
-    bus,
-    rootStore.setStore,
-    new VocabularyBulkEditDelegate(bus),
-    createFake(SetSelectionMenuDelegate, {}),
-    dialogs,
-    navigator,
-  );
   const delegate = new CategoryActionMenuDelegate(
-    bus,
-    rootStore.setStore,
-    menu,
-    edits,
-    createFake(BookNameDelegate, {}),
-    navigator,
+    createFakeScreen({
+      eventBus: bus,
+      rootStore,
+      dialogDelegate: dialogs,
+      props: { observableLightBox } as ScreenProps,
+    }),
   );
   return {
     ...learner,
     dialogs,
     show: (category: ObservableCategory, shown: Partial<Shown> = {}) =>
       delegate.show(category, { vocabularyStatus: ACTIVE, isClipBank: false, hasWords: true, ...shown }),
-    getItem: (testID: string) => menu.show.mock.lastCall?.[0].items.find((item) => item.testID === testID),
+    getItem: (testID: string) => observableLightBox.actionMenu?.items.find((item) => item.testID === testID),
     getStates: (...vocabularyIds: string[]) =>
       models.vocabularyModel.getVocabularyStates(
         userDb,

@@ -3,19 +3,17 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import { toStatuses } from "@/database/queries/terms";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import type { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { categoryStrings } from "../categoryStrings";
 import { addWordTo } from "./addWordTo";
-import { type Books, type CategoryEditDelegate, withCount } from "./CategoryEditDelegate";
+import { type Books, CategoryEditDelegate, withCount } from "./CategoryEditDelegate";
 import { createPracticeItems } from "./createPracticeItems";
 import { showFailure } from "./showFailure";
 import type { TermStatus } from "./VocabularyBulkEditDelegate";
@@ -38,14 +36,13 @@ interface ShownBook {
 
 /** The menu of one word book or clip book. */
 export class CategoryActionMenuDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: ObservableSetStore,
-    private readonly menu: ActionMenuDelegate,
-    private readonly editDelegate: CategoryEditDelegate,
-    private readonly bookNameDelegate: BookNameDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly menu: ActionMenuDelegate;
+  private readonly editDelegate: CategoryEditDelegate;
+
+  constructor(private readonly screen: ScreenTools) {
+    this.menu = new ActionMenuDelegate(screen.props.observableLightBox, screen.navigatorDelegate);
+    this.editDelegate = new CategoryEditDelegate(screen);
+  }
 
   show(category: ObservableCategory, shown: ShownBook): void {
     const { select, viewDetail, isClipBank } = shown;
@@ -77,7 +74,7 @@ export class CategoryActionMenuDelegate {
     books: Books,
     shown: ShownBook,
   ): ActionMenuItemRecord[] {
-    const { editDelegate, navigatorDelegate } = this;
+    const { editDelegate, screen } = this;
     const { terms, hasWords, vocabularyStatus } = shown;
     const hasNone = terms ? terms.length === 0 : !hasWords;
     const canPractise = hasWords && toStatuses(VocabularyStatus.ACTIVE).includes(vocabularyStatus);
@@ -85,7 +82,7 @@ export class CategoryActionMenuDelegate {
       testID: "ADD_TERMS_BTN",
       text: categoryStrings.addWord,
       icon: "plus",
-      onPress: () => addWordTo(category, navigatorDelegate),
+      onPress: () => addWordTo(category, screen.navigatorDelegate),
     };
     return [
       ...(shown.hideAddTermButton ? [] : [addWord]),
@@ -98,14 +95,16 @@ export class CategoryActionMenuDelegate {
       ...(hasNone ? [] : [editDelegate.createRecategorizeItem(books)]),
       ...(hasNone || shown.hideMoveButton ? [] : [editDelegate.createMoveItem(books)]),
       ...editDelegate.createStatusItems(books),
-      ...(canPractise ? createPracticeItems([category.categoryName], this.setStore, navigatorDelegate) : []),
+      ...(canPractise ? createPracticeItems(screen, [category.categoryName]) : []),
     ];
   }
 
   private createClipBookItems(category: ObservableCategory, books: Books): ActionMenuItemRecord[] {
     const rename = () =>
-      this.bookNameDelegate.ask(categoryStrings.rename, category.categoryName, (name) =>
-        this.renameClipBook(category, name).catch(showFailure),
+      new BookNameDelegate(this.screen.dialogDelegate).ask(
+        categoryStrings.rename,
+        category.categoryName,
+        (name) => this.renameClipBook(category, name).catch(showFailure),
       );
     const move: ActionMenuItemRecord = {
       testID: "RECATEGORIZE_TERMS_BTN",
@@ -121,7 +120,7 @@ export class CategoryActionMenuDelegate {
   }
 
   private editWordBook(category: ObservableCategory): void {
-    this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {
+    this.screen.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {
       category,
       finishCreateCategory: (categoryName, categoryImage) =>
         runInAction(() => {
@@ -132,14 +131,14 @@ export class CategoryActionMenuDelegate {
   }
 
   private async renameClipBook(category: ObservableCategory, setName: string): Promise<void> {
-    await this.eventBus.request(ActionType.SET__EDIT, { set: { setId: category.id, setName } });
+    await this.screen.eventBus.request(ActionType.SET__EDIT, { set: { setId: category.id, setName } });
     runInAction(() => {
       category.categoryName = setName;
     });
   }
 
   private async moveClipbook(category: ObservableCategory, books: Books): Promise<void> {
-    const { categoryList } = await this.eventBus.request(ActionType.MANAGE__FETCH_ALL_CLIP_BOOK, {
+    const { categoryList } = await this.screen.eventBus.request(ActionType.MANAGE__FETCH_ALL_CLIP_BOOK, {
       setStatus: SetStatus.ACTIVE,
     });
     const items = categoryList

@@ -1,32 +1,31 @@
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { CategorySelectionDelegate } from "../manage/CategorySelectionDelegate";
 import type { ObservableManageScreen } from "../manage/ObservableManageScreen";
-import type { Books, CategoryEditDelegate } from "./CategoryEditDelegate";
+import { type Books, CategoryEditDelegate } from "./CategoryEditDelegate";
 import { createPracticeItems } from "./createPracticeItems";
 
 /** What can be done to the selected word books or clip books. */
 export class CategoryBulkActionMenuDelegate {
+  private readonly editDelegate: CategoryEditDelegate;
+
   constructor(
-    private readonly model: ObservableManageScreen,
-    private readonly setStore: ObservableSetStore,
+    private readonly screen: OpenScreen<object, ObservableManageScreen>,
     private readonly selectionDelegate: CategorySelectionDelegate,
-    private readonly menu: ActionMenuDelegate,
-    private readonly editDelegate: CategoryEditDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  ) {
+    this.editDelegate = new CategoryEditDelegate(screen);
+  }
 
   readonly show = (): void => {
-    const { books, editDelegate } = this;
+    const { books, editDelegate, screen } = this;
     const names = books.categories.map(({ categoryName }) => categoryName);
     const statusItems = editDelegate.createStatusItems(books);
     const canPractise =
       books.vocabularyStatus === VocabularyStatus.ACTIVE &&
       books.categories.some(({ totalCount }) => totalCount > 0);
-    this.menu.show({
+    new ActionMenuDelegate(screen.props.observableLightBox, screen.navigatorDelegate).show({
       testID: "CATEGORY_BULK_ACTION_MENU",
       title: strings.Action,
       items: [
@@ -42,9 +41,7 @@ export class CategoryBulkActionMenuDelegate {
               editDelegate.createRecategorizeItem(books),
               editDelegate.createMoveItem(books),
               ...statusItems,
-              ...(canPractise
-                ? createPracticeItems(names, this.setStore, this.navigatorDelegate, { isBulk: true })
-                : []),
+              ...(canPractise ? createPracticeItems(screen, names, { isBulk: true }) : []),
             ]),
       ],
     });
@@ -59,7 +56,7 @@ export class CategoryBulkActionMenuDelegate {
   readonly restoreAll = () => this.editDelegate.restore(this.books);
 
   private get books(): Books {
-    const { categoryListState, selectedVocabularyStatus, isClipBank } = this.model;
+    const { categoryListState, selectedVocabularyStatus, isClipBank } = this.screen.observableScreen;
     return {
       categories: categoryListState.selectedCategories,
       vocabularyStatus: selectedVocabularyStatus,

@@ -2,16 +2,13 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { toStatuses } from "@/database/queries/terms";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { fetchKeptTerms } from "../../library/fetchKeptTerms";
 import type { BulkEdit } from "../../sagas/BulkEditor";
@@ -19,7 +16,7 @@ import type { StatusCondition } from "../../sagas/selectByCondition";
 import { categoryStrings } from "../categoryStrings";
 import { confirmStatusChange, type PutAwayStatus } from "./confirmStatusChange";
 import { showFailure } from "./showFailure";
-import type { TermStatus, VocabularyBulkEditDelegate } from "./VocabularyBulkEditDelegate";
+import { type TermStatus, VocabularyBulkEditDelegate } from "./VocabularyBulkEditDelegate";
 
 const { ACTIVE, ARCHIVED, DELETED, IGNORED, STARED } = VocabularyStatus;
 
@@ -50,14 +47,11 @@ export interface Books {
 export class CategoryEditDelegate {
   private isCounting = false;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
-    private readonly bulkEditDelegate: VocabularyBulkEditDelegate,
-    private readonly setSelectionMenuDelegate: SetSelectionMenuDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly bulkEditDelegate: VocabularyBulkEditDelegate;
+
+  constructor(private readonly screen: ScreenTools) {
+    this.bulkEditDelegate = new VocabularyBulkEditDelegate(screen.eventBus);
+  }
 
   async edit(books: Books, edit: BulkEdit): Promise<void> {
     const { terms, isClipBank } = books;
@@ -75,7 +69,9 @@ export class CategoryEditDelegate {
     const { categories, isClipBank, terms } = books;
     const of = isClipBank ? "clips" : "words";
     const ask = (question: Omit<Parameters<typeof confirmStatusChange>[1], "to">) =>
-      confirmStatusChange(this.dialogDelegate, { ...question, to }, () => this.changeStatus(books, to));
+      confirmStatusChange(this.screen.dialogDelegate, { ...question, to }, () =>
+        this.changeStatus(books, to),
+      );
     if (terms) {
       ask({ of, count: terms.length });
       return;
@@ -104,7 +100,7 @@ export class CategoryEditDelegate {
         : withCount(categoryStrings.moveWords, books),
       icon: "move",
       onPress: () =>
-        this.navigatorDelegate.push(ScreenName.CATEGORIZE_SCREEN, {
+        this.screen.navigatorDelegate.push(ScreenName.CATEGORIZE_SCREEN, {
           screenTitle: strings.moveToAnotherWordSet,
           onSelect: (newCategoryName, image) =>
             this.edit(books, { type: "recategorize", newCategoryName, newCategoryImage: image || null }),
@@ -118,7 +114,7 @@ export class CategoryEditDelegate {
       text: books.clearSelections ? strings.Move_selected : withCount(strings.changeTargetLanguage, books),
       icon: "globe",
       onPress: () =>
-        this.setSelectionMenuDelegate.showActiveSets(
+        new SetSelectionMenuDelegate(this.screen).showActiveSets(
           (newSetId) => this.edit(books, { type: "moveToSet", newSetId }),
           { hideLeftButton: true, hideRightButton: true, title: strings.Move_to },
         ),
@@ -162,7 +158,7 @@ export class CategoryEditDelegate {
   }
 
   private confirmDeletion(books: Books): void {
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       title: books.isClipBank ? strings.deleteClipBook : strings.deleteWordBook,
       message: books.isClipBank ? strings.deleteClipbook : strings.deleteWord,
       refusalID: "CLOSE_DIALOG_BTN",
@@ -185,7 +181,7 @@ export class CategoryEditDelegate {
         [{ categoryNames: categories.map(({ categoryName }) => categoryName) }];
     const [listed, kept] = await Promise.all([
       Promise.all(this.generateFilterCondition(books).map((condition) => this.fetchTerms(condition))),
-      Promise.all(places.map((place) => fetchKeptTerms(this.eventBus, place))),
+      Promise.all(places.map((place) => fetchKeptTerms(this.screen.eventBus, place))),
     ]);
     const ids = new Set(listed.flat().map(({ vocabularyId }) => vocabularyId));
     const hasOthers = kept.flat().some((term) => !ids.has(term.vocabularyId) && term.vocabularyStatus !== to);
@@ -194,7 +190,7 @@ export class CategoryEditDelegate {
 
   private async fetchTerms(filterCondition: StatusCondition): Promise<readonly TermStatus[]> {
     const list = { filterCondition, sortType: VocabularySortType.UNSORTED };
-    return (await this.eventBus.request(ActionType.VOCABULARY__FETCH_STATES, list)).states;
+    return (await this.screen.eventBus.request(ActionType.VOCABULARY__FETCH_STATES, list)).states;
   }
 
   private describeTerms({ categories, vocabularyStatus, isClipBank }: Books): string {
@@ -211,7 +207,7 @@ export class CategoryEditDelegate {
     const condition = { filterBy: "VocabularyStatus", vocabularyStatus } as const;
     if (isClipBank) return categories.map(({ id }) => ({ ...condition, setId: id }));
     const categoryNames = categories.map(({ categoryName }) => categoryName);
-    return [{ ...condition, setId: this.setStore.existingCurrentSetId, categoryNames }];
+    return [{ ...condition, setId: this.screen.rootStore.setStore.existingCurrentSetId, categoryNames }];
   }
 }
 

@@ -3,8 +3,7 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { categoryStrings } from "../categoryStrings";
 
@@ -86,12 +85,11 @@ const getGames = (): readonly Game[] => [
 
 /** The games that the learner has switched on, played with the words of these word books. */
 export function createPracticeItems(
+  { rootStore, navigatorDelegate }: Pick<ScreenTools, "rootStore" | "navigatorDelegate">,
   selectedCategoryNames: readonly string[],
-  setStore: ObservableSetStore,
-  navigatorDelegate: NavigatorDelegate,
   { isBulk = false } = {},
 ): ActionMenuItemRecord[] {
-  const features = getFeatureSettings(setStore.currentSet);
+  const features = getFeatureSettings(rootStore.setStore.currentSet);
   return getGames()
     .filter(({ feature, testID }) => features[feature] && (isBulk || testID))
     .map(({ opens, testID, bulkID = testID, text, iconName }) => ({

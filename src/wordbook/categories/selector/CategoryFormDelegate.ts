@@ -1,11 +1,29 @@
-import { action, runInAction } from "mobx";
+import { action, computed, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { ObservableCategoryFormState } from "./ObservableCategoryFormState";
+import type { Category } from "@/database/models/CategoryModel";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+
+/** The word books to choose from, and the one that is chosen. */
+export class ObservableCategoryFormState {
+  @observable accessor searchInput = "";
+  @observable accessor categoryName: string;
+  @observable accessor categoryImage = "";
+  /** All word books of the set. Null until they are there. */
+  @observableRef accessor categories: readonly Category[] | null = null;
+  readonly fetchSuggestionsState = observable.box(ActivityState.INACTIVE);
+
+  constructor(categoryName = "") {
+    this.categoryName = categoryName;
+  }
+
+  @computed get suggestions(): readonly Category[] {
+    const typed = this.searchInput.trim().toLowerCase();
+    return (this.categories ?? []).filter(({ categoryName }) => categoryName.toLowerCase().includes(typed));
+  }
+}
 
 /** More word books than anybody keeps: a search among them answers while typing. */
 const LIMIT = 2000;
@@ -13,20 +31,20 @@ const LIMIT = 2000;
 /** Lists the word books of the current set and takes the choice. */
 export class CategoryFormDelegate {
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: ObservableSetStore,
+    private readonly screen: ScreenTools,
     private readonly state: ObservableCategoryFormState,
   ) {}
 
   readonly fetchSuggestions = async (): Promise<void> => {
-    const setId = this.setStore.currentSetId;
+    const { eventBus, rootStore } = this.screen;
+    const setId = rootStore.setStore.currentSetId;
     // Without a set there are no word books.
     if (!setId) return;
     const filterCondition = { setId, vocabularyStatus: VocabularyStatus.ACTIVE };
     const sortType = CategorySortType.SORT_BY_NAME_ASC;
     this.setFetchState(ActivityState.ACTIVE);
     try {
-      const { categoryList } = await this.eventBus.request(ActionType.MY_LIBRARY__FETCH_CATEGORY, {
+      const { categoryList } = await eventBus.request(ActionType.MY_LIBRARY__FETCH_CATEGORY, {
         filterCondition,
         sortType,
         limit: LIMIT,

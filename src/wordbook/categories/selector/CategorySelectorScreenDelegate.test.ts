@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenState } from "@/core/enums/ScreenState";
-import { Observer } from "@/core/observer/Observer";
 import { createTestCore } from "@/core/testing/createTestCore";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import {
   CategorySelectorScreenDelegate,
   ObservableCategorySelectorScreen,
@@ -20,11 +20,7 @@ function open({ name, isRemembered }: { name: string; isRemembered: boolean }) {
   bus.subscribe(({ action }) => void published.push(action.type));
   const onSelect = jest.fn();
   const delegate = new CategorySelectorScreenDelegate(
-    bus,
-    new Observer(),
-    model,
-    { dismissScreen: jest.fn() } as never,
-    onSelect,
+    createFakeScreen({ eventBus: bus, observableScreen: model, passedProps: { onSelect } }),
     isRemembered,
   );
   return { delegate, published, onSelect, close: () => setState(ScreenState.UNMOUNTED) };

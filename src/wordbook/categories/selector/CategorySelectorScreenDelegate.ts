@@ -1,12 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenState } from "@/core/enums/ScreenState";
-import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
-import { saveActiveBook } from "@/state/user/saveActiveBook";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { saveActiveBook } from "@/state/user/activeBook";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableCategoryFormState } from "./ObservableCategoryFormState";
+import { CategoryFormDelegate, ObservableCategoryFormState } from "./CategoryFormDelegate";
 
 export class ObservableCategorySelectorScreen extends ObservableScreen {
   readonly categoryFormState: ObservableCategoryFormState;
@@ -17,40 +15,45 @@ export class ObservableCategorySelectorScreen extends ObservableScreen {
   }
 }
 
-/** An empty name stands for all word books. */
-export type OnSelectCategory = (categoryName: string, categoryImage: string) => void;
+export interface SelectorParams {
+  screenTitle?: string;
+  initialCategoryName?: string;
+  /** Called once the screen has closed. An empty name stands for all word books. */
+  onSelect(categoryName: string, categoryImage: string): void;
+}
 
 /** Hands the choice to the opener, once the screen is gone: openers go on with dialogs. */
 export class CategorySelectorScreenDelegate {
+  readonly form: CategoryFormDelegate;
+
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
-    private readonly model: ObservableCategorySelectorScreen,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly onSelect: OnSelectCategory,
+    private readonly screen: OpenScreen<SelectorParams, ObservableCategorySelectorScreen>,
     /** Where words are chosen to practise, the choice stays for the next time. */
     private readonly isRemembered: boolean,
-  ) {}
+  ) {
+    this.form = new CategoryFormDelegate(screen, screen.observableScreen.categoryFormState);
+  }
 
   readonly save = (): void => {
-    const { categoryName, categoryImage } = this.model.categoryFormState;
+    const { observableScreen, passedProps } = this.screen;
+    const { categoryName, categoryImage } = observableScreen.categoryFormState;
     this.close(() => {
       if (this.isRemembered) this.remember(categoryName);
-      this.onSelect(categoryName, categoryImage);
+      passedProps.onSelect(categoryName, categoryImage);
     });
   };
 
-  readonly selectAll = (): void => this.close(() => this.onSelect("", ""));
+  readonly selectAll = (): void => this.close(() => this.screen.passedProps.onSelect("", ""));
 
   private close(then: () => void): void {
-    this.observer.when(() => this.model.screenState === ScreenState.UNMOUNTED, then);
-    this.navigatorDelegate.dismissScreen();
+    const { observer, observableScreen, navigatorDelegate } = this.screen;
+    observer.when(() => observableScreen.screenState === ScreenState.UNMOUNTED, then);
+    navigatorDelegate.dismissScreen();
   }
 
   private remember(categoryName: string): void {
-    this.eventBus.publish(
-      createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb: categoryName === "" }),
-    );
-    if (categoryName) void saveActiveBook(this.eventBus, categoryName);
+    const { eventBus } = this.screen;
+    eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb: categoryName === "" }));
+    if (categoryName) void saveActiveBook(eventBus, categoryName);
   }
 }

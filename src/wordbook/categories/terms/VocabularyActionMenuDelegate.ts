@@ -2,12 +2,11 @@ import { ActionType } from "@/core/actions/ActionType";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { categoryStrings } from "../categoryStrings";
@@ -49,27 +48,27 @@ const getDoneText = (status: VocabularyStatus) =>
     [DELETED]: strings.deleted,
   })[status];
 
+interface ShownTerm {
+  isClip?: boolean;
+  /** For screens that show nothing but this term. */
+  onDeleted?(): void;
+  otherEditors?: readonly ActionMenuItemRecord[];
+}
+
 /** The menu of a single term. */
 export class VocabularyActionMenuDelegate {
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly menu: ActionMenuDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly screen: ScreenTools,
     /** Only of lists. */
     private readonly selectionDelegate?: VocabularySelectionDelegate,
   ) {}
 
-  /** `onDeleted` is for screens that show nothing but this term. */
-  readonly show = (
-    vocabulary: ObservableVocabulary,
-    isClip = false,
-    onDeleted?: () => void,
-    otherEditors: readonly ActionMenuItemRecord[] = [],
-  ): void => {
+  readonly show = (vocabulary: ObservableVocabulary, shown: ShownTerm = {}): void => {
+    const { isClip = false, otherEditors = [] } = shown;
     const { vocabularyId, vocabularyStatus } = vocabulary;
-    const { selectionDelegate } = this;
+    const { selectionDelegate, screen } = this;
     const items = ITEMS[vocabularyStatus].flatMap((item) => [
-      ...this.createItem(item, vocabulary, isClip, onDeleted),
+      ...this.createItem(item, vocabulary, shown),
       ...(item === "edit" ? otherEditors : []),
     ]);
     if (selectionDelegate)
@@ -79,7 +78,7 @@ export class VocabularyActionMenuDelegate {
         icon: "check-square",
         onPress: () => selectionDelegate.toggleSelection(vocabularyId),
       });
-    this.menu.show({
+    new ActionMenuDelegate(screen.props.observableLightBox, screen.navigatorDelegate).show({
       testID: "VOCABULARY_ACTION_MENU",
       title: isClip ? strings.clipOptions : strings.wordCardSettings,
       items,
@@ -105,8 +104,7 @@ export class VocabularyActionMenuDelegate {
   private createItem(
     item: Item,
     vocabulary: ObservableVocabulary,
-    isClip: boolean,
-    onDeleted?: () => void,
+    { isClip, onDeleted }: ShownTerm,
   ): ActionMenuItemRecord[] {
     if (item === "edit")
       return isClip
@@ -117,7 +115,7 @@ export class VocabularyActionMenuDelegate {
               text: strings.editCard,
               icon: "edit-2",
               onPress: () =>
-                this.navigatorDelegate.push(ScreenName.EDIT_TERM_SCREEN, {
+                this.screen.navigatorDelegate.push(ScreenName.EDIT_TERM_SCREEN, {
                   originalVocabulary: vocabulary.toRaw(),
                 }),
             },
@@ -142,7 +140,7 @@ export class VocabularyActionMenuDelegate {
   }
 
   private showWordBook(vocabulary: ObservableVocabulary): void {
-    const { navigatorDelegate } = this;
+    const { navigatorDelegate } = this.screen;
     const { vocabularyId, category } = vocabulary;
     navigatorDelegate.showLightBox(ScreenName.WORD_BOOK_SELECT_CONTAINER, {
       selectedCategoryName: category?.categoryName || baseConstants.defaultCategoryName,
@@ -158,7 +156,7 @@ export class VocabularyActionMenuDelegate {
   }
 
   private showCreateWordbookMenu(vocabulary: ObservableVocabulary): void {
-    this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {
+    this.screen.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {
       finishCreateCategory: () => this.showWordBook(vocabulary),
     });
   }
@@ -169,7 +167,7 @@ export class VocabularyActionMenuDelegate {
     onDone?: () => void,
   ): Promise<void> {
     try {
-      await this.eventBus.request(request, { vocabulary });
+      await this.screen.eventBus.request(request, { vocabulary });
     } catch (caught) {
       showFailure(caught);
       return;

@@ -1,34 +1,34 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import type { BulkEdit } from "../../sagas/BulkEditor";
 import { confirmStatusChange, type PutAwayStatus } from "../menus/confirmStatusChange";
-import type { VocabularyBulkEditDelegate } from "../menus/VocabularyBulkEditDelegate";
+import { VocabularyBulkEditDelegate } from "../menus/VocabularyBulkEditDelegate";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
 import type { VocabularySelectionDelegate } from "./VocabularySelectionDelegate";
 
 const { ACTIVE, ARCHIVED, DELETED, IGNORED } = VocabularyStatus;
 
+/** A screen that lists words, or clips. */
+export interface ObservableTermListScreen {
+  readonly vocabularyListState: ObservableVocabularyListState;
+  readonly isClipBank: boolean;
+}
+
 /** What can be done to the selected terms of a list. */
 export class VocabularyBulkActionMenuDelegate {
   constructor(
-    private readonly state: ObservableVocabularyListState,
-    private readonly isClipBank: boolean,
-    private readonly menu: ActionMenuDelegate,
-    private readonly bulkEditDelegate: VocabularyBulkEditDelegate,
+    private readonly screen: OpenScreen<object, ObservableTermListScreen>,
     private readonly selectionDelegate: VocabularySelectionDelegate,
-    private readonly setSelectionMenuDelegate: SetSelectionMenuDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  readonly show = (): void =>
-    this.menu.show({
+  readonly show = (): void => {
+    const { props, navigatorDelegate, observableScreen } = this.screen;
+    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
       testID: "VOCABULARY_BULK_ACTION_MENU",
       title: strings.Action,
       items: [
@@ -39,7 +39,7 @@ export class VocabularyBulkActionMenuDelegate {
           onPress: this.selectionDelegate.selectAll,
         },
         // Among words, nothing would lead back to a clip.
-        ...(this.isClipBank ? [] : this.createMoveItems()),
+        ...(observableScreen.isClipBank ? [] : this.createMoveItems()),
         {
           testID: "RESTORE_SELECTED_BTN",
           text: strings.Restore_selected,
@@ -48,6 +48,7 @@ export class VocabularyBulkActionMenuDelegate {
         },
       ],
     });
+  };
 
   readonly archiveAll = (): void => this.putAway(ARCHIVED);
 
@@ -58,8 +59,10 @@ export class VocabularyBulkActionMenuDelegate {
   readonly restoreAll = (): void => this.edit({ type: "changeStatus", newVocabularyStatus: ACTIVE });
 
   private putAway(to: PutAwayStatus): void {
-    const of = this.isClipBank ? "clips" : "words";
-    confirmStatusChange(this.dialogDelegate, { of, count: this.state.numOfVocabularySelected, to }, () =>
+    const { dialogDelegate, observableScreen } = this.screen;
+    const of = observableScreen.isClipBank ? "clips" : "words";
+    const count = observableScreen.vocabularyListState.numOfVocabularySelected;
+    confirmStatusChange(dialogDelegate, { of, count, to }, () =>
       this.edit({ type: "changeStatus", newVocabularyStatus: to }),
     );
   }
@@ -71,7 +74,7 @@ export class VocabularyBulkActionMenuDelegate {
         text: strings.Recategorize_selected,
         icon: "move",
         onPress: () =>
-          this.navigatorDelegate.push(ScreenName.CATEGORIZE_SCREEN, {
+          this.screen.navigatorDelegate.push(ScreenName.CATEGORIZE_SCREEN, {
             onSelect: (newCategoryName, image) =>
               this.edit({ type: "recategorize", newCategoryName, newCategoryImage: image || null }),
           }),
@@ -81,7 +84,7 @@ export class VocabularyBulkActionMenuDelegate {
         text: strings.Move_selected,
         icon: "globe",
         onPress: () =>
-          this.setSelectionMenuDelegate.showActiveSets(
+          new SetSelectionMenuDelegate(this.screen).showActiveSets(
             (newSetId) => this.edit({ type: "moveToSet", newSetId }),
             { hideLeftButton: true, hideRightButton: true, title: strings.Move_to },
           ),
@@ -90,7 +93,13 @@ export class VocabularyBulkActionMenuDelegate {
   }
 
   private edit(edit: BulkEdit): void {
-    void this.bulkEditDelegate.editTerms(this.state.selectedTerms, edit, this.isClipBank);
+    const { eventBus, observableScreen } = this.screen;
+    const { vocabularyListState, isClipBank } = observableScreen;
+    void new VocabularyBulkEditDelegate(eventBus).editTerms(
+      vocabularyListState.selectedTerms,
+      edit,
+      isClipBank,
+    );
     this.selectionDelegate.clearSelections();
   }
 }

@@ -11,7 +11,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { TermFluencyFactory } from "../../terms/TermFluencyFactory";
+import { createFluencyBars } from "../../terms/createFluencyBars";
 import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import { categoryStrings } from "../categoryStrings";
 import { ExampleHighLight } from "./ExampleHighLight";
@@ -24,29 +24,23 @@ interface FluencyBarsProps {
 /** How well a term is known by listening, reading and writing. */
 function FluencyBars({ vocabulary }: FluencyBarsProps) {
   const { outline } = usePalette();
-  const bars = TermFluencyFactory.createAll(vocabulary);
+  const bars = createFluencyBars(vocabulary);
   const values = bars.map(({ value }) => Math.round(value));
   return (
     <View
       accessible
       role="img"
       aria-label={formatString(categoryStrings.fluency, ...values)}
-      style={fluencyBarsStyles.bars}
+      style={styles.bars}
     >
       {bars.map(({ testID, tintColor, value }) => (
-        <View key={testID} style={[fluencyBarsStyles.bar, { backgroundColor: outline }]}>
-          <View style={[fluencyBarsStyles.filled, { backgroundColor: tintColor, width: `${value}%` }]} />
+        <View key={testID} style={[styles.bar, { backgroundColor: outline }]}>
+          <View style={[styles.filled, { backgroundColor: tintColor, width: `${value}%` }]} />
         </View>
       ))}
     </View>
   );
 }
-
-const fluencyBarsStyles = StyleSheet.create({
-  bars: { flexDirection: "row", gap: 3 },
-  bar: { width: 14, height: 4, borderRadius: 2, overflow: "hidden" },
-  filled: { height: 4, borderRadius: 2 },
-});
 
 export interface VocabularyItemActions {
   showVocabularyDetail(vocabulary: ObservableVocabulary): void;
@@ -143,6 +137,9 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
 });
 
 const styles = StyleSheet.create({
+  bars: { flexDirection: "row", gap: 3 },
+  bar: { width: 14, height: 4, borderRadius: 2, overflow: "hidden" },
+  filled: { height: 4, borderRadius: 2 },
   row: {
     flex: 1,
     minHeight: 64,

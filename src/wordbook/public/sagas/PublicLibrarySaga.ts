@@ -43,60 +43,40 @@ declare module "@/core/actions/ActionPayloads" {
 
 /** Reads the word books that the app offers to everybody, and their words. */
 export class PublicLibrarySaga extends ProtectedSaga {
-  private readonly searchPublicSetsResponseResolver = new SearchWordCategoriesResponseResolver();
-  private readonly searchPublicPhrasesResponseResolver = new SearchPublicPhrasesResponseResolver();
-  private readonly getPublicSetResponseResolver = new GetPublicSetResponseResolver();
-  private readonly searchPublicVocabularyResponseResolver = new SearchPublicVocabularyResponseResolver();
-  private readonly getPublicSetCountResponseResolver = new GetPublicSetCountResponseResolver();
-
   constructor(private readonly services: SagaServices) {
     super();
   }
 
   run({ API_URL }: Env) {
+    const read =
+      <R extends Rules>(path: string, resolver: AbstractResolver<R>) =>
+      async (query: object, { signal }: { signal: AbortSignal }) => {
+        const answer = await askMainServer(this.services, { base: API_URL, path, query, signal });
+        const { reply, rejected } = resolveReply(answer, resolver);
+        for (const { error } of rejected) reportFailure(error, path);
+        return reply;
+      };
     return [
-      serve({ request: ActionType.PUBLIC_LIBRARY__SEARCH_SETS, policy: "parallel" }, (query, { signal }) =>
-        this.read(this.searchPublicSetsResponseResolver, API_URL, "/search-public-sets", query, signal),
+      serve(
+        { request: ActionType.PUBLIC_LIBRARY__SEARCH_SETS, policy: "parallel" },
+        read("/search-public-sets", new SearchWordCategoriesResponseResolver()),
       ),
-      serve({ request: ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES, policy: "parallel" }, (query, { signal }) =>
-        this.read(
-          this.searchPublicPhrasesResponseResolver,
-          API_URL,
-          "/search-public-vocabulary",
-          query,
-          signal,
-        ),
+      serve(
+        { request: ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES, policy: "parallel" },
+        read("/search-public-vocabulary", new SearchPublicPhrasesResponseResolver()),
       ),
-      serve({ request: ActionType.PUBLIC_LIBRARY__GET_SET, policy: "parallel" }, (query, { signal }) =>
-        this.read(this.getPublicSetResponseResolver, API_URL, "/get-public-set-detail", query, signal),
+      serve(
+        { request: ActionType.PUBLIC_LIBRARY__GET_SET, policy: "parallel" },
+        read("/get-public-set-detail", new GetPublicSetResponseResolver()),
       ),
       serve(
         { request: ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY, policy: "parallel" },
-        (query, { signal }) =>
-          this.read(
-            this.searchPublicVocabularyResponseResolver,
-            API_URL,
-            "/search-public-vocabulary",
-            query,
-            signal,
-          ),
+        read("/search-public-vocabulary", new SearchPublicVocabularyResponseResolver()),
       ),
-      serve({ request: ActionType.PUBLIC_LIBRARY__GET_SET_COUNT, policy: "parallel" }, (query, { signal }) =>
-        this.read(this.getPublicSetCountResponseResolver, API_URL, "/get-public-set-count", query, signal),
+      serve(
+        { request: ActionType.PUBLIC_LIBRARY__GET_SET_COUNT, policy: "parallel" },
+        read("/get-public-set-count", new GetPublicSetCountResponseResolver()),
       ),
     ];
-  }
-
-  private async read<R extends Rules>(
-    resolver: AbstractResolver<R>,
-    base: string,
-    path: string,
-    query: object,
-    signal: AbortSignal,
-  ) {
-    const answer = await askMainServer(this.services, { base, path, query, signal });
-    const { reply, rejected } = resolveReply(answer, resolver);
-    for (const { error } of rejected) reportFailure(error, path);
-    return reply;
   }
 }

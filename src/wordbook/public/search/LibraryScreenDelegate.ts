@@ -1,20 +1,29 @@
 import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableTranslationListState } from "../../terms/dictionary/ObservableTranslationListState";
-import type { TranslationListDelegate } from "../../terms/dictionary/TranslationListDelegate";
+import { TranslationListDelegate } from "../../terms/dictionary/TranslationListDelegate";
 import type { PublicSet } from "../sagas/libraryAnswers";
-import type { AddedWords } from "../words/AddedWords";
-import type { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
+import { AddedWords } from "../words/AddedWords";
+import { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
+import type { WordEditor } from "../words/FoundWordMenuDelegate";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { openPublicTerm } from "../words/openPublicTerm";
-import { LibraryListType } from "./LibraryListType";
-import { ObservablePublicListState } from "./ObservablePublicListState";
-import type { PublicSetListDelegate } from "./PublicSetListDelegate";
-import type { PublicVocabularyListDelegate } from "./PublicVocabularyListDelegate";
+import { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
+import { TranslationActionMenuDelegate } from "../words/TranslationActionMenuDelegate";
+import { ObservablePublicListState } from "./PublicListDelegate";
+import { PublicSetListDelegate } from "./PublicSetListDelegate";
+import { PublicVocabularyListDelegate, type WordForm } from "./PublicVocabularyListDelegate";
+
+export enum LibraryListType {
+  PREMADE_SET_LIST = "PREMADE_SET_LIST",
+  PUBLIC_SET_LIST = "PUBLIC_SET_LIST",
+  TRANSLATION_AND_PUBLIC_VOCABULARY_LIST = "TRANSLATION_AND_PUBLIC_VOCABULARY_LIST",
+}
 
 /** A search in the public library and by machine translation. */
 export class ObservableLibraryScreen extends ObservableScreen {
@@ -52,33 +61,69 @@ export class ObservableLibraryScreen extends ObservableScreen {
 
 const { PREMADE_SET_LIST, TRANSLATION_AND_PUBLIC_VOCABULARY_LIST } = LibraryListType;
 
+export interface SearchParams {
+  /** What to search for at once. */
+  text?: string;
+}
+
+export interface SearchKind {
+  wordForm: WordForm;
+  /** In which a translation is changed before it is added. */
+  translationEditor: WordEditor;
+}
+
 /** Finds words and word books in the public library, and copies them into the learner's own. */
 export class LibraryScreenDelegate {
+  readonly addedWords: AddedWords;
+  readonly speaker: TermSpeaker;
+  readonly menu: PublicVocabularyActionMenuDelegate;
+  readonly translationMenu: TranslationActionMenuDelegate;
+  private readonly model: ObservableLibraryScreen;
+  private readonly publicSetListDelegate: PublicSetListDelegate;
+  private readonly publicVocabularyListDelegate: PublicVocabularyListDelegate;
+  private readonly translationListDelegate: TranslationListDelegate;
+  private readonly addWordDelegate: AddPublicWordDelegate;
   private translated: string | undefined;
 
   constructor(
-    private readonly model: ObservableLibraryScreen,
-    private readonly setStore: Pick<ObservableSetStore, "currentSetId">,
-    private readonly publicSetListDelegate: PublicSetListDelegate,
-    private readonly publicVocabularyListDelegate: PublicVocabularyListDelegate,
-    private readonly translationListDelegate: TranslationListDelegate,
-    readonly addedWords: AddedWords,
-    private readonly addWordDelegate: AddPublicWordDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+    private readonly screen: OpenScreen<SearchParams, ObservableLibraryScreen>,
+    { wordForm, translationEditor }: SearchKind,
+  ) {
+    const { eventBus, rootStore, observableScreen: model } = screen;
+    this.model = model;
+    this.addedWords = new AddedWords(eventBus, rootStore.setStore);
+    this.speaker = createTermSpeaker(screen);
+    this.menu = new PublicVocabularyActionMenuDelegate(screen);
+    this.translationMenu = new TranslationActionMenuDelegate(screen, translationEditor);
+    this.publicSetListDelegate = new PublicSetListDelegate(
+      screen,
+      model.publicSetListState,
+      model.publicSetCount,
+    );
+    this.publicVocabularyListDelegate = new PublicVocabularyListDelegate(
+      screen,
+      model.publicVocabularyListState,
+      wordForm,
+    );
+    this.translationListDelegate = new TranslationListDelegate(screen, model.translationListState);
+    this.addWordDelegate = new AddPublicWordDelegate(screen);
+  }
 
-  start(observer: Observer, text = ""): void {
+  start(): void {
+    const { observer, passedProps, rootStore } = this.screen;
     this.addedWords.autoCheckExist(observer, () => this.model.terms);
     observer.reaction(
-      () => this.setStore.currentSetId,
+      () => rootStore.setStore.currentSetId,
       () => {
         // It was in other languages.
         this.translated = undefined;
         this.prepareAndSearch();
       },
     );
-    this.search(text);
+    this.search(passedProps.text ?? "");
   }
+
+  readonly chooseSet = (): void => new SetSelectionMenuDelegate(this.screen).showActiveSetsForSetSelection();
 
   readonly onChangeInput = (text: string): void => {
     runInAction(() => {
@@ -133,14 +178,14 @@ export class LibraryScreenDelegate {
   };
 
   readonly showSetDetailModal = (publicSet: PublicSet): void =>
-    this.navigatorDelegate.push(ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN, { publicSet });
+    this.screen.navigatorDelegate.push(ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN, { publicSet });
 
   readonly showTermDetail = (vocabulary: ObservablePublicVocabulary): void =>
     openPublicTerm(
       vocabulary,
       this.model.publicVocabularyListState.items ?? [],
       this,
-      this.navigatorDelegate,
+      this.screen.navigatorDelegate,
     );
 
   readonly addVocabulary = ({ publicVocabulary }: ObservablePublicVocabulary): void =>

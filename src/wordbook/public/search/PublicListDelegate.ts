@@ -1,9 +1,15 @@
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 import type { LibrarySearch } from "../sagas/PublicLibrarySaga";
 import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { LibraryLanguages } from "../words/toPublicVocabulary";
-import type { ObservablePublicListState } from "./ObservablePublicListState";
+
+/** What a search in the public library has found so far. */
+export class ObservablePublicListState<Item> extends PagedList<Item> {
+  /** The text and the languages that were searched. */
+  searched: string | undefined;
+}
 
 /** `nextOffset` is null behind the last page. */
 type Search<Item> = (
@@ -16,20 +22,20 @@ const PAGE_SIZE = 30;
 /** Searches the public library. A new search takes the place of the one before. */
 export class PublicListDelegate<Item> {
   constructor(
-    private readonly stores: MeaningLanguageStores,
+    protected readonly screen: ScreenTools,
     private readonly state: ObservablePublicListState<Item>,
     private readonly search: Search<Item>,
   ) {}
 
   protected get languageCodePair(): string {
-    const { learning, meaning } = getLibraryLanguages(this.stores);
+    const { learning, meaning } = getLibraryLanguages(this.screen.rootStore);
     return `${learning}-${meaning}`;
   }
 
   /** Does nothing when the same is already shown or on its way. */
   prepareAndSearch(searchTerm: string): void {
     const { state, languageCodePair } = this;
-    const languages = getLibraryLanguages(this.stores);
+    const languages = getLibraryLanguages(this.screen.rootStore);
     const searched = `${languageCodePair} ${searchTerm}`;
     if (searched === state.searched && state.fetchState !== ActivityState.ERROR) return;
     state.searched = searched;

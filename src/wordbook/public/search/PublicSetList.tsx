@@ -1,16 +1,18 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { countText } from "@/core/strings/countText";
-import { getListMargin } from "@/core/theme/measures";
+import { corners, getListMargin } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import { MyLibraryItem } from "../../library/MyLibraryItem";
 import { publicStrings } from "../publicStrings";
 import type { PublicSet } from "../sagas/libraryAnswers";
-import type { ObservablePublicListState } from "./ObservablePublicListState";
-import { PublicSearchSetItem } from "./PublicSearchSetItem";
+import type { ObservablePublicListState } from "./PublicListDelegate";
 import { FLOATING_BUTTON_ROOM } from "./SearchFloatingButton";
 
 interface Props {
@@ -69,7 +71,41 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
   );
 });
 
+interface PublicSearchSetItemProps {
+  testID: string;
+  set: PublicSet;
+  showSetDetailModal(set: PublicSet): void;
+}
+
+const COVER = 52;
+
+/** A word book that a search has found, with the number of its words. */
+function PublicSearchSetItem({ testID, set, showSetDetailModal }: PublicSearchSetItemProps) {
+  const { surface, quiet, text, note } = usePalette();
+  return (
+    <Touchable
+      testID={testID}
+      pressedColor={quiet}
+      style={[styles.result, { backgroundColor: surface }]}
+      onPress={() => showSetDetailModal(set)}
+    >
+      <BookCover image={set.image} name={set.name} width={COVER} height={COVER} style={styles.cover} />
+      <View style={styles.texts}>
+        <DefaultText kind="name" style={{ color: text }}>
+          {set.name}
+        </DefaultText>
+        <DefaultText kind="note" style={{ color: note }}>
+          {countText(set.phraseCount ?? 0, publicStrings.oneWord, publicStrings.wordCount)}
+        </DefaultText>
+      </View>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   row: { gap: GAP },
+  result: { flexDirection: "row", alignItems: "center", gap: 12, borderRadius: corners.card, padding: 12 },
   list: { flexGrow: 1, paddingTop: 12, paddingBottom: FLOATING_BUTTON_ROOM },
+  cover: { borderRadius: COVER / 2 },
+  texts: { flex: 1 },
 });

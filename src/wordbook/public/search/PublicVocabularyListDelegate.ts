@@ -1,10 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
-import type { EventBus } from "@/core/events/EventBus";
-import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { toPublicVocabulary } from "../words/toPublicVocabulary";
-import type { ObservablePublicListState } from "./ObservablePublicListState";
-import { PublicListDelegate } from "./PublicListDelegate";
+import { type ObservablePublicListState, PublicListDelegate } from "./PublicListDelegate";
 
 /** "phrases" have a translation, a picture and recordings; "entries" are written as in a dictionary. */
 export type WordForm = "phrases" | "entries";
@@ -15,20 +13,19 @@ const SEARCH_BOOK = "search";
 /** Finds words of the public library. */
 export class PublicVocabularyListDelegate extends PublicListDelegate<ObservablePublicVocabulary> {
   constructor(
-    eventBus: EventBus,
-    stores: MeaningLanguageStores,
+    screen: ScreenTools,
     state: ObservablePublicListState<ObservablePublicVocabulary>,
     form: WordForm,
   ) {
-    super(stores, state, async (query, languages) => {
+    super(screen, state, async (query, languages) => {
       if (form === "entries") {
-        const { vocabularyList, nextOffset } = await eventBus.request(
+        const { vocabularyList, nextOffset } = await screen.eventBus.request(
           ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY,
           query,
         );
         return { items: vocabularyList.map((entry) => new ObservablePublicVocabulary(entry)), nextOffset };
       }
-      const { phrase, phrase_ts, nextOffset } = await eventBus.request(
+      const { phrase, phrase_ts, nextOffset } = await screen.eventBus.request(
         ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES,
         query,
       );

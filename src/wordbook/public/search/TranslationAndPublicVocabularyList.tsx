@@ -4,49 +4,43 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { formatString } from "@/core/strings/formatString";
 import { isWide } from "@/core/theme/measures";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
-import type { LearnerSettings } from "@/state/user/ObservableUser";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import type { ShowLink } from "@/ui-framework/links/createShowLink";
+import { createShowLink } from "@/ui-framework/links/createShowLink";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import type { ObservableTranslation } from "../../terms/dictionary/ObservableTranslationListState";
+import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import { publicStrings } from "../publicStrings";
-import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
+import type { AddedWords } from "../words/AddedWords";
+import { FoundWordRow } from "../words/FoundWordRow";
 import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
-import type { TranslationActionMenuDelegate } from "../words/TranslationActionMenuDelegate";
 import type { LibraryScreenDelegate, ObservableLibraryScreen } from "./LibraryScreenDelegate";
 import { FLOATING_BUTTON_ROOM } from "./SearchFloatingButton";
-import { TranslationItem } from "./TranslationItem";
 
-enum LibrarySectionType {
-  TRANSLATIONS = "TRANSLATIONS",
-  PUBLIC_VOCABULARY_LIST = "PUBLIC_VOCABULARY_LIST",
-}
-
-interface Props {
-  observableScreen: ObservableLibraryScreen;
-  screenDelegate: LibraryScreenDelegate;
-  menu: PublicVocabularyActionMenuDelegate;
-  translationMenu: TranslationActionMenuDelegate;
-  showLink: ShowLink;
-  speaker: TermSpeaker;
-  learningLanguageCode: string;
-  wordStoreSetting: LearnerSettings["wordStoreSettings"];
-}
+type Props = Pick<
+  OpenScreen<object, ObservableLibraryScreen, LibraryScreenDelegate>,
+  "observableScreen" | "screenDelegate" | "navigatorDelegate" | "rootStore"
+>;
 
 /** What was found for a searched text: its translations, then words of the library. */
 export const TranslationAndPublicVocabularyList = observer(function TranslationAndPublicVocabularyList(
   props: Props,
 ) {
-  const { observableScreen, screenDelegate, menu, translationMenu, showLink, wordStoreSetting, ...voice } =
-    props;
+  const { observableScreen, screenDelegate, navigatorDelegate, rootStore } = props;
+  const { addedWords, speaker, menu, translationMenu } = screenDelegate;
   const { secondaryText } = usePalette();
   const { translationListState, publicVocabularyListState, searchedText, screenLayout } = observableScreen;
   const translations = translationListState.translations ?? [];
   const translateState = translationListState.translateState.get();
-  const common = { ...voice, addedWords: screenDelegate.addedWords };
-  const renderTitle = (section: LibrarySectionType, title: string) => (
-    <DefaultText key={section} role="heading" kind="label" style={[styles.title, { color: secondaryText }]}>
+  const showLink = createShowLink(navigatorDelegate);
+  // What the rows show is read here: a list draws them by itself.
+  const { wordStoreSettings } = rootStore.userStore.settings;
+  const learningLanguageCode = rootStore.setStore.currentSet?.learningLanguageCode ?? "";
+  const common = { addedWords, speaker, learningLanguageCode };
+  const renderTitle = (title: string) => (
+    <DefaultText role="heading" kind="label" style={[styles.title, { color: secondaryText }]}>
       {title}
     </DefaultText>
   );
@@ -61,9 +55,7 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
       onRetry={publicVocabularyListState.isOutdated ? screenDelegate.refreshCurrentList : undefined}
       header={
         <>
-          {translations.length > 0
-            ? renderTitle(LibrarySectionType.TRANSLATIONS, publicStrings.translation)
-            : null}
+          {translations.length > 0 ? renderTitle(publicStrings.translation) : null}
           {translations.map((translation) => (
             <TranslationItem
               key={`${translation.sourceText} ${translation.translatedText}`}
@@ -73,9 +65,7 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
               showTranslationActionMenu={translationMenu.show}
             />
           ))}
-          {publicVocabularyListState.items?.length
-            ? renderTitle(LibrarySectionType.PUBLIC_VOCABULARY_LIST, publicStrings.fromLibrary)
-            : null}
+          {publicVocabularyListState.items?.length ? renderTitle(publicStrings.fromLibrary) : null}
         </>
       }
       renderItem={({ item }) => (
@@ -83,7 +73,7 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
           {...common}
           vocabulary={item}
           showLink={showLink}
-          wordStoreSetting={wordStoreSetting}
+          wordStoreSetting={wordStoreSettings}
           addVocabulary={screenDelegate.addVocabulary}
           showPublicVocabularyDetail={screenDelegate.showTermDetail}
           showPublicVocabularyActionMenu={menu.show}
@@ -104,6 +94,43 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
             text={formatString(publicStrings.nothingFound, searchedText)}
           />
         )
+      }
+    />
+  );
+});
+
+interface TranslationItemProps {
+  translation: ObservableTranslation;
+  addedWords: AddedWords;
+  speaker: TermSpeaker;
+  learningLanguageCode: string;
+  addTranslation(translation: ObservableTranslation): void;
+  showTranslationActionMenu(translation: ObservableTranslation): void;
+}
+
+/** What a machine made of the searched text. */
+const TranslationItem = observer(function TranslationItem(props: TranslationItemProps) {
+  const { translation, addedWords, speaker } = props;
+  const { sourceText, translatedText } = translation;
+  const speakKey = `translation ${sourceText}`;
+  return (
+    <FoundWordRow
+      testIDs={{
+        row: `TRANSLATION_CONTAINER_BY_VOCABULARY_TEXT_${sourceText}`,
+        add: `ADD_VOCABULARY_FROM_TRANSLATION_BTN_BY_VOCABULARY_TEXT_${sourceText}`,
+        menu: `SHOW_TRANSLATION_ACTION_MENU_BTN_BY_VOCABULARY_TEXT_${sourceText}`,
+      }}
+      term={sourceText}
+      meaning={translatedText}
+      isAdded={addedWords.has(sourceText)}
+      onAdd={() => props.addTranslation(translation)}
+      onMenu={() => props.showTranslationActionMenu(translation)}
+      speaker={
+        <TermDetailPronunciation
+          speaker={speaker}
+          speakKey={speakKey}
+          onPress={() => speaker.speakText(sourceText, props.learningLanguageCode, speakKey)}
+        />
       }
     />
   );

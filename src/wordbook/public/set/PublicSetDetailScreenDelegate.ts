@@ -1,23 +1,48 @@
-import { runInAction } from "mobx";
+import { computed, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
-import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
-import type { MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { createPracticeItems } from "../../categories/menus/createPracticeItems";
-import type { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
+import type { PublicSet } from "../sagas/libraryAnswers";
+import type { AddedWords } from "../words/AddedWords";
+import { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
 import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { openPublicTerm } from "../words/openPublicTerm";
+import { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
 import { toPublicVocabulary } from "../words/toPublicVocabulary";
-import type { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
+
+export class ObservablePublicLibrarySetDetailScreen extends ObservableScreen {
+  /** Null until the words are there. */
+  @observableRef accessor vocabularyList: readonly ObservablePublicVocabulary[] | null = null;
+  @observable accessor fetchState = ActivityState.INACTIVE;
+  /** The word book of the same name has words. Those that the learner had before are in other ones. */
+  @observable accessor canPractise = false;
+  /** The screen stands still in front, and its add button has never been explained on this device. */
+  @observable accessor isTutorialDue = false;
+
+  constructor(
+    readonly publicSet: PublicSet,
+    readonly addedWords: AddedWords,
+  ) {
+    super();
+  }
+
+  @computed get numberOfAdded(): number {
+    return (this.vocabularyList ?? []).filter((term) => this.addedWords.has(term.vocabularyTerm)).length;
+  }
+
+  get isAddedAll(): boolean {
+    return this.numberOfAdded > 0 && this.numberOfAdded === this.vocabularyList?.length;
+  }
+}
 
 declare module "@/core/store/ObservableGlobalVarStore" {
   interface GlobalData {
@@ -32,24 +57,26 @@ const LEAST_TUTORIAL_TOP = 100;
 
 /** Shows the words of a ready-made word book, which go into a word book of the same name. */
 export class PublicSetDetailScreenDelegate {
+  readonly menu: PublicVocabularyActionMenuDelegate;
+  readonly speaker: TermSpeaker;
+  private readonly model: ObservablePublicLibrarySetDetailScreen;
+  private readonly addWordDelegate: AddPublicWordDelegate;
   private tutorialTimer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservablePublicLibrarySetDetailScreen,
-    private readonly stores: MeaningLanguageStores & Pick<RootStores, "setStore" | "globalVarStore">,
-    private readonly addWordDelegate: AddPublicWordDelegate,
-    private readonly menu: ActionMenuDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservablePublicLibrarySetDetailScreen>) {
+    this.model = screen.observableScreen;
+    this.menu = new PublicVocabularyActionMenuDelegate(screen);
+    this.speaker = createTermSpeaker(screen);
+    this.addWordDelegate = new AddPublicWordDelegate(screen);
+  }
 
   get addedWords() {
     return this.model.addedWords;
   }
 
-  start(observer: Observer): void {
+  start(): void {
     const { model } = this;
+    const { observer } = this.screen;
     model.addedWords.autoCheckExist(observer, () =>
       (model.vocabularyList ?? []).map(({ vocabularyTerm }) => vocabularyTerm),
     );
@@ -63,7 +90,7 @@ export class PublicSetDetailScreenDelegate {
   onAppear(): void {
     // The words may have been archived meanwhile.
     void this.fetchCategory();
-    if (this.stores.globalVarStore.dataStorage.hasSeenAddWordTutorial) return;
+    if (this.screen.rootStore.globalVarStore.dataStorage.hasSeenAddWordTutorial) return;
     this.tutorialTimer = setTimeout(() => this.setTutorialDue(true), TUTORIAL_PAUSE);
   }
 
@@ -79,11 +106,14 @@ export class PublicSetDetailScreenDelegate {
     // The row may have been scrolled away meanwhile.
     if (!first || !this.model.isTutorialDue || place.top < LEAST_TUTORIAL_TOP) return;
     this.putTutorialOff();
-    this.eventBus.publish(
+    this.screen.eventBus.publish(
       createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { hasSeenAddWordTutorial: true }),
     );
     const onClickAdd = () => this.addVocabulary(first);
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, { ...place, onClickAdd });
+    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, {
+      ...place,
+      onClickAdd,
+    });
   };
 
   readonly fetch = async (): Promise<void> => {
@@ -93,9 +123,9 @@ export class PublicSetDetailScreenDelegate {
       model.fetchState = ActivityState.ACTIVE;
     });
     try {
-      const answer = await this.eventBus.request(ActionType.PUBLIC_LIBRARY__GET_SET, { id });
+      const answer = await this.screen.eventBus.request(ActionType.PUBLIC_LIBRARY__GET_SET, { id });
       const origin = { categoryName: name, categoryImage: image, source };
-      const words = toPublicVocabulary(answer, getLibraryLanguages(this.stores), origin);
+      const words = toPublicVocabulary(answer, getLibraryLanguages(this.screen.rootStore), origin);
       runInAction(() => {
         model.vocabularyList = words;
         model.fetchState = ActivityState.INACTIVE;
@@ -117,7 +147,7 @@ export class PublicSetDetailScreenDelegate {
     this.putTutorialOff();
     const { vocabularyList, numberOfAdded } = this.model;
     const terms = (vocabularyList ?? []).map(({ publicVocabulary }) => publicVocabulary);
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       message: numberOfAdded > 0 ? strings.preventDuplicate : strings.wantAddAllTerm,
       refusalID: "CANCEL_BTN",
       answer: strings.add,
@@ -127,14 +157,17 @@ export class PublicSetDetailScreenDelegate {
   };
 
   readonly showTermDetail = (vocabulary: ObservablePublicVocabulary): void =>
-    openPublicTerm(vocabulary, this.model.vocabularyList ?? [], this, this.navigatorDelegate);
+    openPublicTerm(vocabulary, this.model.vocabularyList ?? [], this, this.screen.navigatorDelegate);
 
   /** Only words that the learner has can be practised. */
-  readonly practise = (): void =>
-    this.menu.show({
-      title: this.model.publicSet.name,
-      items: createPracticeItems([this.model.publicSet.name], this.stores.setStore, this.navigatorDelegate),
+  readonly practise = (): void => {
+    const { props, navigatorDelegate } = this.screen;
+    const { name } = this.model.publicSet;
+    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+      title: name,
+      items: createPracticeItems(this.screen, [name]),
     });
+  };
 
   private setTutorialDue(isDue: boolean): void {
     runInAction(() => {
@@ -143,8 +176,13 @@ export class PublicSetDetailScreenDelegate {
   }
 
   private async fetchCategory(): Promise<void> {
-    const book = { setId: this.stores.setStore.currentSetId, categoryNames: [this.model.publicSet.name] };
-    const answer = await this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, book).catch(() => undefined);
+    const book = {
+      setId: this.screen.rootStore.setStore.currentSetId,
+      categoryNames: [this.model.publicSet.name],
+    };
+    const answer = await this.screen.eventBus
+      .request(ActionType.VOCABULARY__ALL_FETCH, book)
+      .catch(() => undefined);
     runInAction(() => {
       this.model.canPractise = Boolean(answer?.totalCount);
     });

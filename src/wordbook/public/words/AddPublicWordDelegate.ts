@@ -1,70 +1,70 @@
 import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { PublicVocabulary } from "@/state/terms/PublicVocabularyConverter";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { ObservableTranslation } from "../../terms/dictionary/ObservableTranslationListState";
 import { createDuplicateQuestion } from "../../terms/edit/addQuestions";
 
-type Retry = (checkDuplicate: boolean) => void;
-
 /** Copies words of the public library into the word book, and says where they went. */
 export class AddPublicWordDelegate {
-  constructor(
-    private readonly addVocabularyDelegate: AddVocabularyDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly addVocabularyDelegate: AddVocabularyDelegate;
+
+  constructor(private readonly screen: ScreenTools) {
+    this.addVocabularyDelegate = new AddVocabularyDelegate(screen);
+  }
 
   /** The word goes to the word book that it names first. */
-  add(term: PublicVocabulary, checkDuplicate = true): void {
-    this.addVocabularyDelegate.addVocabularyFromPublicVocabulary(
-      term,
-      undefined,
-      checkDuplicate,
-      this.createCallbacks((check) => this.add(term, check)),
+  add(term: PublicVocabulary): void {
+    void this.save((checkDuplicate) =>
+      this.addVocabularyDelegate.addVocabularyFromPublicVocabulary(term, checkDuplicate),
     );
   }
 
-  addTranslation(translation: ObservableTranslation, checkDuplicate = true): void {
-    this.addVocabularyDelegate.addVocabularyFromTranslation(
-      translation,
-      checkDuplicate,
-      this.createCallbacks((check) => this.addTranslation(translation, check)),
+  addTranslation(translation: ObservableTranslation): void {
+    void this.save((checkDuplicate) =>
+      this.addVocabularyDelegate.addVocabularyFromTranslation(translation, checkDuplicate),
     );
   }
 
   /** Those that the word book has already are left out. */
-  addAll(terms: readonly PublicVocabulary[]): void {
-    this.addVocabularyDelegate.addVocabularyFromPublicVocabularyList(terms, undefined, true, {
-      onAddAllSucceeded: ({ vocabularyList }) => this.sayAdded(vocabularyList[0]),
-      onAddAllFailed: this.showFailure,
-    });
-  }
-
-  private createCallbacks(retry: Retry) {
-    return {
-      onAddSucceeded: ({ vocabulary }: { vocabulary: SavedTerm }) => this.sayAdded(vocabulary),
-      onAddFailed: (failure: Failure) => this.showAddFailedDialogWithRetry(failure, retry),
-    };
-  }
-
-  private showAddFailedDialogWithRetry(failure: Failure, retry: Retry): void {
-    if (failure.errorCode !== ErrorCode.VOCABULARY__DUPLICATE_TERM) {
-      this.showFailure(failure);
+  async addAll(terms: readonly PublicVocabulary[]): Promise<void> {
+    let first: SavedTerm | undefined;
+    try {
+      const added = await this.addVocabularyDelegate.addVocabularyFromPublicVocabularyList(terms);
+      [first] = added.vocabularyList;
+    } catch (caught) {
+      this.showFailure(toFailure(caught));
       return;
     }
-    this.dialogDelegate.confirm(createDuplicateQuestion(() => retry(false)));
+    this.sayAdded(first);
   }
 
-  private readonly showFailure = (failure: Failure): void =>
-    this.dialogDelegate.showFailedDialog(failure, { title: strings.ADD_FAILED });
+  private async save(
+    add: (checkDuplicate: boolean) => Promise<{ vocabulary: SavedTerm }>,
+    checkDuplicate = true,
+  ): Promise<void> {
+    let vocabulary: SavedTerm;
+    try {
+      ({ vocabulary } = await add(checkDuplicate));
+    } catch (caught) {
+      const failure = toFailure(caught);
+      if (failure.errorCode !== ErrorCode.VOCABULARY__DUPLICATE_TERM) this.showFailure(failure);
+      else this.screen.dialogDelegate.confirm(createDuplicateQuestion(() => this.save(add, false)));
+      return;
+    }
+    this.sayAdded(vocabulary);
+  }
+
+  private showFailure(failure: Failure): void {
+    this.screen.dialogDelegate.showFailedDialog(failure, { title: strings.ADD_FAILED });
+  }
 
   private sayAdded(term: SavedTerm | undefined): void {
     const category = term?.category;
@@ -76,7 +76,7 @@ export class AddPublicWordDelegate {
       text: `${strings.addedTo} ${category.categoryName}`,
       actionText: strings.view,
       onAction: () =>
-        this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, {
+        this.screen.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, {
           category: new ObservableCategory(category),
         }),
     });

@@ -54,13 +54,13 @@ export function toPublicVocabulary(
       audio_m: target?.audio_m || (isOriginal ? phrase.audio_m : null),
     };
     return new ObservablePublicVocabulary(
-      converter.convert(
+      converter.convert({
         entry,
-        native,
+        translation: native,
         categoryName,
-        source ?? authors.get(phrase.code) ?? "",
-        categoryImage ?? undefined,
-      ),
+        categoryImage: categoryImage ?? undefined,
+        source: source ?? authors.get(phrase.code) ?? "",
+      }),
       {
         definitionEn: (phrase.lang === "en" && phrase.def) || undefined,
         translation: learning === meaning && phrase.lang === "en" ? undefined : native?.text,

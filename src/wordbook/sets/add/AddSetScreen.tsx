@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -13,12 +12,7 @@ export const AddSetScreenContainer = defineScreen({
   name: ScreenName.ADD_SET_SCREEN,
   topBarID: "ADD_SET_TOP_BAR",
   title: () => strings.addLanguage,
-  delegate: ({ eventBus, navigatorDelegate, dialogDelegate, rootStore }) =>
-    new AddSetScreenDelegate(
-      new AddSetDelegate(eventBus, rootStore.userStore),
-      dialogDelegate,
-      navigatorDelegate,
-    ),
+  delegate: (screen) => new AddSetScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate, rootStore }) => {
     const { setStore, remoteConfigStore } = rootStore;
     const { page, text } = usePalette();

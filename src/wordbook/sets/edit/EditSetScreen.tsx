@@ -1,5 +1,4 @@
 import Feather from "@expo/vector-icons/Feather";
-import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -14,62 +13,7 @@ import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { setStrings } from "../setStrings";
-import { EditSetScreenDelegate } from "./EditSetScreenDelegate";
-import { ObservableAddEditSetScreen } from "./ObservableAddEditSetScreen";
-import { ObservableSetFormState } from "./ObservableSetFormState";
-
-interface Props {
-  observableScreen: ObservableAddEditSetScreen;
-  screenDelegate: EditSetScreenDelegate;
-}
-
-const EditSetScreen = observer(function EditSetScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { page, note } = usePalette();
-  const { screenLayout, setFormState } = observableScreen;
-  const { language, meaningLanguage } = screenDelegate;
-  return (
-    <Screen testID="EDIT_SET_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
-      >
-        <TextField
-          testID="SET_NAME_INPUT"
-          label={setStrings.name}
-          placeholder={language?.fullName}
-          value={setFormState.setName}
-          onChangeText={screenDelegate.onChangeName}
-          onSubmitEditing={screenDelegate.saveEdit}
-        />
-        <RowCard>
-          <FlagRow
-            role="none"
-            disabled
-            countryCode={language?.countryCode ?? ""}
-            text={language?.fullName ?? ""}
-            note={setStrings.wordLanguage}
-          />
-          <FlagRow
-            testID="SHOW_TRANSLATED_TO_LANGUAGE_PICKER_BTN"
-            countryCode={meaningLanguage?.countryCode ?? ""}
-            text={meaningLanguage?.fullName ?? ""}
-            note={
-              followsOwnLanguage(setFormState.learningLanguageCode)
-                ? setStrings.ownLanguage
-                : setStrings.meaningLanguage
-            }
-            onPress={screenDelegate.chooseMeaningLanguage}
-          >
-            <Feather name="chevron-right" size={20} color={note} />
-          </FlagRow>
-        </RowCard>
-      </ScrollView>
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({ page: { gap: 24, paddingVertical: 24 } });
+import { EditSetScreenDelegate, ObservableAddEditSetScreen } from "./EditSetScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -80,26 +24,57 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const EditSetScreenContainer = defineScreen({
   name: ScreenName.EDIT_SET_SCREEN,
   topBarID: "EDIT_SET_TOP_BAR",
-  model: ({ rootStore, passedProps: { originalSet: set } }) =>
-    new ObservableAddEditSetScreen(
-      new ObservableSetFormState(set.setName, set.learningLanguageCode, getMeaningLanguage(rootStore, set)),
-    ),
-  delegate: ({ eventBus, passedProps, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
-    new EditSetScreenDelegate(
-      eventBus,
-      observableScreen.setFormState,
-      passedProps.originalSet,
-      rootStore.remoteConfigStore.existingRemoteConfig,
-      dialogDelegate,
-      navigatorDelegate,
-    ),
+  model: ({ rootStore, passedProps: { originalSet } }) =>
+    new ObservableAddEditSetScreen(originalSet, getMeaningLanguage(rootStore, originalSet)),
+  delegate: (screen) => new EditSetScreenDelegate(screen),
   topBar: ({ navigatorDelegate, screenDelegate }) =>
     createSaveBar({
       title: () => strings.editLanguage,
       onBack: () => navigatorDelegate.dismissScreen(),
       onSave: screenDelegate.saveEdit,
     }),
-  view: ({ observableScreen, screenDelegate }) => (
-    <EditSetScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { page, note } = usePalette();
+    const { screenLayout, setName, learningLanguageCode } = observableScreen;
+    const { language, meaningLanguage } = screenDelegate;
+    return (
+      <Screen testID="EDIT_SET_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+        >
+          <TextField
+            testID="SET_NAME_INPUT"
+            label={setStrings.name}
+            placeholder={language?.fullName}
+            value={setName}
+            onChangeText={screenDelegate.onChangeName}
+            onSubmitEditing={screenDelegate.saveEdit}
+          />
+          <RowCard>
+            <FlagRow
+              role="none"
+              disabled
+              countryCode={language?.countryCode ?? ""}
+              text={language?.fullName ?? ""}
+              note={setStrings.wordLanguage}
+            />
+            <FlagRow
+              testID="SHOW_TRANSLATED_TO_LANGUAGE_PICKER_BTN"
+              countryCode={meaningLanguage?.countryCode ?? ""}
+              text={meaningLanguage?.fullName ?? ""}
+              note={
+                followsOwnLanguage(learningLanguageCode) ? setStrings.ownLanguage : setStrings.meaningLanguage
+              }
+              onPress={screenDelegate.chooseMeaningLanguage}
+            >
+              <Feather name="chevron-right" size={20} color={note} />
+            </FlagRow>
+          </RowCard>
+        </ScrollView>
+      </Screen>
+    );
+  },
 });
+
+const styles = StyleSheet.create({ page: { gap: 24, paddingVertical: 24 } });

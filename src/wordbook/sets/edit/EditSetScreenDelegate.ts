@@ -1,37 +1,41 @@
-import { action } from "mobx";
+import { action, observable } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import { followsOwnLanguage } from "@/state/set/getMeaningLanguage";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { OfferedLanguage } from "@/ui-framework/language-picker/LanguagePicker";
-import type { ObservableSetFormState } from "./ObservableSetFormState";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+/** What can be changed of a set. Its language can't: the id of the set names it. */
+export class ObservableAddEditSetScreen extends ObservableScreen {
+  @observable accessor setName: string;
+  @observable accessor translatedToLanguageCode: string;
+
+  constructor(
+    readonly originalSet: ObservableSet,
+    /** In which its meanings have been given so far. */
+    readonly formerMeaningCode: string,
+  ) {
+    super();
+    this.setName = originalSet.setName;
+    this.translatedToLanguageCode = formerMeaningCode;
+  }
+
+  get learningLanguageCode(): string {
+    return this.originalSet.learningLanguageCode;
+  }
+}
 
 /** Changes the name of a set and the language of its meanings. */
 export class EditSetScreenDelegate {
-  private readonly formerMeaningCode: string;
+  private readonly form: ObservableAddEditSetScreen;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly form: ObservableSetFormState,
-    private readonly originalSet: ObservableSet,
-    private readonly offered: {
-      languages: readonly OfferedLanguage[];
-      supportedLanguagePairs: readonly Pick<
-        RemoteConfig["supportedLanguagePairs"][number],
-        "learningLanguageCode" | "translatedToLanguageCode"
-      >[];
-    },
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {
-    this.formerMeaningCode = form.translatedToLanguageCode;
+  constructor(private readonly screen: OpenScreen<object, ObservableAddEditSetScreen>) {
+    this.form = screen.observableScreen;
   }
 
   get language(): OfferedLanguage | undefined {
@@ -47,7 +51,7 @@ export class EditSetScreenDelegate {
   });
 
   readonly chooseMeaningLanguage = (): void =>
-    this.navigatorDelegate.push(ScreenName.SELECT_LANGUAGE_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.SELECT_LANGUAGE_SCREEN, {
       selectableLanguages: this.offered.languages.filter(({ languageCode }) => this.canExplain(languageCode)),
       selectedLanguageCode: this.form.translatedToLanguageCode,
       onLanguageSelect: action((languageCode: string) => {
@@ -57,27 +61,33 @@ export class EditSetScreenDelegate {
 
   /** Sends only what was changed. A set without a name is called like its language. */
   readonly saveEdit = async (): Promise<void> => {
-    const { originalSet, form } = this;
+    const { eventBus, dialogDelegate, navigatorDelegate } = this.screen;
+    const { form } = this;
+    const { originalSet } = form;
     const setName = form.setName.trim() || this.language?.fullName || originalSet.setName;
     const { learningLanguageCode, translatedToLanguageCode } = form;
-    const hasNewMeanings = translatedToLanguageCode !== this.formerMeaningCode;
+    const hasNewMeanings = translatedToLanguageCode !== form.formerMeaningCode;
     const set = {
       setId: originalSet.setId,
       ...(setName !== originalSet.setName && { setName }),
       ...(hasNewMeanings && { translatedToLanguageCode }),
     };
     try {
-      await this.eventBus.request(ActionType.SET__EDIT, { set });
+      await eventBus.request(ActionType.SET__EDIT, { set });
       if (hasNewMeanings && followsOwnLanguage(learningLanguageCode))
-        await saveUserSettings(this.eventBus, {
+        await saveUserSettings(eventBus, {
           [UserExtraDataName.USER_NATIVE_LANGUAGE]: translatedToLanguageCode,
         });
     } catch (caught) {
-      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
       return;
     }
-    this.navigatorDelegate.dismissScreen();
+    navigatorDelegate.dismissScreen();
   };
+
+  private get offered() {
+    return this.screen.rootStore.remoteConfigStore.existingRemoteConfig;
+  }
 
   private canExplain(code: string): boolean {
     const { learningLanguageCode } = this.form;

@@ -1,34 +1,36 @@
 import { observable, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import type { AddSetDelegate } from "@/state/set/AddSetDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { AddSetDelegate } from "@/state/set/AddSetDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { OfferedLanguage } from "@/ui-framework/language-picker/LanguagePicker";
-import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { setStrings } from "../setStrings";
 
 export class CreateFirstSetScreenDelegate {
   @observable accessor isSaving = false;
 
-  constructor(
-    private readonly addSetDelegate: AddSetDelegate,
-    private readonly rootScreenDelegate: RootScreenDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-  ) {}
+  private readonly rootScreenDelegate: RootScreenDelegate;
 
-  readonly handleLanguageSelect = (language: OfferedLanguage): void => {
+  constructor(private readonly screen: ScreenTools) {
+    this.rootScreenDelegate = new RootScreenDelegate(screen.rootStore.themeStore);
+  }
+
+  readonly handleLanguageSelect = async (language: OfferedLanguage): Promise<void> => {
     this.setSaving(true);
-    this.addSetDelegate.saveAdd(language, {
-      onSaveSucceeded: () => this.rootScreenDelegate.setRootToTabBasedScreen(),
-      onSaveFailed: (failure) => {
-        this.setSaving(false);
-        this.dialogDelegate.showSaveFailedDialog(failure);
-      },
-    });
+    try {
+      await new AddSetDelegate(this.screen).saveAdd(language);
+    } catch (caught) {
+      this.setSaving(false);
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    this.rootScreenDelegate.setRootToTabBasedScreen();
   };
 
   readonly showConfirmLogout = (): void =>
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       title: strings.logOut,
       message: setStrings.logOut,
       refusalID: "NO_BTN",

@@ -2,25 +2,24 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSet } from "@/state/set/ObservableSet";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { setStrings } from "../setStrings";
 import type { SetStatusDelegate } from "./SetStatusDelegate";
 
 /** What can be done with one set. */
 export class SetActionMenuDelegate {
   constructor(
+    private readonly screen: ScreenTools,
     private readonly setStatusDelegate: SetStatusDelegate,
-    private readonly observableLightBox: ObservableLightBox,
-    private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
   show(set: ObservableSet): void {
+    const { navigatorDelegate, props } = this.screen;
     const entry = (item: ActionMenuItemRecord): ActionMenuItemRecord => ({
       ...item,
       onPress: () => {
-        this.navigatorDelegate.dismissLightBox();
+        navigatorDelegate.dismissLightBox();
         item.onPress();
       },
     });
@@ -35,7 +34,7 @@ export class SetActionMenuDelegate {
       testID: "EDIT_BTN",
       icon: "edit-2",
       text: setStrings.edit,
-      onPress: () => this.navigatorDelegate.push(ScreenName.EDIT_SET_SCREEN, { originalSet: set }),
+      onPress: () => navigatorDelegate.push(ScreenName.EDIT_SET_SCREEN, { originalSet: set }),
     });
     const restore = entry({
       testID: "RESTORE_BTN",
@@ -61,11 +60,11 @@ export class SetActionMenuDelegate {
       [SetStatus.ARCHIVED]: [edit, restore, remove],
       [SetStatus.DELETED]: [edit, restore, archive],
     }[set.setStatus];
-    this.observableLightBox.actionMenu = {
+    props.observableLightBox.actionMenu = {
       testID: "SET_ACTION_MENU",
       title: setStrings.action,
       items,
     };
-    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
+    navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
   }
 }

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -7,7 +6,6 @@ import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
@@ -18,37 +16,8 @@ import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarBu
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { setStrings } from "../setStrings";
-import { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
-import { SetActionMenuDelegate } from "./SetActionMenuDelegate";
-import { SetBulkActionBar } from "./SetBulkActionBar";
 import { SetItem } from "./SetItem";
-import { SetManagementScreenDelegate } from "./SetManagementScreenDelegate";
-import { SetStatusDelegate } from "./SetStatusDelegate";
-
-class SetManagementScreenFactory extends ScreenFactory {
-  createScreenDelegate(model: ObservableSetManagementScreen): SetManagementScreenDelegate {
-    const { observableLightBox, rootStore } = this.props;
-    const navigatorDelegate = this.createNavigatorDelegate();
-    const setStatusDelegate = new SetStatusDelegate(
-      this.eventBus,
-      rootStore.setStore,
-      this.createRootScreenDelegate(),
-      this.createDialogDelegate(),
-    );
-    return new SetManagementScreenDelegate(
-      model,
-      new SetActionMenuDelegate(setStatusDelegate, observableLightBox, navigatorDelegate),
-      setStatusDelegate,
-      navigatorDelegate,
-    );
-  }
-}
-
-interface Props {
-  currentSetId: string | undefined;
-  observableScreen: ObservableSetManagementScreen;
-  screenDelegate: SetManagementScreenDelegate;
-}
+import { ObservableSetManagementScreen, SetManagementScreenDelegate } from "./SetManagementScreenDelegate";
 
 const TABS = [
   { key: SetStatus.ACTIVE, name: "active", empty: undefined },
@@ -56,83 +25,12 @@ const TABS = [
   { key: SetStatus.DELETED, name: "deleted", empty: "noDeleted" },
 ] as const;
 
-const SetManagementScreen = observer(function SetManagementScreen(props: Props) {
-  const { currentSetId, observableScreen, screenDelegate } = props;
-  const { page, note } = usePalette();
-  const { selectedSetStatus, setList, isSelectionModeOn, screenLayout } = observableScreen;
-  const margin = getPageMargin(screenLayout.width);
-  const empty = TABS.find(({ key }) => key === selectedSetStatus)?.empty;
-  return (
-    <Screen
-      testID="SET_MANAGEMENT_SCREEN"
-      observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
-    >
-      <View style={{ paddingHorizontal: margin }}>
-        <TextTabs
-          tabs={TABS.map(({ key, name }) => ({
-            key,
-            text: setStrings[name],
-            testID: `SELECT_TAB_BTN_BY_SET_STATUS_${name}`,
-          }))}
-          selected={selectedSetStatus}
-          onSelect={screenDelegate.selectAndFetchSets}
-        />
-      </View>
-      {setList.length === 0 ? (
-        <StateView kind="empty" text={empty ? setStrings[empty] : strings.Oops_Nothing_here} />
-      ) : (
-        <ScrollView testID="SET_LIST" contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}>
-          {selectedSetStatus === SetStatus.DELETED ? (
-            <DefaultText kind="note" style={{ color: note }}>
-              {setStrings.comeBack}
-            </DefaultText>
-          ) : null}
-          <RowCard>
-            {setList.map((set) => (
-              <SetItem
-                key={set.setId}
-                set={set}
-                isCurrent={set.setId === currentSetId}
-                isSelectionModeOn={isSelectionModeOn}
-                showSetActionMenu={screenDelegate.showSetActionMenu}
-                selectItem={screenDelegate.selectItem}
-              />
-            ))}
-          </RowCard>
-          {selectedSetStatus === SetStatus.ACTIVE && !isSelectionModeOn ? (
-            <Button
-              testID="ADD_BTN"
-              kind="tinted"
-              size={ButtonSize.LARGE}
-              icon="plus"
-              text={strings.addLanguage}
-              onPress={screenDelegate.addSet}
-            />
-          ) : null}
-        </ScrollView>
-      )}
-      {isSelectionModeOn ? (
-        <SetBulkActionBar
-          selectedSetStatus={selectedSetStatus}
-          margin={margin}
-          clickLeft={screenDelegate.clickLeftBulkAction}
-          clickRight={screenDelegate.clickRightBulkAction}
-        />
-      ) : null}
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({ list: { gap: 16, paddingVertical: 16 } });
-
 /** The languages that the learner learns, learnt and gave up. */
 export const SetManagementScreenContainer = defineScreen({
   name: ScreenName.SET_MANAGEMENT_SCREEN,
   topBarID: "SET_MANAGEMENT_TOP_BAR",
-  factory: SetManagementScreenFactory,
   model: ({ rootStore }) => new ObservableSetManagementScreen(rootStore.setStore),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  delegate: (screen) => new SetManagementScreenDelegate(screen),
   topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const back = createBackButton(() => navigatorDelegate.dismissScreen());
     const topBar = new ObservableTitleTopBar({ title: () => strings.manageLanguage, left: back });
@@ -147,13 +45,6 @@ export const SetManagementScreenContainer = defineScreen({
     });
     return topBar;
   },
-  view: ({ observableScreen, screenDelegate, rootStore }) => (
-    <SetManagementScreen
-      currentSetId={rootStore.setStore.currentSetId}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-    />
-  ),
   // The sets are shared with other screens, and so is what is chosen.
   onUnmount: ({ screenDelegate }) => screenDelegate.clearSelections(),
   onBack: ({ observableScreen, screenDelegate }) => {
@@ -161,4 +52,117 @@ export const SetManagementScreenContainer = defineScreen({
     screenDelegate.clearSelections();
     return wasChoosing;
   },
+  view: ({ observableScreen, screenDelegate, rootStore }) => {
+    const { page, note } = usePalette();
+    const { selectedSetStatus, setList, isSelectionModeOn, screenLayout } = observableScreen;
+    const margin = getPageMargin(screenLayout.width);
+    const empty = TABS.find(({ key }) => key === selectedSetStatus)?.empty;
+    return (
+      <Screen
+        testID="SET_MANAGEMENT_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <View style={{ paddingHorizontal: margin }}>
+          <TextTabs
+            tabs={TABS.map(({ key, name }) => ({
+              key,
+              text: setStrings[name],
+              testID: `SELECT_TAB_BTN_BY_SET_STATUS_${name}`,
+            }))}
+            selected={selectedSetStatus}
+            onSelect={screenDelegate.selectAndFetchSets}
+          />
+        </View>
+        {setList.length === 0 ? (
+          <StateView kind="empty" text={empty ? setStrings[empty] : strings.Oops_Nothing_here} />
+        ) : (
+          <ScrollView testID="SET_LIST" contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}>
+            {selectedSetStatus === SetStatus.DELETED ? (
+              <DefaultText kind="note" style={{ color: note }}>
+                {setStrings.comeBack}
+              </DefaultText>
+            ) : null}
+            <RowCard>
+              {setList.map((set) => (
+                <SetItem
+                  key={set.setId}
+                  set={set}
+                  isCurrent={set.setId === rootStore.setStore.currentSetId}
+                  isSelectionModeOn={isSelectionModeOn}
+                  showSetActionMenu={screenDelegate.showSetActionMenu}
+                  selectItem={screenDelegate.selectItem}
+                />
+              ))}
+            </RowCard>
+            {selectedSetStatus === SetStatus.ACTIVE && !isSelectionModeOn ? (
+              <Button
+                testID="ADD_BTN"
+                kind="tinted"
+                size={ButtonSize.LARGE}
+                icon="plus"
+                text={strings.addLanguage}
+                onPress={screenDelegate.addSet}
+              />
+            ) : null}
+          </ScrollView>
+        )}
+        {isSelectionModeOn ? (
+          <SetBulkActionBar
+            selectedSetStatus={selectedSetStatus}
+            margin={margin}
+            clickLeft={screenDelegate.clickLeftBulkAction}
+            clickRight={screenDelegate.clickRightBulkAction}
+          />
+        ) : null}
+      </Screen>
+    );
+  },
+});
+
+interface SetBulkActionBarProps {
+  selectedSetStatus: SetStatus;
+  margin: number;
+  clickLeft(): void;
+  clickRight(): void;
+}
+
+/** What can be done with all chosen sets together. */
+function SetBulkActionBar({ selectedSetStatus, margin, clickLeft, clickRight }: SetBulkActionBarProps) {
+  const { surface, hairline } = usePalette();
+  const isActive = selectedSetStatus === SetStatus.ACTIVE;
+  const isDeleted = selectedSetStatus === SetStatus.DELETED;
+  const common = {
+    numberOfLines: 2,
+    size: isDeleted ? ButtonSize.NORMAL : ButtonSize.LARGE,
+    style: styles.button,
+  };
+  return (
+    <View
+      style={[styles.bar, { paddingHorizontal: margin, backgroundColor: surface, borderColor: hairline }]}
+    >
+      <Button
+        {...common}
+        testID="BULK_LEFT_BTN"
+        kind="tinted"
+        icon={isActive ? "archive" : "rotate-ccw"}
+        text={isActive ? strings.archive : isDeleted ? strings.recoverAll : strings.activate}
+        onPress={clickLeft}
+      />
+      <Button
+        {...common}
+        testID="BULK_RIGHT_BTN"
+        kind="danger"
+        icon="trash-2"
+        text={isDeleted ? strings.deleteAll : strings.delete}
+        onPress={clickRight}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, paddingVertical: 16 },
+  bar: { flexDirection: "row", gap: 12, borderTopWidth: StyleSheet.hairlineWidth, paddingVertical: 12 },
+  button: { flex: 1 },
 });

@@ -1,28 +1,53 @@
-import { action } from "mobx";
+import { action, computed, observable } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
+import { SetType } from "@/core/enums/SetType";
 import type { ObservableSet } from "@/state/set/ObservableSet";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
-import type { SetActionMenuDelegate } from "./SetActionMenuDelegate";
-import type { SetStatusDelegate } from "./SetStatusDelegate";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { SetActionMenuDelegate } from "./SetActionMenuDelegate";
+import { SetStatusDelegate } from "./SetStatusDelegate";
+
+export class ObservableSetManagementScreen extends ObservableScreen {
+  @observable accessor selectedSetStatus = SetStatus.ACTIVE;
+  /** The learner is choosing several sets. */
+  @observable accessor isSelectionModeOn = false;
+
+  constructor(private readonly setStore: ObservableSetStore) {
+    super();
+  }
+
+  /** The store knows every set, and hears of every change. */
+  @computed get setList(): ObservableSet[] {
+    return [...this.setStore.sets.values()].filter(
+      ({ setType, setStatus }) => setType === SetType.LANGUAGE && setStatus === this.selectedSetStatus,
+    );
+  }
+
+  @computed get selectedSetIds(): string[] {
+    return this.setList.filter(({ isSelected }) => isSelected.get()).map(({ setId }) => setId);
+  }
+}
 
 export class SetManagementScreenDelegate {
-  constructor(
-    private readonly model: ObservableSetManagementScreen,
-    private readonly setActionMenuDelegate: SetActionMenuDelegate,
-    private readonly setStatusDelegate: SetStatusDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly model: ObservableSetManagementScreen;
+  private readonly setStatusDelegate: SetStatusDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableSetManagementScreen>) {
+    this.model = screen.observableScreen;
+    this.setStatusDelegate = new SetStatusDelegate(screen);
+  }
 
   readonly selectAndFetchSets = action((setStatus: SetStatus): void => {
     this.clearSelections();
     this.model.selectedSetStatus = setStatus;
   });
 
-  readonly showSetActionMenu = (set: ObservableSet): void => this.setActionMenuDelegate.show(set);
+  readonly showSetActionMenu = (set: ObservableSet): void =>
+    new SetActionMenuDelegate(this.screen, this.setStatusDelegate).show(set);
 
-  readonly addSet = (): void => this.navigatorDelegate.push(ScreenName.ADD_SET_SCREEN);
+  readonly addSet = (): void => this.screen.navigatorDelegate.push(ScreenName.ADD_SET_SCREEN);
 
   /** The first one chosen starts the choosing, and the last one taken back ends it. */
   readonly selectItem = action((set: ObservableSet): void => {

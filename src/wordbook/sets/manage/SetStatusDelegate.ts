@@ -4,14 +4,12 @@ import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSet } from "@/state/set/ObservableSet";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { setStrings } from "../setStrings";
 
 const DONE = {
@@ -24,23 +22,21 @@ const listNames = (sets: readonly ObservableSet[]) => sets.map(({ setName }) => 
 
 /** Archives, deletes and restores sets at once, and offers to undo it. */
 export class SetStatusDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: ObservableSetStore,
-    private readonly rootScreenDelegate: RootScreenDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-  ) {}
+  constructor(private readonly screen: ScreenTools) {}
 
   async change(chosen: readonly ObservableSet[], setStatus: SetStatus): Promise<void> {
-    const { currentSetId } = this.setStore;
+    const { dialogDelegate, rootStore } = this.screen;
+    const { currentSetId } = rootStore.setStore;
     const earlier = new Map(chosen.map((set) => [set, set.setStatus]));
     const sets = await this.saveAll(new Map(chosen.map((set) => [set, setStatus])));
     if (sets.length === 0) return;
     const isLeaving = setStatus !== SetStatus.ACTIVE && sets.some(({ setId }) => setId === currentSetId);
     if (isLeaving && !this.selectOther(sets)) {
       // The tabs can't do without a set.
-      this.dialogDelegate.dismiss(() =>
-        this.rootScreenDelegate.setRootToSingleScreen(ScreenName.CREATE_FIRST_SET_SCREEN),
+      dialogDelegate.dismiss(() =>
+        new RootScreenDelegate(rootStore.themeStore).setRootToSingleScreen(
+          ScreenName.CREATE_FIRST_SET_SCREEN,
+        ),
       );
       return;
     }
@@ -57,7 +53,7 @@ export class SetStatusDelegate {
 
   /** A deleted set stays, so that other devices learn of it. What is left to delete are its words. */
   confirmDeleteWords(sets: readonly ObservableSet[], onConfirm: () => void): void {
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       message: formatString(setStrings.confirmDeleteWords, listNames(sets)),
       answer: strings.deleteAll,
       isDestructive: true,
@@ -69,7 +65,7 @@ export class SetStatusDelegate {
   }
 
   select(setId: string): void {
-    this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId }));
+    this.screen.eventBus.publish(createAction(ActionType.SET__SELECT, { setId }));
   }
 
   private async deleteWords(sets: readonly ObservableSet[]): Promise<void> {
@@ -78,7 +74,7 @@ export class SetStatusDelegate {
     try {
       for (const { setId } of sets)
         for (const vocabularyStatus of [ACTIVE, ARCHIVED, IGNORED]) {
-          const { totalCount } = await this.eventBus.request(
+          const { totalCount } = await this.screen.eventBus.request(
             ActionType.VOCABULARY__BULK_EDIT,
             {
               filterCondition: { filterBy: "VocabularyStatus", setId, vocabularyStatus },
@@ -89,7 +85,7 @@ export class SetStatusDelegate {
           count += totalCount;
         }
     } catch (caught) {
-      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
       return;
     }
     showSnackBar({ text: formatString(setStrings.wordsDeleted, count) });
@@ -97,7 +93,7 @@ export class SetStatusDelegate {
 
   private selectOther(sets: readonly ObservableSet[]): boolean {
     const left = new Set(sets.map(({ setId }) => setId));
-    const [other] = [...this.setStore.existingActiveSetList.values()]
+    const [other] = [...this.screen.rootStore.setStore.existingActiveSetList.values()]
       .filter(({ setId }) => !left.has(setId))
       .sort((a, b) => a.setName.localeCompare(b.setName));
     if (other) this.select(other.setId);
@@ -110,7 +106,7 @@ export class SetStatusDelegate {
     try {
       for (const [set, setStatus] of statuses) {
         // The offer to undo stays when its screen is left.
-        await this.eventBus.request(
+        await this.screen.eventBus.request(
           ActionType.SET__EDIT,
           { set: { setId: set.setId, setStatus } },
           { outlivesScreen: true },
@@ -118,7 +114,7 @@ export class SetStatusDelegate {
         saved.push(set);
       }
     } catch (caught) {
-      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
     }
     return saved;
   }

@@ -1,34 +1,37 @@
 import { strings } from "@/core/strings/strings";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
 import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
-import type { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
+import { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
 import { describeKnownTerm } from "../form/describeKnownTerm";
+import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 
-type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegate>;
+export interface AddVocabularyParams {
+  /** A term to start from. */
+  vocabulary?: SavedTerm;
+  /** Otherwise the screen stays open for the next word. */
+  closeOnSaveSucceeded?: boolean;
+}
 
-export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate {
-  constructor(
-    private readonly addVocabularyDelegate: AddVocabularyFormDelegate,
-    /** Makes room for the next word. Without it the screen closes after one. */
-    private readonly resetForms: (() => void) | undefined,
-    ...base: BaseArguments
-  ) {
-    super(...base);
+export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate<AddVocabularyParams> {
+  private readonly addVocabularyDelegate: AddVocabularyFormDelegate;
+
+  constructor(screen: OpenScreen<AddVocabularyParams, ObservableAddEditVocabularyScreen>) {
+    super(screen);
+    this.addVocabularyDelegate = new AddVocabularyFormDelegate(screen);
   }
 
   /** A word that is there already gets what is new. */
-  readonly saveAdd = (): Promise<void> =>
-    this.addVocabularyDelegate.saveAdd(true, {
-      onSaving: this.showSavingDialog,
-      onSaveSucceeded: (added) => {
-        if (this.resetForms) this.requestDialogs.dismiss(this.resetForms);
-        else this.showSaveSucceededDialog();
-        const text = describeKnownTerm(added);
-        if (text) showSnackBar({ text });
-        else showToast(strings.Saved);
-      },
-      onSaveFailed: this.showSaveFailedDialog,
-    });
+  readonly saveAdd = async (): Promise<void> => {
+    const added = await this.attempt((onProgress) => this.addVocabularyDelegate.saveAdd({ onProgress }));
+    if (!added) return;
+    if (this.screen.passedProps.closeOnSaveSucceeded) this.showSaveSucceededDialog();
+    else this.requestDialogs.dismiss(() => this.vocabularyFormDelegate.startNextTerm());
+    const text = describeKnownTerm(added);
+    if (text) showSnackBar({ text });
+    else showToast(strings.Saved);
+  };
 
   readonly createPreview = () => this.addVocabularyDelegate.createPreview();
 }

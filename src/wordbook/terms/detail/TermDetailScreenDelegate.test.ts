@@ -1,15 +1,17 @@
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { Observer } from "@/core/observer/Observer";
 import { until } from "@/core/testing/until";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { VocabularyActionMenuDelegate } from "../../categories/terms/VocabularyActionMenuDelegate";
-import { VocabularyLiveUpdateDelegate } from "../../categories/terms/VocabularyLiveUpdateDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { VocabularySaga } from "../../sagas/VocabularySaga";
 import { signInLearner } from "../../testing/signInLearner";
-import { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
-import { TermDetailScreenDelegate } from "./TermDetailScreenDelegate";
+import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import {
+  ObservableTermDetailScreen,
+  type TermDetailParams,
+  TermDetailScreenDelegate,
+} from "./TermDetailScreenDelegate";
 
 test("a learner leafs through the list; what they change is shown, and a deleted term is left", async () => {
   const { bus, list, getTerm } = await signInLearner((services) => new VocabularySaga(services));
@@ -17,19 +19,16 @@ test("a learner leafs through the list; what they change is shown, and a deleted
   const terms = await Promise.all(ids.map(async (id) => new ObservableVocabulary((await getTerm(id))!)));
   const model = new ObservableTermDetailScreen(terms[0]!, terms, 0);
   const navigator = createFakeNavigator();
-  const choose = jest.fn();
+  const choose = jest.spyOn(TermPictureDelegate.prototype, "choose").mockImplementation();
   const onBack = jest.fn();
   const delegate = new TermDetailScreenDelegate(
-    bus,
-    new Observer(),
-    model,
-    { currentSet: undefined },
-    new VocabularyActionMenuDelegate(bus, {} as never, navigator),
-    new VocabularyLiveUpdateDelegate(bus, model.vocabularyListState, () => ({ setId: ENGLISH })),
-    { choose } as never,
-    () => {},
-    navigator,
-    onBack,
+    createFakeScreen<TermDetailParams, ObservableTermDetailScreen>({
+      eventBus: bus,
+      observableScreen: model,
+      rootStore: { setStore: { currentSetId: ENGLISH } },
+      navigatorDelegate: navigator,
+      passedProps: { vocabulary: terms[0]!, vocabularyList: terms, index: 0, onBack },
+    }),
   );
   delegate.setup();
   delegate.previousVocabulary();
@@ -45,7 +44,7 @@ test("a learner leafs through the list; what they change is shown, and a deleted
   delegate.changeImage();
   // The picture arrives when another term is shown.
   delegate.previousVocabulary();
-  choose.mock.lastCall[2]("new.png");
+  choose.mock.lastCall?.[2]("new.png");
   delegate.nextVocabulary();
   await until(() => model.vocabulary.vocabularyExtraFields.image[0]?.[0] === "new.png");
 

@@ -1,23 +1,24 @@
-import { runInAction } from "mobx";
+import { computed, observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import { readFieldValues, writeFieldValues } from "@/database/extra-fields/fieldValues";
 import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { VocabularyActionMenuDelegate } from "../../categories/terms/VocabularyActionMenuDelegate";
-import type { VocabularyLiveUpdateDelegate } from "../../categories/terms/VocabularyLiveUpdateDelegate";
-import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableVocabularyListState } from "../../categories/terms/ObservableVocabularyListState";
+import { VocabularyActionMenuDelegate } from "../../categories/terms/VocabularyActionMenuDelegate";
+import { VocabularyLiveUpdateDelegate } from "../../categories/terms/VocabularyLiveUpdateDelegate";
+import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { termStrings } from "../termStrings";
 import { createReviewHistory } from "./createReviewHistory";
-import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 
 const parser = new VocabularyExtraFieldParser();
 
@@ -29,36 +30,97 @@ export function setTermImage(vocabularyText: string, address: string): string {
   return writeFieldValues(vocabularyTerm, VocabularyExtraFieldDetails, values);
 }
 
+export interface TermDetailParams {
+  vocabulary: ObservableVocabulary;
+  /** The terms to leaf through, and the place of this one among them. */
+  vocabularyList: readonly ObservableVocabulary[];
+  index: number;
+  /** Loads the next page of the list that they are from, and gives all of it. */
+  loadMore?(): Promise<readonly ObservableVocabulary[]>;
+  /** Gets the terms as they are when the learner leaves. */
+  onBack?(vocabularyList: readonly ObservableVocabulary[]): void;
+  /** For games: there is no leafing to other terms. */
+  hiddenControlButton?: boolean;
+}
+
+export class ObservableTermDetailScreen extends ObservableScreen {
+  /** The term that is shown. */
+  @observableRef accessor vocabulary: ObservableVocabulary;
+  /** Its place in the list. */
+  @observable accessor indexVocabulary: number;
+  /** The terms to leaf through. */
+  readonly vocabularyListState = new ObservableVocabularyListState();
+
+  constructor(
+    vocabulary: ObservableVocabulary,
+    vocabularyList: readonly ObservableVocabulary[],
+    index: number,
+  ) {
+    super();
+    this.vocabulary = vocabulary;
+    this.indexVocabulary = index;
+    this.vocabularyListState.show(vocabularyList);
+  }
+
+  @computed get hasPrevious(): boolean {
+    return this.indexVocabulary > 0;
+  }
+
+  @computed get hasNext(): boolean {
+    return this.indexVocabulary < this.vocabularyListState.terms.length - 1;
+  }
+}
+
+/** Adds the next page when the last term but one is reached, so that there is always a next one to leaf to. */
+export function loadWhileLeafing(
+  observer: Observer,
+  model: ObservableTermDetailScreen,
+  loadMore: () => Promise<readonly ObservableVocabulary[]>,
+): void {
+  const { vocabularyListState: list } = model;
+  const load = async () => {
+    if (model.indexVocabulary < list.terms.length - 2) return;
+    const terms = await loadMore();
+    runInAction(() => {
+      for (const term of terms)
+        if (!list.byKey?.has(term.vocabularyId)) list.byKey?.set(term.vocabularyId, term);
+    });
+  };
+  observer.reaction(() => model.indexVocabulary, load);
+  void load();
+}
+
 /** Shows one term of the word book after the other, and changes the one that is shown. */
 export class TermDetailScreenDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly observer: Observer,
-    private readonly model: ObservableTermDetailScreen,
-    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
-    private readonly termMenu: VocabularyActionMenuDelegate,
-    private readonly liveUpdate: VocabularyLiveUpdateDelegate,
-    private readonly pictures: TermPictureDelegate,
-    private readonly showSaveFailed: (failure: Failure) => void,
-    private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly onBack?: (vocabularyList: readonly ObservableVocabulary[]) => void,
-  ) {}
+  readonly speaker: TermSpeaker;
+  private readonly model: ObservableTermDetailScreen;
+  private readonly termMenu: VocabularyActionMenuDelegate;
+
+  constructor(private readonly screen: OpenScreen<TermDetailParams, ObservableTermDetailScreen>) {
+    this.speaker = createTermSpeaker(screen);
+    this.model = screen.observableScreen;
+    this.termMenu = new VocabularyActionMenuDelegate(screen);
+  }
 
   /** Every saved change of the shown term reaches the screen, whichever screen it was made on. */
   setup(): void {
     const { model } = this;
-    this.liveUpdate.autoUpdateEditedVocabulary();
-    this.observer.reaction(
+    const { eventBus, observer, passedProps, rootStore } = this.screen;
+    new VocabularyLiveUpdateDelegate(eventBus, model.vocabularyListState, () => ({
+      setId: rootStore.setStore.currentSetId,
+    })).autoUpdateEditedVocabulary();
+    observer.reaction(
       () => model.vocabularyListState.vocabularyList?.get(model.vocabulary.vocabularyId),
       (saved) => {
         if (saved) this.setVocabulary(saved);
       },
     );
+    if (passedProps.loadMore) loadWhileLeafing(observer, model, passedProps.loadMore);
   }
 
   readonly back = (): void => {
-    this.navigatorDelegate.dismissScreen();
-    this.onBack?.(this.model.vocabularyListState.terms);
+    this.screen.navigatorDelegate.dismissScreen();
+    this.screen.passedProps.onBack?.(this.model.vocabularyListState.terms);
   };
 
   readonly previousVocabulary = (): void => {
@@ -71,17 +133,20 @@ export class TermDetailScreenDelegate {
 
   readonly showMenu = (): void => {
     const { vocabulary } = this.model;
-    this.termMenu.show(vocabulary, false, this.back, [
-      {
-        testID: "EDIT_AS_TEXT_BTN",
-        text: termStrings.editAsText,
-        icon: "type",
-        onPress: () =>
-          this.navigatorDelegate.push(ScreenName.EDIT_VOCABULARY_SCREEN, {
-            originalVocabulary: vocabulary.toRaw(),
-          }),
-      },
-    ]);
+    this.termMenu.show(vocabulary, {
+      onDeleted: this.back,
+      otherEditors: [
+        {
+          testID: "EDIT_AS_TEXT_BTN",
+          text: termStrings.editAsText,
+          icon: "type",
+          onPress: () =>
+            this.screen.navigatorDelegate.push(ScreenName.EDIT_VOCABULARY_SCREEN, {
+              originalVocabulary: vocabulary.toRaw(),
+            }),
+        },
+      ],
+    });
   };
 
   /** The same button takes a status away again. There is nothing left to see of a term that was deleted. */
@@ -95,15 +160,17 @@ export class TermDetailScreenDelegate {
   readonly changeImage = (): void => {
     // The learner may have leafed on before the picture arrives.
     const { vocabulary } = this.model;
-    this.pictures.choose(vocabulary.vocabularyTerm, vocabulary.vocabularyId, (address) =>
-      this.setAvatar(vocabulary, address),
+    new TermPictureDelegate(this.screen).choose(
+      vocabulary.vocabularyTerm,
+      vocabulary.vocabularyId,
+      (address) => this.setAvatar(vocabulary, address),
     );
   };
 
   readonly pressViewHistory = (): void =>
-    this.navigatorDelegate.showLightBox(
+    this.screen.navigatorDelegate.showLightBox(
       ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER,
-      createReviewHistory(this.model.vocabulary, this.setStore.currentSet),
+      createReviewHistory(this.model.vocabulary, this.screen.rootStore.setStore.currentSet),
     );
 
   private async setAvatar(term: ObservableVocabulary, address: string): Promise<void> {
@@ -112,9 +179,12 @@ export class TermDetailScreenDelegate {
     const vocabulary = { vocabularyId, vocabularyText: setTermImage(vocabularyText, address) };
     const opened = { vocabularyText, meanings: new Map() };
     try {
-      await this.eventBus.request(ActionType.VOCABULARY__EDIT, { vocabulary, opened });
+      await this.screen.eventBus.request(ActionType.VOCABULARY__EDIT, { vocabulary, opened });
     } catch (caught) {
-      this.showSaveFailed(toFailure(caught));
+      const failure = toFailure(caught);
+      new RequestDialogs(this.screen.dialogDelegate).showEnd((dialogs) =>
+        dialogs.showSaveFailedDialog(failure),
+      );
     }
   }
 

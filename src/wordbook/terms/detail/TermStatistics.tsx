@@ -6,7 +6,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { TermFluencyFactory } from "../TermFluencyFactory";
+import { createFluencyBars } from "../createFluencyBars";
 import { termStrings } from "../termStrings";
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 /** How well the term is known, skill by skill, and the word book that it is in. */
 export function TermStatistics({ vocabulary, pressViewHistory }: Props) {
   const { text, secondaryText } = usePalette();
-  const [listening, reading, writing] = TermFluencyFactory.createAll(vocabulary);
+  const [listening, reading, writing] = createFluencyBars(vocabulary);
   const bars = [
     { ...listening, label: termStrings.recall },
     { ...reading, label: termStrings.speaking },

@@ -4,13 +4,13 @@ import { createAction } from "@/core/actions/createAction";
 import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
 import {
   type DictionaryEntry,
   ObservableDictionaryDefinition,
   ObservableDictionaryEntry,
 } from "@/state/dictionary/ObservableDictionaryEntry";
-import { getMeaningLanguage, type MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
+import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { ObservableDictionaryEntryState } from "./ObservableDictionaryEntryState";
 
 const convertToObservableDictionaryEntry = (entry: DictionaryEntry): ObservableDictionaryEntry =>
@@ -27,19 +27,18 @@ const convert = (entry: DictionaryEntry | undefined) =>
 /** Looks a term up in the dictionary of the current set. */
 export class DictionaryEntryDelegate {
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: MeaningLanguageStores,
+    private readonly screen: ScreenTools,
     private readonly state: ObservableDictionaryEntryState,
   ) {}
 
   async fetchDictionaryEntry(searchTerm: string): Promise<void> {
-    const searchTermLanguageCode = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
-    const translatedToLanguageCode = getMeaningLanguage(this.stores);
+    const searchTermLanguageCode = this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "any";
+    const translatedToLanguageCode = getMeaningLanguage(this.screen.rootStore);
     if (searchTermLanguageCode === "any" || translatedToLanguageCode === "any") {
       this.fail(ErrorCode.DICTIONARY__SPECIFIC_LANGUAGE_REQUIRED);
       return;
     }
-    const pair = this.stores.remoteConfigStore.remoteConfig?.supportedLanguagePairs.find(
+    const pair = this.screen.rootStore.remoteConfigStore.remoteConfig?.supportedLanguagePairs.find(
       (each) =>
         each.learningLanguageCode === searchTermLanguageCode &&
         each.translatedToLanguageCode === translatedToLanguageCode,
@@ -49,7 +48,7 @@ export class DictionaryEntryDelegate {
       return;
     }
     try {
-      const answer = await this.eventBus.request(
+      const answer = await this.screen.eventBus.request(
         ActionType.DICTIONARY__GET_ENTRY,
         { searchTerm, searchTermLanguageCode, translatedToLanguageCode },
         { onProgress: () => runInAction(() => this.state.fetchState.set(ActivityState.ACTIVE)) },
@@ -68,7 +67,7 @@ export class DictionaryEntryDelegate {
   /** Also stops a look-up that is still running. */
   clearDictionaryEntry(): void {
     this.state.reset();
-    this.eventBus.publish(createAction(ActionType.DICTIONARY__CLEAR_ENTRY));
+    this.screen.eventBus.publish(createAction(ActionType.DICTIONARY__CLEAR_ENTRY));
   }
 
   private fail(errorCode: ErrorCode): void {

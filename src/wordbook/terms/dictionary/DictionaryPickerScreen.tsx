@@ -10,49 +10,71 @@ import type {
   ObservableDictionaryEntry,
 } from "@/state/dictionary/ObservableDictionaryEntry";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
-import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { createShowLink, type ShowLink } from "@/ui-framework/links/createShowLink";
-import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
-import type { PickedDefinition } from "../form/VocabularyFormDelegate";
 import { termStrings } from "../termStrings";
 import { PickerSheet } from "../views/PickerSheet";
 import { AddDefinitionButton } from "./AddDefinitionButton";
 import { DictionaryDefinitionList } from "./DictionaryDefinitionList";
-import { DictionaryEntryDelegate } from "./DictionaryEntryDelegate";
 import { DictionaryFailure } from "./DictionaryFailure";
-import { DictionaryPickerScreenDelegate } from "./DictionaryPickerScreenDelegate";
+import {
+  type DictionaryPickerParams,
+  DictionaryPickerScreenDelegate,
+  ObservableDictionaryPickerScreen,
+} from "./DictionaryPickerScreenDelegate";
 import type { ObservableDictionaryEntryState } from "./ObservableDictionaryEntryState";
-import { ObservableDictionaryPickerScreen } from "./ObservableDictionaryPickerScreen";
 import type { ObservableTranslation, ObservableTranslationListState } from "./ObservableTranslationListState";
 import { PickerRow } from "./PickerRow";
-import { TranslationListDelegate } from "./TranslationListDelegate";
 
-interface DictionaryPickerParams {
-  /** Without its extra fields. */
-  currentTerm: string;
-  onPick(picked: PickedDefinition): void;
-}
-
-class DictionaryPickerScreenFactory extends ScreenFactory<DictionaryPickerParams> {
-  createScreenDelegate(model: ObservableDictionaryPickerScreen): DictionaryPickerScreenDelegate {
-    const { rootStore, passedProps } = this.props;
-    return new DictionaryPickerScreenDelegate(
-      model,
-      new DictionaryEntryDelegate(this.eventBus, rootStore, model.dictionaryEntryState),
-      new TranslationListDelegate(this.eventBus, rootStore, model.translationListState),
-      passedProps.onPick,
-    );
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.DICTIONARY_PICKER_SCREEN]: DictionaryPickerParams;
   }
 }
 
-interface Props {
-  screenLayout: Layout;
+export const DictionaryPickerScreenContainer = defineLightBox({
+  name: ScreenName.DICTIONARY_PICKER_SCREEN,
+  model: () => new ObservableDictionaryPickerScreen(),
+  delegate: (screen) => new DictionaryPickerScreenDelegate(screen),
+  onMount: ({ screenDelegate }) => screenDelegate.fetchDictionaryEntry(),
+  onUnmount: ({ screenDelegate }) => {
+    screenDelegate.clearDictionaryEntry();
+    screenDelegate.clearTranslations();
+  },
+  view: (screen) => {
+    const { observableScreen, screenDelegate, navigatorDelegate } = screen;
+    return (
+      <PickerSheet
+        {...screen}
+        testID="DICTIONARY_PICKER_SCREEN"
+        listTestID="DICTIONARY_LIST"
+        title={termStrings.dictionary}
+      >
+        <View style={{ gap: 8 }}>
+          <DictionarySection
+            state={observableScreen.dictionaryEntryState}
+            fetchDictionaryEntry={screenDelegate.fetchDictionaryEntry}
+            onPick={screenDelegate.onPickDictionaryDefinition}
+            showLink={createShowLink(navigatorDelegate)}
+          />
+          {screenDelegate.canTranslate() ? (
+            <TranslationSection
+              state={observableScreen.translationListState}
+              translate={screenDelegate.translate}
+              onPick={screenDelegate.onPickTranslation}
+            />
+          ) : null}
+        </View>
+      </PickerSheet>
+    );
+  },
+});
+
+interface DictionarySectionProps {
   state: ObservableDictionaryEntryState;
   fetchDictionaryEntry(): void;
   onPick(definition: ObservableDictionaryDefinition): void;
@@ -60,7 +82,7 @@ interface Props {
 }
 
 /** What the dictionary says, or why it says nothing. */
-const DictionarySection = observer(function DictionarySection(props: Props) {
+const DictionarySection = observer(function DictionarySection(props: DictionarySectionProps) {
   const { state, fetchDictionaryEntry, ...list } = props;
   if (state.fetchState.get() === ActivityState.ERROR)
     return (
@@ -161,51 +183,4 @@ const Translation = observer(function Translation({ index, translation, onPick }
       {translation.translatedBy === "google" ? <Picture source={mark} label="Google" /> : null}
     </PickerRow>
   );
-});
-
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.DICTIONARY_PICKER_SCREEN]: DictionaryPickerParams;
-  }
-}
-
-export const DictionaryPickerScreenContainer = defineLightBox({
-  name: ScreenName.DICTIONARY_PICKER_SCREEN,
-  factory: DictionaryPickerScreenFactory,
-  model: ({ passedProps }) => new ObservableDictionaryPickerScreen(passedProps.currentTerm),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  onMount: ({ screenDelegate }) => screenDelegate.fetchDictionaryEntry(),
-  onUnmount: ({ screenDelegate }) => {
-    screenDelegate.clearDictionaryEntry();
-    screenDelegate.clearTranslations();
-  },
-  view: (screen) => {
-    const { observableScreen, screenDelegate, navigatorDelegate } = screen;
-    const { screenLayout } = screen.observableScreen;
-    return (
-      <PickerSheet
-        {...toLightBoxViewProps(screen)}
-        testID="DICTIONARY_PICKER_SCREEN"
-        listTestID="DICTIONARY_LIST"
-        title={termStrings.dictionary}
-      >
-        <View style={{ gap: 8 }}>
-          <DictionarySection
-            screenLayout={screenLayout}
-            state={observableScreen.dictionaryEntryState}
-            fetchDictionaryEntry={screenDelegate.fetchDictionaryEntry}
-            onPick={screenDelegate.onPickDictionaryDefinition}
-            showLink={createShowLink(navigatorDelegate)}
-          />
-          {screenDelegate.canTranslate() ? (
-            <TranslationSection
-              state={observableScreen.translationListState}
-              translate={screenDelegate.translate}
-              onPick={screenDelegate.onPickTranslation}
-            />
-          ) : null}
-        </View>
-      </PickerSheet>
-    );
-  },
 });

@@ -1,27 +1,42 @@
 import { runInAction } from "mobx";
 import type { ObservableDictionaryDefinition } from "@/state/dictionary/ObservableDictionaryEntry";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { PickedDefinition } from "../form/VocabularyFormDelegate";
-import type { DictionaryEntryDelegate } from "./DictionaryEntryDelegate";
-import type { ObservableDictionaryPickerScreen } from "./ObservableDictionaryPickerScreen";
-import type { ObservableTranslation } from "./ObservableTranslationListState";
-import type { TranslationListDelegate } from "./TranslationListDelegate";
+import { DictionaryEntryDelegate } from "./DictionaryEntryDelegate";
+import { ObservableDictionaryEntryState } from "./ObservableDictionaryEntryState";
+import { type ObservableTranslation, ObservableTranslationListState } from "./ObservableTranslationListState";
+import { TranslationListDelegate } from "./TranslationListDelegate";
+
+export class ObservableDictionaryPickerScreen extends ObservableScreen {
+  readonly dictionaryEntryState = new ObservableDictionaryEntryState();
+  readonly translationListState = new ObservableTranslationListState();
+}
+
+export interface DictionaryPickerParams {
+  /** Without its extra fields. */
+  currentTerm: string;
+  onPick(picked: PickedDefinition): void;
+}
 
 const TRANSLATOR = "google";
 
 export class DictionaryPickerScreenDelegate {
-  constructor(
-    private readonly model: ObservableDictionaryPickerScreen,
-    private readonly dictionaryEntryDelegate: DictionaryEntryDelegate,
-    private readonly translationListDelegate: TranslationListDelegate,
-    private readonly onPick: (picked: PickedDefinition) => void,
-  ) {}
+  private readonly dictionaryEntryDelegate: DictionaryEntryDelegate;
+  private readonly translationListDelegate: TranslationListDelegate;
+
+  constructor(private readonly screen: OpenScreen<DictionaryPickerParams, ObservableDictionaryPickerScreen>) {
+    const { dictionaryEntryState, translationListState } = screen.observableScreen;
+    this.dictionaryEntryDelegate = new DictionaryEntryDelegate(screen, dictionaryEntryState);
+    this.translationListDelegate = new TranslationListDelegate(screen, translationListState);
+  }
 
   readonly fetchDictionaryEntry = (): Promise<void> =>
-    this.dictionaryEntryDelegate.fetchDictionaryEntry(this.model.currentTerm);
+    this.dictionaryEntryDelegate.fetchDictionaryEntry(this.screen.passedProps.currentTerm);
   readonly clearDictionaryEntry = (): void => this.dictionaryEntryDelegate.clearDictionaryEntry();
   readonly canTranslate = (): boolean => this.translationListDelegate.canTranslate();
   readonly translate = (): Promise<void> =>
-    this.translationListDelegate.translate(this.model.currentTerm, TRANSLATOR);
+    this.translationListDelegate.translate(this.screen.passedProps.currentTerm, TRANSLATOR);
   readonly clearTranslations = (): void => this.translationListDelegate.clearTranslations();
 
   readonly onPickDictionaryDefinition = (definition: ObservableDictionaryDefinition): void => {
@@ -39,6 +54,6 @@ export class DictionaryPickerScreenDelegate {
     runInAction(() => {
       row.isAdded = true;
     });
-    this.onPick(picked);
+    this.screen.passedProps.onPick(picked);
   }
 }

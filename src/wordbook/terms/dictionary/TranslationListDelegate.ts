@@ -4,11 +4,11 @@ import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
 import { compareText } from "@/core/text/compareText";
 import type { Resolved } from "@/core/validator/AbstractResolver";
-import { getMeaningLanguage, type MeaningLanguageStores } from "@/state/set/getMeaningLanguage";
+import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
 import { TranslationConverter } from "@/state/terms/TranslationConverter";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { TranslationWithLanguagesResolver } from "@/validation/entities";
 import { ObservableTranslation, type ObservableTranslationListState } from "./ObservableTranslationListState";
 
@@ -21,15 +21,14 @@ export class TranslationListDelegate {
   private search: object | undefined;
 
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly stores: MeaningLanguageStores,
+    private readonly screen: ScreenTools,
     private readonly state: ObservableTranslationListState,
   ) {}
 
   /** Whether a text can be translated at all: not into its own language, nor between languages nobody named. */
   canTranslate(): boolean {
-    const from = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
-    const to = getMeaningLanguage(this.stores);
+    const from = this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "any";
+    const to = getMeaningLanguage(this.screen.rootStore);
     return from !== to && from !== "any" && to !== "any";
   }
 
@@ -40,14 +39,18 @@ export class TranslationListDelegate {
     }
     const request = {
       sourceText,
-      sourceLanguageCode: this.stores.setStore.currentSet?.learningLanguageCode ?? "any",
-      translatedToLanguageCode: getMeaningLanguage(this.stores),
+      sourceLanguageCode: this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "any",
+      translatedToLanguageCode: getMeaningLanguage(this.screen.rootStore),
       translator,
     };
     try {
-      const { translations } = await this.eventBus.request(ActionType.TRANSLATION__TRANSLATE, request, {
-        onProgress: () => runInAction(() => this.state.translateState.set(ActivityState.ACTIVE)),
-      });
+      const { translations } = await this.screen.eventBus.request(
+        ActionType.TRANSLATION__TRANSLATE,
+        request,
+        {
+          onProgress: () => runInAction(() => this.state.translateState.set(ActivityState.ACTIVE)),
+        },
+      );
       this.show(
         translations.map((translation) => new ObservableTranslation({ ...translation, isAdded: false })),
       );
@@ -61,8 +64,8 @@ export class TranslationListDelegate {
    * out is turned to a term of the set and its meaning.
    */
   async translateBidirection(sourceText: string): Promise<void> {
-    const learning = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
-    const meaning = getMeaningLanguage(this.stores);
+    const learning = this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "any";
+    const meaning = getMeaningLanguage(this.screen.rootStore);
     // A set of any language says neither what to look for nor where.
     if (learning === "any" || meaning === "any") return;
     const found: ObservableTranslation[] = [];
@@ -85,7 +88,7 @@ export class TranslationListDelegate {
     runInAction(() => this.state.translateState.set(ActivityState.ACTIVE));
     const ask = async (languageCodePair: string) =>
       (
-        await this.eventBus.request(ActionType.TRANSLATION__TRANSLATE_BIDIRECTION, {
+        await this.screen.eventBus.request(ActionType.TRANSLATION__TRANSLATE_BIDIRECTION, {
           sourceText,
           languageCodePair,
         })
@@ -110,7 +113,7 @@ export class TranslationListDelegate {
 
   /** For those who get the meanings in the language that they learn: the usual one, as its dictionary puts it. */
   private async explain(searchTerm: string, language: string): Promise<TranslationWithLanguages[]> {
-    const { dictionaryEntry: entry } = await this.eventBus.request(ActionType.DICTIONARY__GET_ENTRY, {
+    const { dictionaryEntry: entry } = await this.screen.eventBus.request(ActionType.DICTIONARY__GET_ENTRY, {
       searchTerm,
       searchTermLanguageCode: language,
       translatedToLanguageCode: language,

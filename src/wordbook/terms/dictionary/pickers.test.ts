@@ -5,11 +5,17 @@ import { WordClass } from "@/core/enums/WordClass";
 import { EventBusFactory } from "@/core/events/EventBusFactory";
 import { EventFacade } from "@/core/events/EventFacade";
 import { whenIdle } from "@/core/testing/whenIdle";
-import { ObservableSuggestionListState } from "../suggestions/ObservableSuggestionListState";
-import { SuggestionsPickerScreenDelegate } from "../suggestions/SuggestionsPickerScreenDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import {
+  ObservableSuggestionsPickerScreen,
+  SuggestionsPickerScreenDelegate,
+} from "../suggestions/SuggestionsPickerScreenDelegate";
 import { DictionaryEntryDelegate } from "./DictionaryEntryDelegate";
-import { DictionaryPickerScreenDelegate } from "./DictionaryPickerScreenDelegate";
-import { ObservableDictionaryPickerScreen } from "./ObservableDictionaryPickerScreen";
+import {
+  DictionaryPickerScreenDelegate,
+  ObservableDictionaryPickerScreen,
+} from "./DictionaryPickerScreenDelegate";
+import { ObservableDictionaryEntryState } from "./ObservableDictionaryEntryState";
 import { ObservableTranslationListState } from "./ObservableTranslationListState";
 import { TranslationListDelegate } from "./TranslationListDelegate";
 
@@ -41,10 +47,9 @@ function open(learningLanguageCode: string, nativeLanguage = "vi") {
     remoteConfigStore: { remoteConfig: { supportedLanguagePairs: pairs } },
   };
   return {
-    bus,
+    parts: { eventBus: bus, rootStore: stores },
     dispatch,
     sent,
-    stores,
     answer: async (payload: PayloadOf<ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED>) => {
       dispatch(createAction(ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED, payload));
       await whenIdle();
@@ -53,14 +58,11 @@ function open(learningLanguageCode: string, nativeLanguage = "vi") {
 }
 
 test("a definition is handed back once, and is looked up in the language the learner knows", async () => {
-  const { bus, sent, stores, answer } = open("en");
-  const model = new ObservableDictionaryPickerScreen("dog");
+  const { parts, sent, answer } = open("en");
+  const model = new ObservableDictionaryPickerScreen();
   const onPick = jest.fn();
   const delegate = new DictionaryPickerScreenDelegate(
-    model,
-    new DictionaryEntryDelegate(bus, stores, model.dictionaryEntryState),
-    new TranslationListDelegate(bus, stores, model.translationListState),
-    onPick,
+    createFakeScreen({ ...parts, observableScreen: model, passedProps: { currentTerm: "dog", onPick } }),
   );
   delegate.fetchDictionaryEntry();
   expect(sent[0]?.payload).toEqual({
@@ -80,24 +82,30 @@ test("a definition is handed back once, and is looked up in the language the lea
 });
 
 test("a set of any language asks for one, and words are never translated into themselves", () => {
-  const { bus, sent, stores } = open("any");
-  const model = new ObservableDictionaryPickerScreen("dog");
-  new DictionaryEntryDelegate(bus, stores, model.dictionaryEntryState).fetchDictionaryEntry("dog");
-  expect(model.dictionaryEntryState.fetchError.get()).toBe("DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED");
+  const { parts, sent } = open("any");
+  const state = new ObservableDictionaryEntryState();
+  new DictionaryEntryDelegate(createFakeScreen(parts), state).fetchDictionaryEntry("dog");
+  expect(state.fetchError.get()).toBe("DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED");
   expect(sent).toEqual([]);
-  const { translationListState } = model;
-  expect(new TranslationListDelegate(bus, open("en", "en").stores, translationListState).canTranslate()).toBe(
-    false,
-  );
-  expect(new TranslationListDelegate(bus, open("en").stores, translationListState).canTranslate()).toBe(true);
+  const canTranslate = (...languages: Parameters<typeof open>) =>
+    new TranslationListDelegate(
+      createFakeScreen(open(...languages).parts),
+      new ObservableTranslationListState(),
+    ).canTranslate();
+  expect(canTranslate("en", "en")).toBe(false);
+  expect(canTranslate("en")).toBe(true);
 });
 
 test("suggestions know what the form has already", async () => {
-  const { bus, stores, answer } = open("en");
-  const state = new ObservableSuggestionListState("dog\n[ipa: dɔg]");
-  const lookUp = new DictionaryEntryDelegate(bus, stores, state.dictionaryEntryState);
-  const select = (name: string, value: string) => `${state.currentVocabularyText}\n[${name}: ${value}]`;
-  const delegate = new SuggestionsPickerScreenDelegate(state, lookUp, select);
+  const { parts, answer } = open("en");
+  const currentVocabularyText = "dog\n[ipa: dɔg]";
+  const observableScreen = new ObservableSuggestionsPickerScreen(currentVocabularyText);
+  const state = observableScreen.suggestionListState;
+  const onSelect = (name: string, value: string) => `${state.currentVocabularyText}\n[${name}: ${value}]`;
+  const passedProps = { currentVocabularyText, onSelect };
+  const delegate = new SuggestionsPickerScreenDelegate(
+    createFakeScreen({ ...parts, observableScreen, passedProps }),
+  );
   delegate.fetchSuggestions();
   await answer({ dictionaryEntry: entry });
   const getAdded = () => state.suggestions.flatMap(({ buttons }) => buttons.map(({ isAdded }) => isAdded));
@@ -116,9 +124,9 @@ test("suggestions know what the form has already", async () => {
 });
 
 test("a word in either language is translated to a term and its meaning, each once", async () => {
-  const { bus, sent, stores, dispatch } = open("en");
+  const { parts, sent, dispatch } = open("en");
   const state = new ObservableTranslationListState();
-  const delegate = new TranslationListDelegate(bus, stores, state);
+  const delegate = new TranslationListDelegate(createFakeScreen(parts), state);
   delegate.translateBidirection("bò");
   delegate.translateBidirection("mèo");
   const answer = async (index: number, translatedText: string) => {
@@ -144,9 +152,9 @@ test("a word in either language is translated to a term and its meaning, each on
 });
 
 test("who gets meanings in the language that they learn is shown what its dictionary says", async () => {
-  const { bus, sent, stores, answer } = open("en", "fr");
+  const { parts, sent, answer } = open("en", "fr");
   const state = new ObservableTranslationListState();
-  void new TranslationListDelegate(bus, stores, state).translateBidirection("dog");
+  void new TranslationListDelegate(createFakeScreen(parts), state).translateBidirection("dog");
   expect(sent[0]).toMatchObject({
     type: ActionType.DICTIONARY__GET_ENTRY,
     payload: { searchTerm: "dog", searchTermLanguageCode: "en", translatedToLanguageCode: "en" },

@@ -3,10 +3,11 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
+import type { EditVocabularyParams } from "../form/EditVocabularyDelegate";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyForm } from "../form/VocabularyForm";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
-import { type EditVocabularyParams, EditVocabularyScreenFactory } from "./EditVocabularyScreenFactory";
+import { EditVocabularyScreenDelegate } from "./EditVocabularyScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -17,9 +18,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const EditVocabularyScreenContainer = defineScreen({
   name: ScreenName.EDIT_VOCABULARY_SCREEN,
   topBarID: "EDIT_VOCABULARY_TOP_BAR",
-  factory: EditVocabularyScreenFactory,
   model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  delegate: (screen) => new EditVocabularyScreenDelegate(screen),
   topBar: ({ screenDelegate: { leave, saveEdit } }) =>
     createSaveBar({ title: () => strings.editCard, onBack: leave, onSave: saveEdit }),
   onMount: (screen) => allowSwipeWhileUnchanged(screen),

@@ -3,8 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
-import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
-import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -23,19 +21,50 @@ import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { termStrings } from "../termStrings";
 import { EditTermDefinitionItem } from "./EditTermDefinitionItem";
 import { EditTermInput } from "./EditTermInput";
-import type { EditTermParams, EditTermScreenDelegate } from "./EditTermScreenDelegate";
-import { EditTermScreenFactory } from "./EditTermScreenFactory";
+import { type EditTermParams, EditTermScreenDelegate } from "./EditTermScreenDelegate";
 import { ExtraFieldEditor } from "./ExtraFieldEditor";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.EDIT_TERM_SCREEN]: EditTermParams;
+  }
+}
+
+export const EditTermContainerScreenContainer = defineScreen({
+  name: ScreenName.EDIT_TERM_SCREEN,
+  topBarID: "ADD_VOCABULARY_TOP_BAR",
+  model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
+  delegate: (screen) => new EditTermScreenDelegate(screen),
+  topBar: (screen) => {
+    const { leave, save } = screen.screenDelegate;
+    return screen.passedProps.isAdd
+      ? createSetTopBar(screen, { leave, save })
+      : createSaveBar({ title: () => strings.editCard, onBack: leave, onSave: save });
+  },
+  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <VocabularyFormScreen
+      testID="ADD_VOCABULARY_SCREEN"
+      observableScreen={observableScreen}
+      createPreview={screenDelegate.createPreview}
+    >
+      <EditTermForm form={observableScreen.vocabularyFormState} screenDelegate={screenDelegate} />
+    </VocabularyFormScreen>
+  ),
+});
 
 interface Props {
   form: ObservableVocabularyFormState;
   screenDelegate: EditTermScreenDelegate;
-  speaker: TermSpeaker;
 }
 
 /** A term with each of its details in a field of its own. */
 const EditTermForm = observer(function EditTermForm(props: Props) {
-  const { form, screenDelegate, speaker } = props;
+  const { form, screenDelegate } = props;
   const palette = usePalette();
   const { plainText, values } = screenDelegate.fields.getTerm();
   const { ref } = useCaret({ takeFocus: () => takeTermFocus(form), takePosition: () => null });
@@ -69,7 +98,7 @@ const EditTermForm = observer(function EditTermForm(props: Props) {
           update={(name, value, place) => screenDelegate.fields.updateExtraFieldTerm(name, value, place)}
           remove={screenDelegate.deleteExtraFieldTerm}
           changeImage={screenDelegate.changeTermImage}
-          speaker={speaker}
+          speaker={screenDelegate.speaker}
         />
       </Card>
       <ReorderList
@@ -96,45 +125,4 @@ const EditTermForm = observer(function EditTermForm(props: Props) {
 const styles = StyleSheet.create({
   card: { gap: 12, paddingTop: 4 },
   header: { flexDirection: "row", alignItems: "center", marginRight: -12, marginBottom: -8 },
-});
-
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.EDIT_TERM_SCREEN]: EditTermParams;
-  }
-}
-
-export const EditTermContainerScreenContainer = defineScreen({
-  name: ScreenName.EDIT_TERM_SCREEN,
-  topBarID: "ADD_VOCABULARY_TOP_BAR",
-  factory: EditTermScreenFactory,
-  model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
-  delegate: ({ props, screenFactory, observableScreen }) => ({
-    term: screenFactory.createScreenDelegate(observableScreen),
-    speaker: createTermSpeaker(props, screenFactory),
-  }),
-  topBar: (screen) => {
-    const { leave, save } = screen.screenDelegate.term;
-    return screen.passedProps.isAdd
-      ? createSetTopBar(screen, { leave, save })
-      : createSaveBar({ title: () => strings.editCard, onBack: leave, onSave: save });
-  },
-  onMount: (screen) => allowSwipeWhileUnchanged(screen),
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.term.leave();
-    return true;
-  },
-  view: ({ observableScreen, screenDelegate }) => (
-    <VocabularyFormScreen
-      testID="ADD_VOCABULARY_SCREEN"
-      observableScreen={observableScreen}
-      createPreview={screenDelegate.term.createPreview}
-    >
-      <EditTermForm
-        form={observableScreen.vocabularyFormState}
-        screenDelegate={screenDelegate.term}
-        speaker={screenDelegate.speaker}
-      />
-    </VocabularyFormScreen>
-  ),
 });

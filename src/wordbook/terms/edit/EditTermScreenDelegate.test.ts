@@ -1,22 +1,15 @@
+import { Keyboard } from "react-native";
 import { ActionType } from "@/core/actions/ActionType";
-import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { VocabularySaga } from "../../sagas/VocabularySaga";
 import { signInLearner } from "../../testing/signInLearner";
-import { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
-import { DefinitionDelegate } from "../form/DefinitionDelegate";
-import { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
-import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
-import { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
-import { VocabularyFormDelegate } from "../form/VocabularyFormDelegate";
-import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
-import { EditTermScreenDelegate } from "./EditTermScreenDelegate";
-import { SourceVideoDelegate } from "./SourceVideoDelegate";
+import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { type EditTermParams, EditTermScreenDelegate } from "./EditTermScreenDelegate";
 
 const build = (categoryName: string, ...meanings: string[]) =>
   new VocabularyBuilder().build({
@@ -26,30 +19,23 @@ const build = (categoryName: string, ...meanings: string[]) =>
   });
 const original = build("Fruit", "quả sung\n[example: A ripe fig]", "hình vẽ");
 
-async function open(
-  isAdd: boolean,
-  setStore: { currentSetId: string | undefined } = { currentSetId: ENGLISH },
-) {
+async function open(isAdd: boolean, currentSetId: string | undefined = ENGLISH) {
   const learner = await signInLearner((services) => new VocabularySaga(services));
-  const form = new ObservableVocabularyFormState(original);
+  const observableScreen = new ObservableAddEditVocabularyScreen(original);
   const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
-  const fields = new ExtraFieldDelegate(form);
   const delegate = new EditTermScreenDelegate(
-    {
-      params: { originalVocabulary: original, isAdd },
-      form,
-      fields,
-      addVocabularyDelegate: new AddVocabularyFormDelegate(learner.bus, setStore, form),
-      editVocabularyDelegate: new EditVocabularyDelegate(learner.bus, original, form),
-      pictures: createFake(TermPictureDelegate),
-      sourceVideos: createFake(SourceVideoDelegate),
-    },
-    new VocabularyFormDelegate(form, new DefinitionDelegate(), dialogs, navigator),
-    createFakeRequestDialogs({}, dialogs),
-    navigator,
+    createFakeScreen<EditTermParams, ObservableAddEditVocabularyScreen>({
+      eventBus: learner.bus,
+      rootStore: { setStore: { currentSetId } },
+      observableScreen,
+      dialogDelegate: dialogs,
+      navigatorDelegate: navigator,
+      passedProps: { originalVocabulary: original, isAdd },
+    }),
   );
-  return { ...learner, form, fields, delegate, dialogs, navigator };
+  const { vocabularyFormState: form } = observableScreen;
+  return { ...learner, form, fields: delegate.fields, delegate, dialogs, navigator };
 }
 
 test.each([
@@ -84,12 +70,12 @@ test.each([true, false])(
   async (isAdd) => {
     const { fields, delegate, dialogs } = await open(isAdd);
     fields.updateExtraFieldTerm("term", "   ");
-    delegate.save();
+    await delegate.save();
     fields.updateExtraFieldTerm("term", "fig");
     for (const index of [0, 1]) fields.updateExtraFieldDefinition("definition", "", index);
-    delegate.save();
+    await delegate.save();
     fields.deleteExtraFieldDefinition("example", 0, 0);
-    delegate.save();
+    await delegate.save();
     expect(dialogs.showSaveFailedDialog.mock.calls).toMatchObject([
       [{ errorCode: "VOCABULARY__EMPTY_VOCABULARY_TEXT" }],
       [{ error: { message: expect.stringContaining("Meaning 1") } }],
@@ -99,8 +85,8 @@ test.each([true, false])(
 );
 
 test("without a current set the learner is told that nothing was saved", async () => {
-  const { delegate, dialogs } = await open(true, { currentSetId: undefined });
-  delegate.save();
+  const { delegate, dialogs } = await open(true, "");
+  await delegate.save();
   expect(dialogs.showSaveFailedDialog).toHaveBeenCalled();
 });
 
@@ -118,4 +104,26 @@ test("an emptied term or meaning keeps its details, and changes can be taken bac
   delegate.resetEditTerm();
   expect(form).toMatchObject({ vocabularyTerm: "fig", categoryName: "Drawing" });
   expect(form.definitions.map(({ plainMeaning }) => plainMeaning)).toEqual(["quả sung", "hình vẽ"]);
+});
+
+test.each<[string, (screen: Awaited<ReturnType<typeof open>>) => void, boolean]>([
+  ["nothing", () => {}, false],
+  ["a meaning", ({ fields }) => fields.updateExtraFieldDefinition("definition", "trái sung", 0), true],
+  ["a detail", ({ fields }) => fields.deleteExtraFieldTerm("ipa", 0), true],
+  ["the order", ({ delegate }) => delegate.moveDefinition(0, 1), true],
+  [
+    "the word book",
+    ({ form }) => {
+      form.categoryName = "Drawing";
+    },
+    true,
+  ],
+])("who has changed %s and goes back loses nothing without a question", async (_, change, asks) => {
+  const screen = await open(false);
+  const { delegate, dialogs, navigator } = screen;
+  jest.spyOn(Keyboard, "dismiss").mockImplementation();
+  change(screen);
+  delegate.leave();
+  expect(dialogs.confirm).toHaveBeenCalledTimes(asks ? 1 : 0);
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(asks ? 0 : 1);
 });

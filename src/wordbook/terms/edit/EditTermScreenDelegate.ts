@@ -1,95 +1,88 @@
+import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { VocabularyExtraFieldKey } from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
+import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import { toDefinitionOrder } from "@/state/terms/definitionOrder";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { moveItem } from "@/ui-framework/lists/moveItem";
 import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
-import type { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
+import { AddVocabularyFormDelegate } from "../form/AddVocabularyFormDelegate";
 import { describeKnownTerm } from "../form/describeKnownTerm";
-import type { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
-import type { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
+import { EditVocabularyDelegate, type EditVocabularyParams } from "../form/EditVocabularyDelegate";
+import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
+import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
-import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { termStrings } from "../termStrings";
 import { createDuplicateQuestion, createNextQuestion } from "./addQuestions";
-import type { SourceVideoDelegate } from "./SourceVideoDelegate";
+import { SourceVideoDelegate } from "./SourceVideoDelegate";
 
-export interface EditTermParams {
-  originalVocabulary: SavedTerm;
+export interface EditTermParams extends EditVocabularyParams {
   /** The term is new to the word book. */
   isAdd?: boolean;
   /** Gets the term as it was saved. */
   onSave?(vocabulary: SavedTerm): void;
 }
 
-interface Collaborators {
-  params: EditTermParams;
-  form: ObservableVocabularyFormState;
-  fields: ExtraFieldDelegate;
-  addVocabularyDelegate: AddVocabularyFormDelegate;
-  editVocabularyDelegate: EditVocabularyDelegate;
-  pictures: TermPictureDelegate;
-  sourceVideos: SourceVideoDelegate;
-}
-
-type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegate>;
-
 /** Changes a term detail by detail, and saves it as a new one or over the old one. */
-export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
+export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate<EditTermParams> {
   readonly fields: ExtraFieldDelegate;
+  readonly sourceVideos: SourceVideoDelegate;
+  readonly speaker: TermSpeaker;
+  private readonly form: ObservableVocabularyFormState;
+  private readonly addVocabularyDelegate: AddVocabularyFormDelegate;
+  private readonly editVocabularyDelegate: EditVocabularyDelegate;
+  private readonly pictures: TermPictureDelegate;
 
-  constructor(
-    private readonly own: Collaborators,
-    ...base: BaseArguments
-  ) {
-    super(...base);
-    this.fields = own.fields;
+  constructor(screen: OpenScreen<EditTermParams, ObservableAddEditVocabularyScreen>) {
+    super(screen);
+    this.form = screen.observableScreen.vocabularyFormState;
+    this.fields = new ExtraFieldDelegate(this.form);
+    this.sourceVideos = new SourceVideoDelegate(screen);
+    this.speaker = createTermSpeaker(screen);
+    this.addVocabularyDelegate = new AddVocabularyFormDelegate(screen);
+    this.editVocabularyDelegate = new EditVocabularyDelegate(screen);
+    this.pictures = new TermPictureDelegate(screen);
   }
 
-  get sourceVideos(): SourceVideoDelegate {
-    return this.own.sourceVideos;
-  }
-
-  readonly save = (): void => {
-    if (this.own.params.isAdd) this.saveAddFunc(true);
-    else
-      this.own.editVocabularyDelegate.saveEdit({
-        onSaving: this.showSavingDialog,
-        onSaveSucceeded: (vocabulary) => {
-          this.own.params.onSave?.(vocabulary);
-          this.showSaveSucceededDialog();
-        },
-        onSaveFailed: this.showSaveFailedDialog,
-      });
+  readonly save = async (): Promise<void> => {
+    const { isAdd, onSave } = this.screen.passedProps;
+    if (isAdd) return this.saveAdd();
+    const saved = await this.attempt((onProgress) => this.editVocabularyDelegate.saveEdit(onProgress));
+    if (!saved) return;
+    onSave?.(saved);
+    this.showSaveSucceededDialog();
   };
 
   readonly createPreview = (): ObservableVocabulary => {
-    const { params, addVocabularyDelegate, editVocabularyDelegate } = this.own;
-    return (params.isAdd ? addVocabularyDelegate : editVocabularyDelegate).createPreview();
+    const { isAdd } = this.screen.passedProps;
+    return (isAdd ? this.addVocabularyDelegate : this.editVocabularyDelegate).createPreview();
   };
 
   /** The word book stays as it was chosen. */
   readonly resetEditTerm = (): void => {
     this.fields.clearDrafts();
-    this.own.form.reset();
+    this.form.reset();
   };
 
   goToWeb(link: string): void {
-    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, { link, screenTitle: "" });
+    this.screen.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, { link, screenTitle: "" });
   }
 
   moveDefinition(index: number, step: 1 | -1): void {
-    const { definitions } = this.own.form;
+    const { definitions } = this.form;
     if (definitions[index + step]) this.reorderDefinitions(moveItem(definitions, index, index + step));
   }
 
   readonly reorderDefinitions = (definitions: readonly ObservableDefinition[]): void => {
-    this.own.form.setDefinitions(definitions);
+    this.form.setDefinitions(definitions);
     this.fields.updateExtraFieldTerm("orderDefinition", toDefinitionOrder(definitions));
   };
 
@@ -112,14 +105,14 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
   };
 
   readonly changeTermImage = (place: number): void => {
-    const { vocabularyTerm, vocabularyId } = this.own.form;
-    this.own.pictures.choose(vocabularyTerm, vocabularyId, (address) =>
+    const { vocabularyTerm, vocabularyId } = this.form;
+    this.pictures.choose(vocabularyTerm, vocabularyId, (address) =>
       this.fields.updateExtraFieldTerm("image", address, place),
     );
   };
 
   changeDefinitionImage(definition: ObservableDefinition, place: number): void {
-    const { form, pictures } = this.own;
+    const { form, pictures } = this;
     // The definition may have been moved before the picture arrives.
     pictures.choose(form.vocabularyTerm, definition.definitionId, (address) =>
       this.fields.updateExtraFieldDefinition("image", address, form.definitions.indexOf(definition), place),
@@ -140,25 +133,21 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
     this.vocabularyFormDelegate.startNextTerm();
   };
 
-  private saveAddFunc(checkDuplicate: boolean): void {
-    const { addVocabularyDelegate, form, params } = this.own;
+  private async saveAdd(checkDuplicate = true): Promise<void> {
+    const { originalVocabulary, onSave } = this.screen.passedProps;
     // The word book that was proposed is for new words: only the learner's own choice moves a stored one.
-    const keepCategory = form.categoryName === (params.originalVocabulary.category?.categoryName ?? "");
-    addVocabularyDelegate.saveAdd(
-      checkDuplicate,
-      {
-        onSaving: this.showSavingDialog,
-        onSaveSucceeded: (added) => {
-          this.own.params.onSave?.(added.vocabulary);
-          this.showWhatToDoNextDialog(describeKnownTerm(added));
-        },
-        onSaveFailed: (failure) => {
-          if (failure.errorCode === ErrorCode.VOCABULARY__DUPLICATE_TERM) this.showDuplicateDialog();
-          else this.showSaveFailedDialog(failure);
-        },
-      },
-      keepCategory,
+    const keepCategory = this.form.categoryName === (originalVocabulary.category?.categoryName ?? "");
+    const added = await this.attempt((onProgress) =>
+      this.addVocabularyDelegate.saveAdd({ checkDuplicate, keepCategory, onProgress }),
     );
+    if (!added) return;
+    onSave?.(added.vocabulary);
+    this.showWhatToDoNextDialog(describeKnownTerm(added));
+  }
+
+  protected override showSaveFailedDialog(failure: Failure): void {
+    if (failure.errorCode === ErrorCode.VOCABULARY__DUPLICATE_TERM) this.showDuplicateDialog();
+    else super.showSaveFailedDialog(failure);
   }
 
   private showWhatToDoNextDialog(knownTerm: string | undefined): void {
@@ -172,7 +161,7 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
 
   private showDuplicateDialog(): void {
     this.requestDialogs.showEnd((dialogs) =>
-      dialogs.confirm(createDuplicateQuestion(() => this.saveAddFunc(false))),
+      dialogs.confirm(createDuplicateQuestion(() => this.saveAdd(false))),
     );
   }
 }

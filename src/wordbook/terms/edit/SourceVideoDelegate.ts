@@ -4,11 +4,10 @@ import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
-import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 
 interface SourceVideo {
   videoId: string;
@@ -20,12 +19,7 @@ export class SourceVideoDelegate {
   /** By the address that the word keeps. */
   private readonly found = observable.map<string, SourceVideo>(undefined, { deep: false });
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly downloadStore: Pick<ObservableDownloadStore, "downloadList">,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
-    private readonly showFailure: (failure: Failure) => void,
-  ) {}
+  constructor(private readonly screen: ScreenTools) {}
 
   /** Undefined until `find` has brought it. */
   getTitle(address: string): string | undefined {
@@ -44,7 +38,10 @@ export class SourceVideoDelegate {
     try {
       const video = await this.find(address);
       if (video)
-        this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, { videoId: video.videoId, startTime });
+        this.screen.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, {
+          videoId: video.videoId,
+          startTime,
+        });
       else
         this.showFailure({
           errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR,
@@ -55,8 +52,12 @@ export class SourceVideoDelegate {
     }
   };
 
+  private showFailure(failure: Failure): void {
+    new RequestDialogs(this.screen.dialogDelegate).showFailure(failure);
+  }
+
   private findDownload(address: string): SourceVideo | undefined {
-    for (const { videoInfo } of this.downloadStore.downloadList.values()) {
+    for (const { videoInfo } of this.screen.rootStore.downloadStore.downloadList.values()) {
       // A scene is played from the file of its whole video, in which the line may stand elsewhere.
       const file = videoInfo?.stopSec ? undefined : videoInfo?.video?.file;
       if (videoInfo && file && link(file) === address)
@@ -66,6 +67,6 @@ export class SourceVideoDelegate {
   }
 
   private async fetch(address: string): Promise<SourceVideo | undefined> {
-    return (await this.eventBus.request(ActionType.VIDEO__BY_ADDRESS_FETCH, { address })).video;
+    return (await this.screen.eventBus.request(ActionType.VIDEO__BY_ADDRESS_FETCH, { address })).video;
   }
 }

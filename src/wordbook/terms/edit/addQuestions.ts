@@ -9,7 +9,7 @@ export const createNextQuestion = (close: () => void, addMore: () => void): Ques
   message: termStrings.whatNext,
   // The form behind still holds the term that was just saved.
   closeOnTouchOutside: false,
-  hiddenIconCloseButton: true,
+  hidesCloseButton: true,
   onBackgroundPress: close,
   refusal: termStrings.close,
   refusalID: "CLOSE_DIALOG_BTN",

@@ -14,7 +14,6 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import { PickerSheet } from "../views/PickerSheet";
@@ -56,10 +55,10 @@ export const ExtraFieldsPickerScreenContainer = defineLightBox({
   view: (screen) => {
     const { text, note, hairline } = usePalette();
     const { kind, onPick, selectImages, hidesTemplates } = screen.passedProps;
-    const { learningLanguageCode = "" } = screen.props.rootStore.setStore.currentSet ?? {};
+    const { learningLanguageCode = "" } = screen.rootStore.setStore.currentSet ?? {};
     return (
       <PickerSheet
-        {...toLightBoxViewProps(screen)}
+        {...screen}
         testID="EXTRA_FIELDS_PICKER_SCREEN"
         listTestID="EXTRA_FIELD_LIST"
         title={strings.ExtraField}

@@ -1,16 +1,21 @@
 import type { Failure } from "@/core/actions/Failure";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { toFailure } from "@/core/actions/toFailure";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { termStrings } from "../termStrings";
-import type { VocabularyFormDelegate } from "./VocabularyFormDelegate";
+import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
+import { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 
 /** What every screen with the form of a term can do. */
-export class AddEditVocabularyScreenDelegate {
-  constructor(
-    protected readonly vocabularyFormDelegate: VocabularyFormDelegate,
-    protected readonly requestDialogs: RequestDialogs,
-    protected readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+export class AddEditVocabularyScreenDelegate<Params extends object = object> {
+  protected readonly vocabularyFormDelegate: VocabularyFormDelegate;
+  protected readonly requestDialogs: RequestDialogs;
+  private isSaving = false;
+
+  constructor(protected readonly screen: OpenScreen<Params, ObservableAddEditVocabularyScreen>) {
+    this.vocabularyFormDelegate = new VocabularyFormDelegate(screen);
+    this.requestDialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
   readonly addDefinitionSlot = (): void => this.vocabularyFormDelegate.addDefinitionSlot();
   readonly deleteDefinition = (index: number): void =>
@@ -24,14 +29,29 @@ export class AddEditVocabularyScreenDelegate {
   readonly editCategory = (): void => this.vocabularyFormDelegate.editCategory();
   readonly leave = (): void => this.vocabularyFormDelegate.leave();
 
-  readonly showSavingDialog = (): void => this.requestDialogs.showWaiting(termStrings.saving);
-
   /** The saved term on the screen below says enough. */
-  readonly showSaveSucceededDialog = (): void => {
+  protected readonly showSaveSucceededDialog = (): void => {
     this.requestDialogs.dismiss();
-    this.navigatorDelegate.dismissScreen();
+    this.screen.navigatorDelegate.dismissScreen();
   };
 
-  readonly showSaveFailedDialog = (failure: Failure): void =>
+  protected showSaveFailedDialog(failure: Failure): void {
     this.requestDialogs.showEnd((dialogs) => dialogs.showSaveFailedDialog(failure));
+  }
+
+  /** Undefined after a failure, which the learner is told, and for a second touch. */
+  protected async attempt<Saved>(
+    save: (onProgress: () => void) => Promise<Saved>,
+  ): Promise<Saved | undefined> {
+    if (this.isSaving) return undefined;
+    this.isSaving = true;
+    try {
+      return await save(() => this.requestDialogs.showWaiting(termStrings.saving));
+    } catch (caught) {
+      this.showSaveFailedDialog(toFailure(caught));
+      return undefined;
+    } finally {
+      this.isSaving = false;
+    }
+  }
 }

@@ -1,27 +1,31 @@
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { toFailure } from "@/core/actions/toFailure";
+import { RequestError } from "@/core/actions/RequestError";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 
 export type AddedTerm = PayloadOf<ActionType.VOCABULARY__ADD_SUCCEEDED>;
 
+interface AddOptions {
+  checkDuplicate?: boolean;
+  /** Leaves a term that the set has already in its word book. */
+  keepCategory?: boolean;
+  onProgress?(): void;
+}
+
 /** Adds the term of a form to the set that is current when the learner saves. */
 export class AddVocabularyFormDelegate {
   private readonly builder = new VocabularyBuilder();
-  private isSaving = false;
+  private readonly form: ObservableVocabularyFormState;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "currentSetId">,
-    private readonly form: ObservableVocabularyFormState,
-  ) {}
+  constructor(private readonly screen: OpenScreen<object, ObservableAddEditVocabularyScreen>) {
+    this.form = screen.observableScreen.vocabularyFormState;
+  }
 
   prepareVocabulary(): SavedTerm {
     const { vocabularyId, writtenText, writtenDefinitions, categoryName, categoryImage } = this.form;
@@ -42,34 +46,21 @@ export class AddVocabularyFormDelegate {
     return new ObservableVocabulary(this.prepareVocabulary());
   }
 
-  /** `keepCategory` leaves a term that the set has already in its word book. */
-  async saveAdd(
-    checkDuplicate: boolean,
-    callbacks: SaveCallbacks<AddedTerm>,
+  async saveAdd({
+    checkDuplicate = true,
     keepCategory = false,
-  ): Promise<void> {
-    const setId = this.setStore.currentSetId;
+    onProgress,
+  }: AddOptions = {}): Promise<AddedTerm> {
+    const { eventBus, rootStore } = this.screen;
+    const setId = rootStore.setStore.currentSetId;
     const { missing, opened } = this.form;
-    if (missing || !setId) {
-      callbacks.onSaveFailed(missing ?? { errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
-      return;
-    }
-    if (this.isSaving) return;
-    this.isSaving = true;
+    if (missing) throw new RequestError(missing);
+    if (!setId) throw new RequestError({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
     const vocabulary = this.prepareVocabulary();
-    let added: AddedTerm;
-    try {
-      added = await this.eventBus.request(
-        ActionType.VOCABULARY__ADD,
-        { vocabulary, setId, checkDuplicate, keepCategory, openedText: opened.vocabularyText },
-        { onProgress: () => callbacks.onSaving() },
-      );
-    } catch (caught) {
-      callbacks.onSaveFailed(toFailure(caught));
-      return;
-    } finally {
-      this.isSaving = false;
-    }
-    callbacks.onSaveSucceeded(added);
+    return eventBus.request(
+      ActionType.VOCABULARY__ADD,
+      { vocabulary, setId, checkDuplicate, keepCategory, openedText: opened.vocabularyText },
+      { onProgress },
+    );
   }
 }

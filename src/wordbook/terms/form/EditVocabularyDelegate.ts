@@ -1,27 +1,29 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { toFailure } from "@/core/actions/toFailure";
+import { RequestError } from "@/core/actions/RequestError";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+
+export interface EditVocabularyParams {
+  originalVocabulary: SavedTerm;
+}
 
 /** Stores what was changed in a form that was opened with a term. */
 export class EditVocabularyDelegate {
-  private isSaving = false;
+  private readonly form: ObservableVocabularyFormState;
 
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly originalEditingVocabulary: SavedTerm,
-    private readonly form: ObservableVocabularyFormState,
-  ) {}
+  constructor(private readonly screen: OpenScreen<EditVocabularyParams, ObservableAddEditVocabularyScreen>) {
+    this.form = screen.observableScreen.vocabularyFormState;
+  }
 
   createPreview(): ObservableVocabulary {
     const { writtenText, writtenDefinitions, categoryName, categoryImage } = this.form;
-    const { category, ...term } = this.originalEditingVocabulary;
+    const { category, ...term } = this.screen.passedProps.originalVocabulary;
     return new ObservableVocabulary({
       ...term,
       vocabularyText: writtenText,
@@ -30,34 +32,18 @@ export class EditVocabularyDelegate {
     });
   }
 
-  async saveEdit(callbacks: SaveCallbacks<SavedTerm>): Promise<void> {
+  async saveEdit(onProgress?: () => void): Promise<SavedTerm> {
     const { missing, opened } = this.form;
-    if (missing) {
-      callbacks.onSaveFailed(missing);
-      return;
-    }
-    if (this.isSaving) return;
-    this.isSaving = true;
-    let saved: SavedTerm;
-    try {
-      ({ vocabulary: saved } = await this.eventBus.request(
-        ActionType.VOCABULARY__EDIT,
-        { vocabulary: this.createChange(), opened },
-        { onProgress: () => callbacks.onSaving() },
-      ));
-    } catch (caught) {
-      callbacks.onSaveFailed(toFailure(caught));
-      return;
-    } finally {
-      this.isSaving = false;
-    }
-    callbacks.onSaveSucceeded(saved);
+    if (missing) throw new RequestError(missing);
+    const request = { vocabulary: this.createChange(), opened };
+    const { eventBus } = this.screen;
+    return (await eventBus.request(ActionType.VOCABULARY__EDIT, request, { onProgress })).vocabulary;
   }
 
   /** Only what the learner has changed: their reviews and other devices may change the rest meanwhile. */
   private createChange(): VocabularyChange {
-    const { originalEditingVocabulary: original, form } = this;
-    const { opened, writtenText, writtenDefinitions, categoryName, categoryImage } = form;
+    const { originalVocabulary: original } = this.screen.passedProps;
+    const { opened, writtenText, writtenDefinitions, categoryName, categoryImage } = this.form;
     const updatedAt = new Date();
     const stored = new Set(getShownDefinitions(original).map(({ definitionId }) => definitionId));
     const changed = writtenDefinitions

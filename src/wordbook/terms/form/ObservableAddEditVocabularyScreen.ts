@@ -2,7 +2,8 @@ import { type IObservableValue, observable } from "mobx";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
-import type { FormTab } from "./VocabularyFormTopBar";
+
+export type FormTab = "Editor" | "Preview";
 
 export class ObservableAddEditVocabularyScreen extends ObservableScreen {
   readonly currentTab: IObservableValue<FormTab> = observable.box<FormTab>("Editor");

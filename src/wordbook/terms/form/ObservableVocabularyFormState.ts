@@ -39,6 +39,7 @@ export class ObservableVocabularyFormState {
   /** What the form began with: whatever differs from it, the learner has written. */
   @observableRef accessor opened: TermTexts = { vocabularyText: "", meanings: new Map() };
   private original: SavedTerm | undefined;
+  private openedCategoryName = "";
 
   constructor(vocabulary?: SavedTerm) {
     this.fill(vocabulary);
@@ -49,9 +50,15 @@ export class ObservableVocabularyFormState {
     this.original = vocabulary;
     this.vocabularyId = vocabulary?.vocabularyId ?? random.uuid();
     this.reset();
-    if (!vocabulary) return;
-    this.categoryName = vocabulary.category?.categoryName ?? "";
-    this.categoryImage = vocabulary.category?.categoryImage ?? null;
+    const { categoryName = "", categoryImage = null } = vocabulary ? (vocabulary.category ?? {}) : this;
+    this.proposeCategory(categoryName, categoryImage);
+  }
+
+  /** The term goes to this word book unless the learner chooses another one. */
+  @action proposeCategory(categoryName: string, categoryImage: string | null): void {
+    this.categoryName = categoryName;
+    this.categoryImage = categoryImage;
+    this.openedCategoryName = categoryName;
   }
 
   /** Takes back all that was written, but not the choice of a word book. */
@@ -107,8 +114,9 @@ export class ObservableVocabularyFormState {
     return !this.vocabularyText.trim() && this.definitions.every(({ meaning }) => !meaning.trim());
   }
 
-  /** Leaving the form would lose something that was typed. */
+  /** Leaving the form would lose something that was typed, or the choice of another word book for it. */
   get isChanged(): boolean {
+    if (this.categoryName !== this.openedCategoryName && !this.isEmpty) return true;
     const { vocabularyText, meanings } = this.opened;
     const written = this.definitions.filter(({ meaning }) => meaning.trim());
     return (

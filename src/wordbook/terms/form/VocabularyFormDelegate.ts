@@ -16,13 +16,13 @@ import {
   type VocabularyExtraFieldKey,
 } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { formStrings } from "@/ui-framework/forms/formStrings";
 import { termStrings } from "../termStrings";
 import { createDefinition } from "./createDefinition";
-import type { DefinitionDelegate } from "./DefinitionDelegate";
+import { DefinitionDelegate } from "./DefinitionDelegate";
 import { insertExtraField } from "./insertExtraField";
+import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 import { shownMeaning, shownTerm } from "./shownTexts";
 
@@ -36,18 +36,18 @@ export interface PickedDefinition {
 type ParseDirection = ExtraFieldDetail["parseDirection"];
 
 const parser = new VocabularyExtraFieldParser();
+const wordClassPrefixes = new DefinitionDelegate();
 
 /** The input must have the focus before its caret can be moved. */
 const FOCUS_TIME = 200;
 
 /** How the form of a term is filled, by hand and from the pickers. */
 export class VocabularyFormDelegate {
-  constructor(
-    private readonly form: ObservableVocabularyFormState,
-    private readonly definitionDelegate: DefinitionDelegate,
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly form: ObservableVocabularyFormState;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableAddEditVocabularyScreen>) {
+    this.form = screen.observableScreen.vocabularyFormState;
+  }
 
   addDefinitionSlot(): void {
     this.form.setDefinitions([...this.form.definitions, createDefinition()]);
@@ -60,7 +60,7 @@ export class VocabularyFormDelegate {
     const last = definitions.at(-1);
     const isSlot = last?.meaning.trim() === "";
     const picked = createDefinition({
-      meaning: this.definitionDelegate.prependBuiltInWordClassesToMeaning(meaning, wordClasses),
+      meaning: wordClassPrefixes.prependBuiltInWordClassesToMeaning(meaning, wordClasses),
       wordClasses: [...wordClasses],
       source,
       ...(isSlot && { definitionId: last.definitionId }),
@@ -74,7 +74,7 @@ export class VocabularyFormDelegate {
 
   showConfirmDeleteDefinition(index: number): void {
     Keyboard.dismiss();
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       message: termStrings.confirmDeleteDefinition,
       refusal: termStrings.cancel,
@@ -93,7 +93,7 @@ export class VocabularyFormDelegate {
       this.showNote(termStrings.termNeededForDictionary);
       return;
     }
-    this.navigatorDelegate.showLightBox(ScreenName.DICTIONARY_PICKER_SCREEN, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.DICTIONARY_PICKER_SCREEN, {
       currentTerm: vocabularyTerm,
       onPick: (picked: PickedDefinition) => this.addDefinition(picked),
     });
@@ -106,7 +106,7 @@ export class VocabularyFormDelegate {
       this.showNote(termStrings.termNeededForSuggestions);
       return;
     }
-    this.navigatorDelegate.showLightBox(ScreenName.SUGGESTIONS_PICKER_SCREEN, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.SUGGESTIONS_PICKER_SCREEN, {
       currentVocabularyText: vocabularyText,
       onSelect: (name: string, value: string) => {
         this.form.vocabularyText += `\n[${name}: ${cleanFieldValue(value)}]`;
@@ -117,7 +117,7 @@ export class VocabularyFormDelegate {
 
   showVocabularyExtraFieldsPicker(): void {
     Keyboard.dismiss();
-    this.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
       kind: "term",
       selectImages: () => this.selectTermImages(),
       onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
@@ -127,7 +127,7 @@ export class VocabularyFormDelegate {
 
   showDefinitionExtraFieldsPicker(index: number): void {
     Keyboard.dismiss();
-    this.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
       kind: "definition",
       selectImages: () => this.selectImagesFor(index),
       onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
@@ -148,7 +148,7 @@ export class VocabularyFormDelegate {
 
   /** Adds pictures from the picture search. */
   selectImages(index: number): void {
-    this.navigatorDelegate.push(ScreenName.IMAGE_SELECTOR_SCREEN, {
+    this.screen.navigatorDelegate.push(ScreenName.IMAGE_SELECTOR_SCREEN, {
       text: this.form.vocabularyTerm,
       uploadImages: (urls: readonly string[]) => {
         const definition = this.form.definitions[index];
@@ -167,7 +167,7 @@ export class VocabularyFormDelegate {
       return;
     }
     this.closePicker(() =>
-      this.navigatorDelegate.push(ScreenName.IMAGE_SELECTOR_SCREEN, {
+      this.screen.navigatorDelegate.push(ScreenName.IMAGE_SELECTOR_SCREEN, {
         text: form.vocabularyTerm,
         uploadImages: (urls) => {
           const pictures = urls.map((url) => `\n[image: ${url}]`).join("");
@@ -180,7 +180,8 @@ export class VocabularyFormDelegate {
 
   editCategory(): void {
     Keyboard.dismiss();
-    const { form, navigatorDelegate } = this;
+    const { form } = this;
+    const { navigatorDelegate } = this.screen;
     const select = action((name: string, image: string | null = null) => {
       form.categoryName = name;
       form.categoryImage = image;
@@ -208,13 +209,13 @@ export class VocabularyFormDelegate {
 
   /** Asks first when something was typed that is not saved. */
   leave(): void {
-    const close = () => this.navigatorDelegate.dismissScreen();
+    const close = () => this.screen.navigatorDelegate.dismissScreen();
     if (!this.form.isChanged) {
       close();
       return;
     }
     Keyboard.dismiss();
-    this.dialogDelegate.confirm({
+    this.screen.dialogDelegate.confirm({
       title: termStrings.notSavedYet,
       message: termStrings.leavingLosesText,
       verticalBtn: true,
@@ -279,7 +280,7 @@ export class VocabularyFormDelegate {
       if (refusal && picked.parseDirection === "right") this.showNoteAfterPicker(refusal);
       else if (field) this.closePicker(() => open(field[0]));
     };
-    this.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
+    this.screen.navigatorDelegate.showLightBox(ScreenName.EXTRA_FIELDS_PICKER_SCREEN, {
       kind,
       hidesTemplates: true,
       onPick,
@@ -288,7 +289,7 @@ export class VocabularyFormDelegate {
 
   /** Runs the effect once the picker has gone and its opener takes the focus again. */
   private closePicker(effect: () => void): void {
-    this.dialogDelegate.dismiss(() => setTimeout(effect));
+    this.screen.dialogDelegate.dismiss(() => setTimeout(effect));
   }
 
   private selectImagesFor(index: number): void {
@@ -307,7 +308,7 @@ export class VocabularyFormDelegate {
   }
 
   private showNote(message: string): void {
-    this.dialogDelegate.show({ message, showCloseButton: true, closeOnTouchOutside: true });
+    this.screen.dialogDelegate.show({ message, showCloseButton: true, closeOnTouchOutside: true });
   }
 
   private showNoteAfterPicker(message: string): void {

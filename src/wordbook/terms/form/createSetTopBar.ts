@@ -1,18 +1,10 @@
-import type { Observer } from "@/core/observer/Observer";
 import { strings } from "@/core/strings/strings";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { ObservableTouchableTopBar } from "@/ui-framework/models/ObservableTouchableTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
-
-interface Screen {
-  props: { rootStore: { setStore: ObservableSetStore } };
-  observer: Observer;
-  screenFactory: Pick<ScreenFactory, "createSetSelectionMenuDelegate">;
-  observableScreen: ObservableAddEditVocabularyScreen;
-}
 
 interface Actions {
   leave(): void;
@@ -21,11 +13,12 @@ interface Actions {
 
 /** The bar of a form that adds a word: it says to which language, and changes it. */
 export function createSetTopBar(
-  { props, observer, screenFactory, observableScreen }: Screen,
+  screen: OpenScreen<object, ObservableAddEditVocabularyScreen>,
   { leave, save }: Actions,
 ): ObservableTouchableTopBar {
-  const { setStore } = props.rootStore;
-  const setMenu = screenFactory.createSetSelectionMenuDelegate();
+  const { observer, observableScreen, rootStore } = screen;
+  const { setStore } = rootStore;
+  const setMenu = new SetSelectionMenuDelegate(screen);
   const saveButton = new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.save, onPress: save });
   const topBar = new ObservableTouchableTopBar({
     testID: "SHOW_SET_SELECTION_MENU_BTN",

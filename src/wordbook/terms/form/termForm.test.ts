@@ -1,6 +1,5 @@
 import { Keyboard } from "react-native";
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { WordClass } from "@/core/enums/WordClass";
@@ -11,19 +10,18 @@ import { getShownDefinitions, toDefinitionOrder } from "@/state/terms/definition
 import { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { VocabularySaga } from "@/wordbook/sagas/VocabularySaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { setTermImage } from "../detail/TermDetailScreenDelegate";
-import { type AddedTerm, AddVocabularyFormDelegate } from "./AddVocabularyFormDelegate";
+import { AddVocabularyFormDelegate } from "./AddVocabularyFormDelegate";
 import { createDefinition } from "./createDefinition";
-import { DefinitionDelegate } from "./DefinitionDelegate";
 import { EditVocabularyDelegate } from "./EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "./ExtraFieldDelegate";
 import { insertExtraField } from "./insertExtraField";
-import { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
 import { shownMeaning, shownTerm } from "./shownTexts";
 import { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 
@@ -33,11 +31,18 @@ const getMeanings = ({ definitions }: { definitions: readonly { meaning: string 
   definitions.map(({ meaning }) => meaning);
 
 function openForm(vocabulary?: SavedTerm) {
-  const form = new ObservableVocabularyFormState(vocabulary);
-  const dialogs = createFakeDialogs();
-  const navigator = createFakeNavigator();
-  const delegate = new VocabularyFormDelegate(form, new DefinitionDelegate(), dialogs, navigator);
-  return { form, delegate, dialogs, navigator, fields: new ExtraFieldDelegate(form) };
+  const observableScreen = new ObservableAddEditVocabularyScreen(vocabulary);
+  const form = observableScreen.vocabularyFormState;
+  const dialogDelegate = createFakeDialogs();
+  const navigatorDelegate = createFakeNavigator();
+  const screen = createFakeScreen({ observableScreen, dialogDelegate, navigatorDelegate });
+  return {
+    form,
+    delegate: new VocabularyFormDelegate(screen),
+    dialogs: dialogDelegate,
+    navigator: navigatorDelegate,
+    fields: new ExtraFieldDelegate(form),
+  };
 }
 
 beforeEach(() => void jest.spyOn(Keyboard, "dismiss").mockImplementation());
@@ -119,17 +124,11 @@ test("an input keeps a bracket that waits for its partner, and an empty word cla
 });
 
 test("a suggestion with a line break or a lone bracket does not break the term", () => {
-  const form = new ObservableVocabularyFormState(build("dog", "chó"));
-  const navigator = createFakeNavigator({
-    showLightBox: (_name: string, { onSelect }: { onSelect(name: string, value: string): string }) =>
-      void onSelect("ipa", "dɔg]\ndɒg"),
-  });
-  new VocabularyFormDelegate(
-    form,
-    new DefinitionDelegate(),
-    createFakeDialogs(),
-    navigator,
-  ).showSuggestions();
+  const { form, delegate, navigator } = openForm(build("dog", "chó"));
+  const choose = (_name: string, { onSelect }: { onSelect(name: string, value: string): string }) =>
+    void onSelect("ipa", "dɔg]\ndɒg");
+  navigator.showLightBox.mockImplementation(choose);
+  delegate.showSuggestions();
   expect(form).toMatchObject({ vocabularyTerm: "dog", extraFieldVocabulary: { ipa: [["dɔg dɒg"]] } });
 });
 
@@ -150,32 +149,33 @@ async function openEditor() {
   const learner = await signInLearner((services) => new VocabularySaga(services));
   const { bus, getTerm } = learner;
   const edit = async (vocabularyId: string) => {
-    const original = (await getTerm(vocabularyId))!;
-    const form = new ObservableVocabularyFormState(original);
-    const editing = new EditVocabularyDelegate(bus, original, form);
-    const save = () => waitForEnd<SavedTerm>((callbacks) => editing.saveEdit(callbacks));
-    return { form, fields: new ExtraFieldDelegate(form), save };
+    const originalVocabulary = (await getTerm(vocabularyId))!;
+    const observableScreen = new ObservableAddEditVocabularyScreen(originalVocabulary);
+    const passedProps = { originalVocabulary };
+    const editing = new EditVocabularyDelegate(
+      createFakeScreen({ eventBus: bus, observableScreen, passedProps }),
+    );
+    const form = observableScreen.vocabularyFormState;
+    return { form, fields: new ExtraFieldDelegate(form), save: () => editing.saveEdit() };
   };
   return { ...learner, edit };
 }
 
-/** Gives what was saved, or why it was not. */
-const waitForEnd = <Saved>(start: (callbacks: SaveCallbacks<Saved>) => void) =>
-  new Promise<Saved | Failure>((resolve) =>
-    start({ onSaving: () => {}, onSaveSucceeded: resolve, onSaveFailed: resolve }),
-  );
-
 test("a form is saved as a new term, then over it, and what was taken out is gone", async () => {
   const { bus, getTerm, edit } = await openEditor();
-  const added = new ObservableVocabularyFormState();
-  const adding = new AddVocabularyFormDelegate(bus, { currentSetId: ENGLISH }, added);
-  const add = () => waitForEnd<AddedTerm>((callbacks) => adding.saveAdd(true, callbacks));
+  const observableScreen = new ObservableAddEditVocabularyScreen();
+  const added = observableScreen.vocabularyFormState;
+  const rootStore = { setStore: { currentSetId: ENGLISH } };
+  const adding = new AddVocabularyFormDelegate(
+    createFakeScreen({ eventBus: bus, rootStore, observableScreen }),
+  );
+  const empty = { failure: { errorCode: "VOCABULARY__NO_DEFINITIONS" } };
   added.vocabularyText = "take\n off \n[ipa: teɪk ɒf]";
-  expect(await add()).toMatchObject({ errorCode: "VOCABULARY__NO_DEFINITIONS" });
+  await expect(adding.saveAdd()).rejects.toMatchObject(empty);
   added.setDefinitions(
     build("", "cất cánh", "", "cởi ra").definitions.map((each) => new ObservableDefinition(each)),
   );
-  const { vocabulary } = (await add()) as AddedTerm;
+  const { vocabulary } = await adding.saveAdd();
   expect(vocabulary.vocabularyText).toBe("take off \n[ipa: teɪk ɒf]");
   expect(getMeanings(vocabulary)).toEqual(["cất cánh", "cởi ra"]);
 
@@ -186,7 +186,7 @@ test("a form is saved as a new term, then over it, and what was taken out is gon
   const stored = await getTerm(vocabulary.vocabularyId);
   expect(getMeanings(new ObservableVocabulary(stored!))).toEqual(["bay lên"]);
   form.definitions[0]!.meaning = " ";
-  expect(await save()).toMatchObject({ errorCode: "VOCABULARY__NO_DEFINITIONS" });
+  await expect(save()).rejects.toMatchObject(empty);
 });
 
 test("an edit keeps what another device has changed since the form was opened", async () => {

@@ -1,9 +1,8 @@
 import { observable } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableNetworkStore } from "@/core/store/ObservableNetworkStore";
 import { CodedError } from "@/core/utils/CodedError";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
@@ -19,19 +18,22 @@ export class ObservableSelectImage extends ObservableScreen {
   }
 }
 
+export interface SelectImageParams {
+  /** "giphy" for moving pictures. */
+  type: "giphy" | "internet";
+  term: string;
+  /** Gets the address of the chosen picture. */
+  setAvatar(address: string): void;
+}
+
 const GIFS_PER_PAGE = 20;
 
 /** Finds pictures for a term on the web, or moving ones. */
 export class SelectImageDelegate {
-  constructor(
-    private readonly eventBus: EventBus,
-    private readonly model: ObservableSelectImage,
-    private readonly networkStore: Pick<ObservableNetworkStore, "isConnected">,
-    private readonly type: "giphy" | "internet",
-  ) {}
+  constructor(private readonly screen: OpenScreen<SelectImageParams, ObservableSelectImage>) {}
 
   readonly search = (): void => {
-    const { term, photosFromStore } = this.model;
+    const { term, photosFromStore } = this.screen.observableScreen;
     photosFromStore.clear();
     void photosFromStore.start(async ({ listed }) => {
       const items = await this.fetchAddresses(term, listed);
@@ -41,14 +43,15 @@ export class SelectImageDelegate {
   };
 
   private async fetchAddresses(text: string, listed: number): Promise<readonly string[]> {
+    const { eventBus, passedProps, rootStore } = this.screen;
     // The web search would answer that there are no pictures.
-    if (this.networkStore.isConnected === false)
+    if (rootStore.networkStore.isConnected === false)
       throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, "There is no connection.");
-    if (this.type === "internet")
-      return this.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: listed });
+    if (passedProps.type === "internet")
+      return eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: listed });
     // The service has no pages: it gives a longer list.
     const start = listed + GIFS_PER_PAGE;
-    const gifs = await this.eventBus.request(ActionType.IMAGE__SEARCH_GIPHY_IMAGES, { text, start });
+    const gifs = await eventBus.request(ActionType.IMAGE__SEARCH_GIPHY_IMAGES, { text, start });
     return gifs.flatMap(({ images }) => images?.original?.url || []);
   }
 }

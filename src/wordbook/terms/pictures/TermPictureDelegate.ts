@@ -2,14 +2,12 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { pickSquarePhoto } from "@/ui-framework/utils/pickSquarePhoto";
 import { termStrings } from "../termStrings";
 
@@ -17,17 +15,21 @@ type SetAvatar = (address: string) => void;
 
 /** Lets the learner give a term or a definition a picture: from the web or from their photos. */
 export class TermPictureDelegate {
+  private readonly requestDialogs: RequestDialogs;
+
   constructor(
-    private readonly eventBus: EventBus,
-    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
-    private readonly menu: ActionMenuDelegate,
-    private readonly requestDialogs: RequestDialogs,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+    private readonly screen: Pick<
+      ScreenTools,
+      "eventBus" | "rootStore" | "props" | "navigatorDelegate" | "dialogDelegate"
+    >,
+  ) {
+    this.requestDialogs = new RequestDialogs(screen.dialogDelegate);
+  }
 
   /** `id` names what the picture is for: an upload takes the place of the one before. */
   choose(term: string, id: string, setAvatar: SetAvatar): void {
-    this.menu.show({
+    const { props, navigatorDelegate } = this.screen;
+    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
       title: strings.Image,
       items: [
         {
@@ -53,7 +55,7 @@ export class TermPictureDelegate {
   }
 
   search(term: string, type: "giphy" | "internet", setAvatar: SetAvatar): void {
-    this.navigatorDelegate.showLightBox(ScreenName.SELECT_IMAGE_POPUP, { term, type, setAvatar });
+    this.screen.navigatorDelegate.showLightBox(ScreenName.SELECT_IMAGE_POPUP, { term, type, setAvatar });
   }
 
   async choosePhoto(id: string, setAvatar: SetAvatar): Promise<void> {
@@ -85,10 +87,11 @@ export class TermPictureDelegate {
     id: string,
     setAvatar: SetAvatar,
   ): Promise<void> {
-    const filename = `${this.userStore.currentUser?.userId}_${id}`;
+    const { eventBus, rootStore } = this.screen;
+    const filename = `${rootStore.userStore.currentUser?.userId}_${id}`;
     let url: string;
     try {
-      ({ url } = await this.eventBus.request(
+      ({ url } = await eventBus.request(
         ActionType.IMAGE__UPLOAD_IMAGE,
         { sourceURL: path, path, mime, filename },
         { onProgress: () => this.requestDialogs.showWaiting(termStrings.saving) },

@@ -6,20 +6,46 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { createShowLink, type ShowLink } from "@/ui-framework/links/createShowLink";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AttributedTitle } from "../dictionary/AttributedTitle";
-import { DictionaryEntryDelegate } from "../dictionary/DictionaryEntryDelegate";
 import { DictionaryFailure } from "../dictionary/DictionaryFailure";
 import { termStrings } from "../termStrings";
 import { PickerSheet } from "../views/PickerSheet";
 import type { ObservableSuggestionListState } from "./ObservableSuggestionListState";
 import {
   ObservableSuggestionsPickerScreen,
-  type SelectSuggestion,
+  type SuggestionsPickerParams,
   SuggestionsPickerScreenDelegate,
 } from "./SuggestionsPickerScreenDelegate";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SUGGESTIONS_PICKER_SCREEN]: SuggestionsPickerParams;
+  }
+}
+
+export const SuggestionsPickerScreenContainer = defineLightBox({
+  name: ScreenName.SUGGESTIONS_PICKER_SCREEN,
+  model: ({ passedProps }) => new ObservableSuggestionsPickerScreen(passedProps.currentVocabularyText),
+  delegate: (screen) => new SuggestionsPickerScreenDelegate(screen),
+  onMount: ({ screenDelegate }) => screenDelegate.fetchSuggestions(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.clearSuggestions(),
+  view: (screen) => (
+    <PickerSheet
+      {...screen}
+      testID="SUGGESTIONS_PICKER_SCREEN"
+      listTestID="SUGGESTION_LIST"
+      title={termStrings.suggestions}
+    >
+      <SuggestionList
+        state={screen.observableScreen.suggestionListState}
+        screenDelegate={screen.screenDelegate}
+        showLink={createShowLink(screen.navigatorDelegate)}
+      />
+    </PickerSheet>
+  ),
+});
 
 interface Props {
   state: ObservableSuggestionListState;
@@ -77,37 +103,4 @@ const SuggestionList = observer(function SuggestionList(props: Props) {
 const styles = StyleSheet.create({
   item: { gap: 8, paddingVertical: 8 },
   buttons: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-});
-
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.SUGGESTIONS_PICKER_SCREEN]: { currentVocabularyText: string; onSelect: SelectSuggestion };
-  }
-}
-
-export const SuggestionsPickerScreenContainer = defineLightBox({
-  name: ScreenName.SUGGESTIONS_PICKER_SCREEN,
-  model: ({ passedProps }) => new ObservableSuggestionsPickerScreen(passedProps.currentVocabularyText),
-  delegate: ({ passedProps, eventBus, rootStore, observableScreen: { suggestionListState } }) =>
-    new SuggestionsPickerScreenDelegate(
-      suggestionListState,
-      new DictionaryEntryDelegate(eventBus, rootStore, suggestionListState.dictionaryEntryState),
-      passedProps.onSelect,
-    ),
-  onMount: ({ screenDelegate }) => screenDelegate.fetchSuggestions(),
-  onUnmount: ({ screenDelegate }) => screenDelegate.clearSuggestions(),
-  view: (screen) => (
-    <PickerSheet
-      {...toLightBoxViewProps(screen)}
-      testID="SUGGESTIONS_PICKER_SCREEN"
-      listTestID="SUGGESTION_LIST"
-      title={termStrings.suggestions}
-    >
-      <SuggestionList
-        state={screen.observableScreen.suggestionListState}
-        screenDelegate={screen.screenDelegate}
-        showLink={createShowLink(screen.navigatorDelegate)}
-      />
-    </PickerSheet>
-  ),
 });

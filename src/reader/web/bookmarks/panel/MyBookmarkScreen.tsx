@@ -2,44 +2,60 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
-import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
-import type { Layout } from "@/ui-framework/styles/Layout";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
-import { WebArticleDelegate } from "../../../library/WebArticleDelegate";
-import { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import { FavoriteSiteItem } from "../../sites/FavoriteSiteItem";
-import type { WebReaderParams } from "../../WebReaderParams";
 import { webReaderStrings } from "../../webReaderStrings";
 import { Header } from "./Header";
-import { MyBookmarkScreenDelegate } from "./MyBookmarkScreenDelegate";
+import { type MyBookmarkParams, MyBookmarkScreenDelegate } from "./MyBookmarkScreenDelegate";
 
-interface Props {
-  screenLayout: Layout;
-  set: Pick<ObservableSetStore, "currentSet">;
-  screenDelegate: MyBookmarkScreenDelegate;
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MY_BOOK_MARK_SCREEN]: MyBookmarkParams;
+  }
 }
+
+export const MyBookmarkContainer = defineLightBox({
+  name: ScreenName.MY_BOOK_MARK_SCREEN,
+  delegate: (screen) => new MyBookmarkScreenDelegate(screen),
+  view: (screen) => {
+    const theme = useTheme();
+    return (
+      <ThemeProvider theme={screen.passedProps.theme ?? theme}>
+        <SheetFrame {...screen} testID="MY_BOOK_MARK_SCREEN" label={strings.MyBookmarks}>
+          <Bookmarks {...screen} />
+        </SheetFrame>
+      </ThemeProvider>
+    );
+  },
+});
+
+type Props = Pick<
+  OpenScreen<MyBookmarkParams, ObservableScreen, MyBookmarkScreenDelegate>,
+  "observableScreen" | "screenDelegate" | "rootStore"
+>;
 
 /** On a lying phone: the header, the search box and two rows. */
 const LEAST_HEIGHT = 270;
 
-const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props) {
-  const { screenLayout, set, screenDelegate } = props;
+/** Stands within the theme of the reader below. */
+const Bookmarks = observer(function Bookmarks({ observableScreen, screenDelegate, rootStore }: Props) {
   const { note } = usePalette();
   const [text, setText] = useState("");
   const bookmarks = screenDelegate.find(text);
   return (
-    <View style={[styles.panel, { height: Math.max(screenLayout.height * 0.6, LEAST_HEIGHT) }]}>
-      <Header set={set} selectLang={screenDelegate.selectLang} done={screenDelegate.done} />
+    <View
+      style={[styles.panel, { height: Math.max(observableScreen.screenLayout.height * 0.6, LEAST_HEIGHT) }]}
+    >
+      <Header set={rootStore.setStore} selectLang={screenDelegate.selectLang} done={screenDelegate.done} />
       <TextField
         testID="BOOKMARK_SEARCH"
         label={webReaderStrings.searchBookmarks}
@@ -86,45 +102,4 @@ const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props) {
 const styles = StyleSheet.create({
   panel: { gap: 12 },
   empty: { flexGrow: 1 },
-});
-
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.MY_BOOK_MARK_SCREEN]: {
-      /** Goes to a page in the reader that is open; without it a reader opens. */
-      open?(page: WebReaderParams): void;
-      /** That of the reader below, where it has its own. */
-      theme?: Theme;
-    };
-  }
-}
-
-export const MyBookmarkContainer = defineLightBox({
-  name: ScreenName.MY_BOOK_MARK_SCREEN,
-  delegate: ({ eventBus, passedProps, navigatorDelegate, dialogDelegate, rootStore }) => {
-    return new MyBookmarkScreenDelegate({
-      navigatorDelegate,
-      dialogDelegate: dialogDelegate,
-      setSelectionMenuDelegate: new SetSelectionMenuDelegate({ eventBus, rootStore, navigatorDelegate }),
-      webBookmarkDelegate: new WebBookmarkDelegate(eventBus, rootStore.setStore),
-      webArticleDelegate: new WebArticleDelegate(eventBus, rootStore.setStore),
-      theme: passedProps.theme,
-      openPage: passedProps.open,
-    });
-  },
-  view: (screen) => {
-    const theme = useTheme();
-    const { screenLayout } = screen.observableScreen;
-    return (
-      <ThemeProvider theme={screen.passedProps.theme ?? theme}>
-        <SheetFrame {...toLightBoxViewProps(screen)} testID="MY_BOOK_MARK_SCREEN" label={strings.MyBookmarks}>
-          <MyBookmarkScreen
-            screenLayout={screenLayout}
-            set={screen.props.rootStore.setStore}
-            screenDelegate={screen.screenDelegate}
-          />
-        </SheetFrame>
-      </ThemeProvider>
-    );
-  },
 });

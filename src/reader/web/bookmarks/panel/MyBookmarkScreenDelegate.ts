@@ -1,50 +1,47 @@
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
-import type { WebArticle, WebArticleDelegate } from "../../../library/WebArticleDelegate";
-import type { WebBookmark, WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import { type WebArticle, WebArticleDelegate } from "../../../library/WebArticleDelegate";
+import { type WebBookmark, WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import type { WebReaderParams } from "../../WebReaderParams";
 
-interface Parts {
-  navigatorDelegate: Pick<NavigatorDelegate, "dismissLightBox" | "push">;
-  dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">;
-  setSelectionMenuDelegate: Pick<SetSelectionMenuDelegate, "showActiveSetsForSetSelection">;
-  webBookmarkDelegate: WebBookmarkDelegate;
-  webArticleDelegate: WebArticleDelegate;
+export interface MyBookmarkParams {
+  /** Goes to a page in the reader that is open; without it a reader opens. */
+  open?(page: WebReaderParams): void;
   /** That of the reader below, where it has its own. */
   theme?: Theme;
-  /** Goes to a page in the reader that is open. */
-  openPage?(page: WebReaderParams): void;
 }
 
 /** Everything that was kept from the web, in the language that is learned now. */
 export class MyBookmarkScreenDelegate {
-  constructor(private readonly parts: Parts) {}
+  private readonly bookmarks: WebBookmarkDelegate;
+  private readonly articles: WebArticleDelegate;
+
+  constructor(private readonly screen: OpenScreen<MyBookmarkParams>) {
+    this.bookmarks = new WebBookmarkDelegate(screen);
+    this.articles = new WebArticleDelegate(screen);
+  }
 
   get staysOnDevice(): boolean {
-    return this.parts.webArticleDelegate.staysOnDevice || this.parts.webBookmarkDelegate.staysOnDevice;
+    return this.articles.staysOnDevice || this.bookmarks.staysOnDevice;
   }
 
   /** The menu's own buttons would open their screens behind this panel. */
   readonly selectLang = (): void =>
-    this.parts.setSelectionMenuDelegate.showActiveSetsForSetSelection({
+    new SetSelectionMenuDelegate(this.screen).showActiveSetsForSetSelection({
       hideLeftButton: true,
       hideRightButton: true,
-      theme: this.parts.theme,
+      theme: this.screen.passedProps.theme,
     });
 
-  readonly done = (): void => this.parts.navigatorDelegate.dismissLightBox();
+  readonly done = (): void => this.screen.navigatorDelegate.dismissLightBox();
 
   /** Newest first. */
   find(text: string): readonly (WebBookmark | WebArticle)[] {
     const wanted = text.trim().toLowerCase();
-    return [
-      ...this.parts.webBookmarkDelegate.getAllBookmark(),
-      ...this.parts.webArticleDelegate.getAllArticle(),
-    ]
+    return [...this.bookmarks.getAllBookmark(), ...this.articles.getAllArticle()]
       .filter(({ title, url }) => `${title} ${url}`.toLowerCase().includes(wanted))
       .sort((first, second) => second.createdAt.getTime() - first.createdAt.getTime());
   }
@@ -56,16 +53,18 @@ export class MyBookmarkScreenDelegate {
     const page: WebReaderParams = content
       ? { isShowArticle: true, topicContent: { title: title ?? "", url: url ?? "", content, image } }
       : { site: bookmark };
-    this.parts.navigatorDelegate.dismissLightBox();
-    if (this.parts.openPage) this.parts.openPage(page);
-    else this.parts.navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, page);
+    const { navigatorDelegate, passedProps } = this.screen;
+    navigatorDelegate.dismissLightBox();
+    if (passedProps.open) passedProps.open(page);
+    else navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, page);
   }
 
-  remove(bookmark: WebBookmark | WebArticle): void {
-    const callbacks: Partial<SaveCallbacks> = {
-      onSaveFailed: (failure) => this.parts.dialogDelegate.showSaveFailedDialog(failure),
-    };
-    if ("content" in bookmark) this.parts.webArticleDelegate.deleteWebArticle(bookmark.id, callbacks);
-    else this.parts.webBookmarkDelegate.deleteWebBookMark(bookmark.id, callbacks);
+  async remove(bookmark: WebBookmark | WebArticle): Promise<void> {
+    try {
+      if ("content" in bookmark) await this.articles.deleteWebArticle(bookmark.id);
+      else await this.bookmarks.deleteWebBookMark(bookmark.id);
+    } catch (caught) {
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+    }
   }
 }

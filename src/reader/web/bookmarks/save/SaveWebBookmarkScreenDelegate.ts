@@ -1,14 +1,27 @@
 import { observable, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { WebArticleDelegate } from "../../../library/WebArticleDelegate";
-import type { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
+import { WebArticleDelegate } from "../../../library/WebArticleDelegate";
+import { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import { webReaderStrings } from "../../webReaderStrings";
-import type { SaveBookmarkParams } from "./SaveBookmarkParams";
+
+/** The page that is kept, and the record that it has already. */
+export interface SaveBookmarkParams {
+  url: string;
+  image?: string | null;
+  title: string;
+  /** The article of the page, when that is kept. */
+  content?: string;
+  isArticle?: boolean;
+  id?: string;
+  createdAt?: Date;
+  isEdit?: boolean;
+  savedSuccess?(): void;
+}
 
 export class ObservableSaveWebBookmarkScreen extends ObservableScreen {
   @observable accessor name: string;
@@ -23,46 +36,39 @@ export class SaveWebBookmarkScreenDelegate {
   /** Who presses twice still saves one bookmark. */
   private readonly newId = random.uuid();
 
-  constructor(
-    private readonly model: ObservableSaveWebBookmarkScreen,
-    private readonly page: SaveBookmarkParams,
-    private readonly webBookmarkDelegate: Pick<WebBookmarkDelegate, "saveAdd" | "staysOnDevice">,
-    private readonly webArticleDelegate: Pick<WebArticleDelegate, "saveAdd" | "staysOnDevice">,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-  ) {}
+  constructor(private readonly screen: OpenScreen<SaveBookmarkParams, ObservableSaveWebBookmarkScreen>) {}
 
   readonly changeWebBookmarkName = (name: string): void =>
     runInAction(() => {
-      this.model.name = name;
+      this.screen.observableScreen.name = name;
     });
 
   readonly clearSearchInput = (): void => this.changeWebBookmarkName("");
 
   /** A page without a name of its own goes by its address. */
-  readonly save = (): void => {
-    const { id, url, image, createdAt, content = "", isArticle, savedSuccess } = this.page;
+  readonly save = async (): Promise<void> => {
+    const { passedProps, observableScreen, navigatorDelegate, dialogDelegate } = this.screen;
+    const { id, url, image, createdAt, content = "", isArticle, savedSuccess } = passedProps;
+    const articles = new WebArticleDelegate(this.screen);
+    const bookmarks = new WebBookmarkDelegate(this.screen);
     const now = new Date();
     const bookmark = {
       id: id ?? this.newId,
-      title: this.model.name.trim() || url,
+      title: observableScreen.name.trim() || url,
       url,
       image,
       createdAt: createdAt ?? now,
       updatedAt: now,
     };
-    const callbacks = {
-      onSaveSucceeded: () => {
-        this.navigatorDelegate.dismissScreen();
-        const { staysOnDevice } = isArticle ? this.webArticleDelegate : this.webBookmarkDelegate;
-        if (staysOnDevice) showSnackBar({ text: webReaderStrings.savedHere });
-        else showToast(strings.Saved);
-        savedSuccess?.();
-      },
-      onSaveFailed: (failure: Parameters<DialogDelegate["showSaveFailedDialog"]>[0]) =>
-        this.dialogDelegate.showSaveFailedDialog(failure),
-    };
-    if (isArticle) this.webArticleDelegate.saveAdd({ ...bookmark, content }, callbacks);
-    else this.webBookmarkDelegate.saveAdd(bookmark, callbacks);
+    try {
+      await (isArticle ? articles.saveAdd({ ...bookmark, content }) : bookmarks.saveAdd(bookmark));
+    } catch (caught) {
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    navigatorDelegate.dismissScreen();
+    if ((isArticle ? articles : bookmarks).staysOnDevice) showSnackBar({ text: webReaderStrings.savedHere });
+    else showToast(strings.Saved);
+    savedSuccess?.();
   };
 }

@@ -1,4 +1,3 @@
-import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -19,99 +18,11 @@ import { webReaderStrings } from "../../webReaderStrings";
 import { FavoriteSiteItem } from "../FavoriteSiteItem";
 import { CreateSiteScreenDelegate, ObservableCreateSiteScreen } from "./CreateSiteScreenDelegate";
 
-interface Props {
-  observableScreen: ObservableCreateSiteScreen;
-  screenDelegate: CreateSiteScreenDelegate;
-}
-
-const CreateSiteScreen = observer(function CreateSiteScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { page } = usePalette();
-  const { searchInput, suggestSites, previewSite, isMatchUrl, screenLayout } = observableScreen;
-  return (
-    <Screen testID="CREATE_SITE_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      <ScrollView
-        contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
-        keyboardShouldPersistTaps="handled"
-      >
-        <TextField
-          testID="SITE_INPUT"
-          label={webReaderStrings.typeAddress}
-          hidesLabel
-          placeholder={webReaderStrings.typeAddress}
-          icon="search"
-          value={searchInput}
-          error={isMatchUrl ? undefined : webReaderStrings.noMatch}
-          inputMode="url"
-          autoCapitalize="none"
-          autoCorrect={false}
-          returnKeyType="done"
-          onChangeText={screenDelegate.onChangeText}
-          onSubmitEditing={() => void screenDelegate.handleInputEnded()}
-        />
-        {previewSite ? (
-          <Card testID="SITE_PREVIEW" style={styles.preview}>
-            <FavoriteSiteItem
-              text={previewSite.title ?? ""}
-              image={previewSite.image}
-              url={previewSite.url}
-            />
-            <View style={styles.buttons}>
-              <Button
-                testID="READ_SITE_BTN"
-                kind="tinted"
-                size={ButtonSize.LARGE}
-                text={webReaderStrings.readNow}
-                onPress={() => screenDelegate.navigateToWebSearch(previewSite)}
-              />
-              <Button
-                testID="ADD_SITE_BTN"
-                size={ButtonSize.LARGE}
-                text={webReaderStrings.addSite}
-                onPress={() => screenDelegate.goToEdit(previewSite)}
-              />
-            </View>
-          </Card>
-        ) : null}
-        {suggestSites.length > 0 ? (
-          <View>
-            <SectionHeader title={webReaderStrings.suggestions} />
-            {suggestSites.map((site) => (
-              <FavoriteSiteItem
-                key={site.url}
-                text={site.title ?? ""}
-                image={site.image}
-                url={site.url}
-                onPress={() => screenDelegate.navigateToWebSearch(site)}
-                right={
-                  <IconButton
-                    testID={`ADD_${site.alias}`}
-                    icon="plus"
-                    label={webReaderStrings.addSite}
-                    onPress={() => screenDelegate.goToEdit(site)}
-                  />
-                }
-              />
-            ))}
-          </View>
-        ) : null}
-      </ScrollView>
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({
-  content: { gap: 16, paddingVertical: 16 },
-  preview: { gap: 12 },
-  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
-});
-
 export const CreateSiteScreenContainer = defineScreen({
   name: ScreenName.CREATE_SITE_SCREEN,
   topBarID: "THEME_TOP_BAR",
   model: () => new ObservableCreateSiteScreen(),
-  delegate: ({ observableScreen, navigatorDelegate, rootStore }) =>
-    new CreateSiteScreenDelegate(observableScreen, rootStore.setStore, navigatorDelegate),
+  delegate: (screen) => new CreateSiteScreenDelegate(screen),
   topBar: ({ navigatorDelegate }) => {
     const close = () => navigatorDelegate.dismissScreen();
     return new ObservableTitleTopBar({
@@ -121,7 +32,88 @@ export const CreateSiteScreenContainer = defineScreen({
     });
   },
   onMount: ({ screenDelegate }) => screenDelegate.load(),
-  view: ({ observableScreen, screenDelegate }) => (
-    <CreateSiteScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { page } = usePalette();
+    const { searchInput, suggestSites, previewSite, isMatchUrl, screenLayout } = observableScreen;
+    return (
+      <Screen
+        testID="CREATE_SITE_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <ScrollView
+          contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+          keyboardShouldPersistTaps="handled"
+        >
+          <TextField
+            testID="SITE_INPUT"
+            label={webReaderStrings.typeAddress}
+            hidesLabel
+            placeholder={webReaderStrings.typeAddress}
+            icon="search"
+            value={searchInput}
+            error={isMatchUrl ? undefined : webReaderStrings.noMatch}
+            inputMode="url"
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="done"
+            onChangeText={screenDelegate.onChangeText}
+            onSubmitEditing={() => void screenDelegate.handleInputEnded()}
+          />
+          {previewSite ? (
+            <Card testID="SITE_PREVIEW" style={styles.preview}>
+              <FavoriteSiteItem
+                text={previewSite.title ?? ""}
+                image={previewSite.image}
+                url={previewSite.url}
+              />
+              <View style={styles.buttons}>
+                <Button
+                  testID="READ_SITE_BTN"
+                  kind="tinted"
+                  size={ButtonSize.LARGE}
+                  text={webReaderStrings.readNow}
+                  onPress={() => screenDelegate.navigateToWebSearch(previewSite)}
+                />
+                <Button
+                  testID="ADD_SITE_BTN"
+                  size={ButtonSize.LARGE}
+                  text={webReaderStrings.addSite}
+                  onPress={() => screenDelegate.goToEdit(previewSite)}
+                />
+              </View>
+            </Card>
+          ) : null}
+          {suggestSites.length > 0 ? (
+            <View>
+              <SectionHeader title={webReaderStrings.suggestions} />
+              {suggestSites.map((site) => (
+                <FavoriteSiteItem
+                  key={site.url}
+                  text={site.title ?? ""}
+                  image={site.image}
+                  url={site.url}
+                  onPress={() => screenDelegate.navigateToWebSearch(site)}
+                  right={
+                    <IconButton
+                      testID={`ADD_${site.alias}`}
+                      icon="plus"
+                      label={webReaderStrings.addSite}
+                      onPress={() => screenDelegate.goToEdit(site)}
+                    />
+                  }
+                />
+              ))}
+            </View>
+          ) : null}
+        </ScrollView>
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingVertical: 16 },
+  preview: { gap: 12 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
 });

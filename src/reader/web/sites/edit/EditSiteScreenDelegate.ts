@@ -1,18 +1,17 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { createElement } from "react";
+import { toFailure } from "@/core/actions/toFailure";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
+import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { webReaderStrings } from "../../webReaderStrings";
 import { checkIsUrlCorrect } from "../checkIsUrlCorrect";
-import type { FavoriteSite } from "../FavoriteSite";
-import type { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
+import type { FavoriteSite } from "../getFavoriteSites";
+import { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
 import { SiteTemplates } from "./SiteTemplates";
 
 export class ObservableEditSiteScreen extends ObservableScreen {
@@ -29,32 +28,33 @@ export class ObservableEditSiteScreen extends ObservableScreen {
   }
 }
 
-interface Parts {
-  manageFavoriteSiteDelegate: Pick<ManageFavoriteSiteDelegate, "save" | "remove">;
-  dialogDelegate: Pick<DialogDelegate, "confirm" | "showChoiceDialog" | "dismiss" | "showSaveFailedDialog">;
-  actionMenuDelegate: Pick<ActionMenuDelegate, "show">;
-  pictureDelegate: Pick<TermPictureDelegate, "search" | "choosePhoto">;
-  navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">;
+export interface EditSiteParams {
+  site: FavoriteSite;
+  /** The site is in the learner's list already. */
+  isUpdate: boolean;
   onSaved?(): void;
 }
 
 export class EditSiteScreenDelegate {
-  constructor(
-    private readonly model: ObservableEditSiteScreen,
-    private readonly parts: Parts,
-  ) {}
+  private readonly manageFavoriteSiteDelegate: ManageFavoriteSiteDelegate;
+
+  constructor(private readonly screen: OpenScreen<EditSiteParams, ObservableEditSiteScreen>) {
+    this.manageFavoriteSiteDelegate = new ManageFavoriteSiteDelegate(screen);
+  }
 
   readonly edit = (change: Partial<FavoriteSite>): void =>
     runInAction(() => {
-      this.model.previewSite = { ...this.model.previewSite, ...change };
-      if (change.url !== undefined) this.model.isWrongAddress = false;
+      const { observableScreen } = this.screen;
+      observableScreen.previewSite = { ...observableScreen.previewSite, ...change };
+      if (change.url !== undefined) observableScreen.isWrongAddress = false;
     });
 
   readonly chooseImage = (): void => {
-    const { actionMenuDelegate, pictureDelegate } = this.parts;
-    const { title, url } = this.model.previewSite;
+    const { props, navigatorDelegate, observableScreen } = this.screen;
+    const pictureDelegate = new TermPictureDelegate(this.screen);
+    const { title, url } = observableScreen.previewSite;
     const setImage = (image: string) => this.edit({ image });
-    actionMenuDelegate.show({
+    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
       testID: "SITE_PICTURE_MENU",
       title: strings.Image,
       items: [
@@ -82,33 +82,33 @@ export class EditSiteScreenDelegate {
   };
 
   readonly save = (): void => {
-    const { previewSite, site, isUpdate } = this.model;
+    const { previewSite, site, isUpdate } = this.screen.observableScreen;
     const typed = (previewSite.url ?? "").trim();
     if (!checkIsUrlCorrect(typed.toLowerCase())) {
       runInAction(() => {
-        this.model.isWrongAddress = true;
+        this.screen.observableScreen.isWrongAddress = true;
       });
       return;
     }
     const url = /^https?:\/\//i.test(typed) ? typed : `https://${typed}`;
     const title = previewSite.title?.trim() || new URL(url).hostname;
     const changed = { ...previewSite, title, url, updatedAt: new Date() };
-    this.parts.manageFavoriteSiteDelegate.save(changed, isUpdate ? site : undefined, this.end);
+    void this.leaveAfter(this.manageFavoriteSiteDelegate.save(changed, isUpdate ? site : undefined));
   };
 
   readonly remove = (): void => {
-    const { site } = this.model;
-    this.parts.dialogDelegate.confirm({
+    const { site } = this.screen.observableScreen;
+    this.screen.dialogDelegate.confirm({
       message: formatString(webReaderStrings.deleteSite, site.title || site.url || ""),
       answer: strings.Delete_website,
       refusal: strings.cancel,
       isDestructive: true,
-      onConfirm: () => this.parts.manageFavoriteSiteDelegate.remove(site, this.end),
+      onConfirm: () => void this.leaveAfter(this.manageFavoriteSiteDelegate.remove(site)),
     });
   };
 
   private readonly chooseTemplate = (): void => {
-    const { dialogDelegate } = this.parts;
+    const { dialogDelegate } = this.screen;
     const onChoose = (alias: string) => {
       this.edit({ alias, image: "" });
       dialogDelegate.dismiss();
@@ -120,11 +120,15 @@ export class EditSiteScreenDelegate {
     });
   };
 
-  private readonly end: Partial<SaveCallbacks> = {
-    onSaveSucceeded: () => {
-      this.parts.navigatorDelegate.dismissScreen();
-      this.parts.onSaved?.();
-    },
-    onSaveFailed: (failure) => this.parts.dialogDelegate.showSaveFailedDialog(failure),
-  };
+  private async leaveAfter(saving: Promise<void>): Promise<void> {
+    const { navigatorDelegate, dialogDelegate, passedProps } = this.screen;
+    try {
+      await saving;
+    } catch (caught) {
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    navigatorDelegate.dismissScreen();
+    passedProps.onSaved?.();
+  }
 }

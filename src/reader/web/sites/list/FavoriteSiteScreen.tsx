@@ -1,6 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
 import { runInAction } from "mobx";
-import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
@@ -18,112 +17,31 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { webReaderStrings } from "../../webReaderStrings";
 import { FavoriteSiteItem } from "../FavoriteSiteItem";
-import { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
 import { FavoriteSiteScreenDelegate, ObservableFavoriteSiteScreen } from "./FavoriteSiteScreenDelegate";
-
-interface Props {
-  observableScreen: ObservableFavoriteSiteScreen;
-  screenDelegate: FavoriteSiteScreenDelegate;
-}
-
-const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const { isSort, screenLayout } = observableScreen;
-  const { sites } = screenDelegate;
-  const { page, note } = usePalette();
-  return (
-    <Screen
-      testID="FAVORITE_SITE_SCREEN"
-      observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
-    >
-      {sites.length === 0 ? (
-        <StateView
-          kind="empty"
-          text={webReaderStrings.noSites}
-          actionText={webReaderStrings.addSite}
-          onAction={screenDelegate.navigateToCreateSiteScreen}
-        />
-      ) : (
-        <HoldableScrollView
-          contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
-        >
-          <ReorderList
-            items={sites}
-            getKey={(site) => site.url ?? site.alias}
-            gap={0}
-            onReorder={screenDelegate.setSortData}
-            renderItem={(site, _, grip, isActive) => {
-              const name = site.title || (site.url ?? "");
-              return (
-                <View style={isActive ? { backgroundColor: page } : undefined}>
-                  <FavoriteSiteItem
-                    testID={`SITE_${site.alias}`}
-                    text={name}
-                    image={site.image}
-                    alias={site.alias}
-                    url={site.url}
-                    onPress={isSort ? undefined : () => screenDelegate.navigateToWebSearch(site)}
-                    right={
-                      isSort ? (
-                        <View
-                          {...grip}
-                          role="group"
-                          aria-label={formatString(webReaderStrings.moveSite, name)}
-                          style={styles.grip}
-                        >
-                          <Feather name="menu" size={20} color={note} />
-                        </View>
-                      ) : (
-                        <IconButton
-                          testID={`EDIT_${site.alias}`}
-                          icon="edit-2"
-                          label={formatString(webReaderStrings.editSite, name)}
-                          onPress={() => screenDelegate.goToEdit(site)}
-                        />
-                      )
-                    }
-                  />
-                </View>
-              );
-            }}
-          />
-        </HoldableScrollView>
-      )}
-    </Screen>
-  );
-});
-
-const styles = StyleSheet.create({
-  list: { paddingVertical: 8 },
-  grip: { width: 44, height: 44, alignItems: "center", justifyContent: "center", cursor: "auto" },
-});
-
-function createIconButton(testID: string, icon: "move" | "plus", label: string, onPress: () => void) {
-  const button = new ObservableTopBarButton({ testID, icon, label, onPress });
-  return button;
-}
 
 export const FavoriteSiteScreenContainer = defineScreen({
   name: ScreenName.FAVORITE_SITE_SCREEN,
   topBarID: "THEME_TOP_BAR",
   model: () => new ObservableFavoriteSiteScreen(),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate, dialogDelegate, rootStore }) =>
-    new FavoriteSiteScreenDelegate(
-      observableScreen,
-      new ManageFavoriteSiteDelegate(eventBus, rootStore.setStore),
-      dialogDelegate,
-      navigatorDelegate,
-    ),
+  delegate: (screen) => new FavoriteSiteScreenDelegate(screen),
   topBar: ({ observer, observableScreen, screenDelegate }) => {
-    const { back, setToggleSort, navigateToCreateSiteScreen } = screenDelegate;
     const buttons = [
-      createIconButton("SETTING_BTN", "move", webReaderStrings.arrange, setToggleSort),
-      createIconButton("ADD_BTN", "plus", strings.addNewWebsite, navigateToCreateSiteScreen),
+      new ObservableTopBarButton({
+        testID: "SETTING_BTN",
+        icon: "move",
+        label: webReaderStrings.arrange,
+        onPress: screenDelegate.setToggleSort,
+      }),
+      new ObservableTopBarButton({
+        testID: "ADD_BTN",
+        icon: "plus",
+        label: strings.addNewWebsite,
+        onPress: screenDelegate.navigateToCreateSiteScreen,
+      }),
     ];
     const bar = new ObservableTitleTopBar({
       title: webReaderStrings.yourWebsites,
-      left: createBackButton(back),
+      left: createBackButton(screenDelegate.back),
       right: buttons,
     });
     observer.reaction(
@@ -139,7 +57,75 @@ export const FavoriteSiteScreenContainer = defineScreen({
     screenDelegate.back();
     return true;
   },
-  view: ({ observableScreen, screenDelegate }) => (
-    <FavoriteSiteScreen observableScreen={observableScreen} screenDelegate={screenDelegate} />
-  ),
+  view: ({ observableScreen, screenDelegate }) => {
+    const { isSort, screenLayout } = observableScreen;
+    const { sites } = screenDelegate;
+    const { page, note } = usePalette();
+    return (
+      <Screen
+        testID="FAVORITE_SITE_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        {sites.length === 0 ? (
+          <StateView
+            kind="empty"
+            text={webReaderStrings.noSites}
+            actionText={webReaderStrings.addSite}
+            onAction={screenDelegate.navigateToCreateSiteScreen}
+          />
+        ) : (
+          <HoldableScrollView
+            contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+          >
+            <ReorderList
+              items={sites}
+              getKey={(site) => site.url ?? site.alias}
+              gap={0}
+              onReorder={screenDelegate.setSortData}
+              renderItem={(site, _, grip, isActive) => {
+                const name = site.title || (site.url ?? "");
+                return (
+                  <View style={isActive ? { backgroundColor: page } : undefined}>
+                    <FavoriteSiteItem
+                      testID={`SITE_${site.alias}`}
+                      text={name}
+                      image={site.image}
+                      alias={site.alias}
+                      url={site.url}
+                      onPress={isSort ? undefined : () => screenDelegate.navigateToWebSearch(site)}
+                      right={
+                        isSort ? (
+                          <View
+                            {...grip}
+                            role="group"
+                            aria-label={formatString(webReaderStrings.moveSite, name)}
+                            style={styles.grip}
+                          >
+                            <Feather name="menu" size={20} color={note} />
+                          </View>
+                        ) : (
+                          <IconButton
+                            testID={`EDIT_${site.alias}`}
+                            icon="edit-2"
+                            label={formatString(webReaderStrings.editSite, name)}
+                            onPress={() => screenDelegate.goToEdit(site)}
+                          />
+                        )
+                      }
+                    />
+                  </View>
+                );
+              }}
+            />
+          </HoldableScrollView>
+        )}
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 8 },
+  grip: { width: 44, height: 44, alignItems: "center", justifyContent: "center", cursor: "auto" },
 });

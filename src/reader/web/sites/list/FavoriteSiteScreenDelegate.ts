@@ -1,10 +1,10 @@
 import { observable, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { FavoriteSite } from "../FavoriteSite";
-import type { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
+import type { FavoriteSite } from "../getFavoriteSites";
+import { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
 
 export class ObservableFavoriteSiteScreen extends ObservableScreen {
   /** The learner is changing the order. */
@@ -12,12 +12,11 @@ export class ObservableFavoriteSiteScreen extends ObservableScreen {
 }
 
 export class FavoriteSiteScreenDelegate {
-  constructor(
-    private readonly model: ObservableFavoriteSiteScreen,
-    private readonly manageFavoriteSiteDelegate: ManageFavoriteSiteDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  private readonly manageFavoriteSiteDelegate: ManageFavoriteSiteDelegate;
+
+  constructor(private readonly screen: OpenScreen<object, ObservableFavoriteSiteScreen>) {
+    this.manageFavoriteSiteDelegate = new ManageFavoriteSiteDelegate(screen);
+  }
 
   /** Follows every change, also to another language. */
   get sites(): readonly FavoriteSite[] {
@@ -26,26 +25,27 @@ export class FavoriteSiteScreenDelegate {
 
   readonly setToggleSort = (): void =>
     runInAction(() => {
-      this.model.isSort = !this.model.isSort;
+      const { observableScreen } = this.screen;
+      observableScreen.isSort = !observableScreen.isSort;
     });
 
-  readonly setSortData = (sites: readonly FavoriteSite[]): void =>
-    this.manageFavoriteSiteDelegate.saveAddAll(sites, {
-      onSaveFailed: (failure) => this.dialogDelegate.showSaveFailedDialog(failure),
-    });
+  readonly setSortData = (sites: readonly FavoriteSite[]): Promise<void> =>
+    this.manageFavoriteSiteDelegate
+      .saveAddAll(sites)
+      .catch((caught) => this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught)));
 
   /** Ends the sorting first. */
   readonly back = (): void => {
-    if (this.model.isSort) this.setToggleSort();
-    else this.navigatorDelegate.dismissScreen();
+    if (this.screen.observableScreen.isSort) this.setToggleSort();
+    else this.screen.navigatorDelegate.dismissScreen();
   };
 
   readonly goToEdit = (site: FavoriteSite): void =>
-    this.navigatorDelegate.push(ScreenName.EDIT_SITE_SCREEN, { site, isUpdate: true });
+    this.screen.navigatorDelegate.push(ScreenName.EDIT_SITE_SCREEN, { site, isUpdate: true });
 
   readonly navigateToWebSearch = (site: FavoriteSite): void =>
-    this.navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, { site });
+    this.screen.navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, { site });
 
   readonly navigateToCreateSiteScreen = (): void =>
-    this.navigatorDelegate.push(ScreenName.CREATE_SITE_SCREEN);
+    this.screen.navigatorDelegate.push(ScreenName.CREATE_SITE_SCREEN);
 }

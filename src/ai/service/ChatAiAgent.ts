@@ -1,5 +1,0 @@
-export enum ChatAiAgent {
-  chatGpt = "microsoft",
-  google = "google",
-  bing = "bing",
-}

@@ -1,5 +1,0 @@
-import { SkillSaveResultDelegate } from "./SkillSaveResultDelegate";
-
-export class SpeakingSaveResultDelegate extends SkillSaveResultDelegate {
-  readonly skill = "SPEAKING";
-}

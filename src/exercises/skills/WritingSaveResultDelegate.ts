@@ -1,5 +1,0 @@
-import { SkillSaveResultDelegate } from "./SkillSaveResultDelegate";
-
-export class WritingSaveResultDelegate extends SkillSaveResultDelegate {
-  readonly skill = "WRITING";
-}

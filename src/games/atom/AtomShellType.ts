@@ -1,4 +1,0 @@
-export enum AtomShellType {
-  INNER = "INNER",
-  OUTER = "OUTER",
-}

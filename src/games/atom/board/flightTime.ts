@@ -1,2 +1,0 @@
-/** Milliseconds that letters take to their places. */
-export const flightTime = 400;

@@ -1,5 +1,0 @@
-import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
-
-export class ObservableFillInTheBlankGameStats extends ObservableSkillGameStats {
-  protected readonly game = "fillInTheBlank";
-}

@@ -1,5 +1,0 @@
-import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
-
-export class ObservableRearrangeGameStats extends ObservableSkillGameStats {
-  protected readonly game = "rearrange";
-}

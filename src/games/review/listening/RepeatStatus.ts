@@ -1,5 +1,0 @@
-export enum RepeatStatus {
-  ONE = "one",
-  ALL = "all",
-  NONE = "none",
-}

@@ -1,5 +1,0 @@
-import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
-
-export class ObservableSpeakGameStats extends ObservableSkillGameStats {
-  protected readonly game = "speak";
-}

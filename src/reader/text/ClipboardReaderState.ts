@@ -1,6 +1,0 @@
-export enum ClipboardReaderState {
-  EDIT_STATE = "EDIT_STATE",
-  SELECT_STATE = "SELECT_STATE",
-  NORMAL_STATE = "NORMAL_STATE",
-  SEARCH_STATE = "SEARCH_STATE",
-}

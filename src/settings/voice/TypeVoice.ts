@@ -1,6 +1,0 @@
-export enum TypeVoice {
-  HIGH = "high",
-  MEDIUM = "medium",
-  LOW = "low",
-  ALL = "all",
-}
