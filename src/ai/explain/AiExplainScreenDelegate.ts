@@ -37,12 +37,12 @@ export class AiExplainScreenDelegate {
 
   readonly init = (): void => {
     const { originText, context } = this.model;
-    void this.getChatExplainAndExamApi(originText, context);
+    void this.fetchChatExplainAndExamApi(originText, context);
     void this.loadPhoneticAction(originText);
     this.tools.saveWordDelegate.activeBookDelegate.prepareAndSearch();
   };
 
-  readonly getChatExplainAndExamApi = async (text: string, context: string): Promise<void> => {
+  readonly fetchChatExplainAndExamApi = async (text: string, context: string): Promise<void> => {
     const { aiExplainState: state } = this.model;
     runInAction(() => {
       state.isExplainLoading = true;
@@ -102,7 +102,7 @@ export class AiExplainScreenDelegate {
   readonly onTryAgain = (): void => {
     const { aiExplainState, originText, context } = this.model;
     if (aiExplainState.isMakeItSimple) void this.onMakeItSimple();
-    else void this.getChatExplainAndExamApi(originText, context);
+    else void this.fetchChatExplainAndExamApi(originText, context);
   };
 
   readonly onChangeTab = action((): void => {
@@ -119,7 +119,7 @@ export class AiExplainScreenDelegate {
 
   readonly translate = (text: string, isSimple: boolean): void => {
     if (!text || !this.hasTranslation) return;
-    if (this.model.aiTransState.tab === "AI") void this.getChatApiTrans(text, isSimple);
+    if (this.model.aiTransState.tab === "AI") void this.fetchChatApiTrans(text, isSimple);
     else void this.onTranslate(text, isSimple);
   };
 
@@ -231,7 +231,7 @@ export class AiExplainScreenDelegate {
     });
   }
 
-  private async getChatApiTrans(text: string, isSimple: boolean): Promise<void> {
+  private async fetchChatApiTrans(text: string, isSimple: boolean): Promise<void> {
     const { aiTransState: state } = this.model;
     if (state.isTransAILoading) return;
     runInAction(() => {

@@ -44,7 +44,7 @@ export const AiIdiomScreenContainer = defineScreen({
           speakText={() => screenDelegate.speakText("source", originText)}
           isLoading={aiIdiomState.isIdiomLoading}
           isError={aiIdiomState.isIdiomError}
-          onTryAgain={screenDelegate.getIdiomChatApi}
+          onTryAgain={screenDelegate.fetchIdiomChatApi}
         />
         <IdiomTabs observableScreen={observableScreen} screenDelegate={screenDelegate} />
       </AiPage>

@@ -31,12 +31,12 @@ export class AiIdiomScreenDelegate {
   }
 
   readonly init = (): void => {
-    void this.getIdiomChatApi();
+    void this.fetchIdiomChatApi();
     this.fillTab();
     this.tools.saveWordDelegate.activeBookDelegate.prepareAndSearch();
   };
 
-  readonly getIdiomChatApi = async (): Promise<void> => {
+  readonly fetchIdiomChatApi = async (): Promise<void> => {
     const { aiIdiomState: state, originText } = this.model;
     runInAction(() => {
       state.isIdiomLoading = true;

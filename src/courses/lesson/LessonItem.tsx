@@ -13,8 +13,7 @@ interface Props {
   definition: string;
   isAdded: boolean;
   isSpeaking: boolean;
-  /** Missing while the app cannot speak. */
-  onSpeak?(context: CourseContext): void;
+  onSpeak(context: CourseContext): void;
   /** Missing until it is known where words are saved. */
   onAdd?(context: CourseContext): void;
 }
@@ -26,14 +25,12 @@ export const LessonItem = memo(function LessonItem(props: Props) {
   const { wordP, pronun, context: example } = context;
   return (
     <View style={[styles.row, { borderColor: hairline }]}>
-      {onSpeak ? (
-        <IconButton
-          kind={isSpeaking ? "tinted" : "plain"}
-          icon="volume-2"
-          label={formatString(lessonStrings.listenTo, wordP)}
-          onPress={() => onSpeak(context)}
-        />
-      ) : null}
+      <IconButton
+        kind={isSpeaking ? "tinted" : "plain"}
+        icon="volume-2"
+        label={formatString(lessonStrings.listenTo, wordP)}
+        onPress={() => onSpeak(context)}
+      />
       <View style={styles.texts}>
         <View style={styles.word}>
           <DefaultText kind="listTitle" style={{ color: text }}>

@@ -154,7 +154,8 @@ export class LessonWordsDelegate {
   }
 
   /** Adds what is not in the word book yet, and stops when a word cannot be saved. */
-  readonly addAll = async (contexts: readonly CourseContext[] = this.getWords()): Promise<void> => {
+  readonly addAll = async (): Promise<void> => {
+    const contexts = this.getWords();
     if (contexts.length === 0 || this.state.isLoadingAddAll) return;
     this.setBusy(true);
     for (const context of contexts) {

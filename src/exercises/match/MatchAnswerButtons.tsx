@@ -12,8 +12,7 @@ import { gameViewStrings } from "../stage/gameViewStrings";
 import { HintPointsHeader } from "../stage/HintPointsHeader";
 import { onPaper } from "../stage/onPaper";
 import type { MatchDelegate } from "./MatchDelegate";
-import type { MatchPair } from "./MatchPair";
-import type { MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
+import type { MatchPair, MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
 
 interface MatchItemButtonProps {
   gameState: ObservableMatchGameState;

@@ -3,8 +3,7 @@ import { get } from "@/core/config/remoteSettings";
 import { compareText } from "@/core/text/compareText";
 import { isMeaningOf } from "@/state/terms/meanings";
 import type { GameSpeaker } from "../play/GameSpeaker";
-import type { MatchItem, MatchPair } from "./MatchPair";
-import type { MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
+import type { MatchItem, MatchPair, MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
 
 const SHOWN = { hint: 1000, wrong: 700 };
 

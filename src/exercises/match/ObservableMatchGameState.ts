@@ -1,6 +1,25 @@
 import { action, type IObservableArray, observable, observableRef } from "mobx";
 import { ObservableSkillGameState } from "../play/ObservableSkillGameState";
-import type { MatchItem, MatchPair } from "./MatchPair";
+import type { SkillQuestion } from "../play/SkillGameModel";
+
+/** One side of a pair. */
+export interface MatchItem {
+  text?: string;
+  /** The address of a picture. */
+  image?: string;
+  /** The text is heard, not read. */
+  isHeard?: boolean;
+}
+
+/** A term, and the two items that stand for it. */
+export interface MatchPair extends SkillQuestion {
+  source: MatchItem;
+  target: MatchItem;
+  /** Where the target is a meaning: all those of the term. Any of them is right. */
+  meanings?: readonly string[];
+  /** Only there to choose from: it brings neither points nor a grade. */
+  isExtra?: boolean;
+}
 
 /** One turn of the match game: as many pairs as `answerArr` has items. */
 class ObservableMatchGameWords<Item> {

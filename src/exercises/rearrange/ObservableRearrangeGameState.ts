@@ -1,6 +1,15 @@
 import { action, computed, observable } from "mobx";
 import { ObservableSkillGameState } from "../play/ObservableSkillGameState";
-import type { ObservableRearrangeQuestion } from "./ObservableRearrangeQuestion";
+import type { SkillQuestion } from "../play/SkillGameModel";
+
+/** Asks for a sentence, or for a term alone, to be put together. `transcript` is what comes out. */
+export interface ObservableRearrangeQuestion extends SkillQuestion {
+  meaning: string;
+  /** In the right order. */
+  correctAnswers: readonly string[];
+  /** In the order shown. */
+  randomAnswers: readonly string[];
+}
 
 export class ObservableRearrangeGameState extends ObservableSkillGameState<ObservableRearrangeQuestion> {
   /** The places, in `randomAnswers`, of the pieces picked so far. */

@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import type { MatchItem, MatchPair } from "@/exercises/match/MatchPair";
+import type { MatchItem, MatchPair } from "@/exercises/match/ObservableMatchGameState";
 import { getMeanings, isMeaningOf } from "@/state/terms/meanings";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { askTerm } from "../framework/play/askTerm";

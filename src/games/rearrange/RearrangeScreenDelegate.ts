@@ -7,8 +7,10 @@ import { shuffle } from "@/core/utils/shuffle";
 import { splitLetters } from "@/exercises/letters/splitLetters";
 import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
-import { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
-import type { ObservableRearrangeQuestion } from "@/exercises/rearrange/ObservableRearrangeQuestion";
+import {
+  ObservableRearrangeGameState,
+  type ObservableRearrangeQuestion,
+} from "@/exercises/rearrange/ObservableRearrangeGameState";
 import { RearrangeDelegate } from "@/exercises/rearrange/RearrangeDelegate";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";

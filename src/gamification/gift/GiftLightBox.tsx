@@ -42,12 +42,7 @@ export const GiftLightBoxContainer = defineLightBox({
     }, [observableScreen, screenDelegate]);
     const isLow = isLowScreen(observableScreen.screenLayout);
     return (
-      <LightBoxFrame
-        {...screen}
-        isTouchable={false}
-        containerStyle={styles.veil}
-        innerStyle={styles.inner}
-      >
+      <LightBoxFrame {...screen} isTouchable={false} containerStyle={styles.veil} innerStyle={styles.inner}>
         <ScrollView
           testID="GIFT_DIALOG"
           role="dialog"

@@ -11,7 +11,11 @@ export class LearningService {
   async request(method: "get" | "post", path: string, body?: object): Promise<unknown> {
     const { database, models } = this.services;
     const accessToken = await models.sessionModel.getAccessToken(database.getDb("shared"));
-    const request = createRequest(method, get("learningApiUrl"), path, { body, credentials: { accessToken }, hasTimeLimit: true });
+    const request = createRequest(method, get("learningApiUrl"), path, {
+      body,
+      credentials: { accessToken },
+      hasTimeLimit: true,
+    });
     return (await httpClient.request(request)).data;
   }
 }

@@ -21,12 +21,7 @@ export const NotiReminderLightBoxContainer = defineLightBox({
     const { text, secondaryText } = usePalette();
     const { closePopup, closePopupNotNow, goToSettingNoti } = screen.screenDelegate;
     return (
-      <LightBoxFrame
-        {...screen}
-        isTouchable={false}
-        containerStyle={styles.veil}
-        innerStyle={styles.inner}
-      >
+      <LightBoxFrame {...screen} isTouchable={false} containerStyle={styles.veil} innerStyle={styles.inner}>
         <Card style={styles.card}>
           <CloseButton testID="CLOSE_BTN" onPress={closePopup} />
           <DefaultText role="heading" kind="heading" style={[styles.text, { color: text }]}>

@@ -7,7 +7,7 @@ import { getLinkYt, refGetYtLink, type YoutubeLink } from "./getLinkYt";
 
 function Resolver() {
   useImperativeHandle(refGetYtLink, () => ({
-    setVideo: (id, onLink) => onLink({ url: `https://videos.test/${id}` }),
+    setVideo: async (id) => ({ url: `https://videos.test/${id}` }),
   }));
   return <Text>resolver</Text>;
 }
@@ -17,7 +17,7 @@ test("a video that opens before the resolver is there still gets its address", a
   const reported = jest.fn();
   setFailureReporter(reported);
   const links: YoutubeLink[] = [];
-  getLinkYt("abc", (link) => links.push(link));
+  void getLinkYt("abc").then((link) => links.push(link));
   expect(links).toEqual([]);
   await render(
     <HiddenViews

@@ -48,7 +48,7 @@ function openPlayer({ bus, rootStore }: App, passedProps: VideoDetailParams) {
   });
   const settings = new ObservableVideoDetailSettings(rootStore.userStore.settings.videoDetailSettings);
   const model = new ObservableVideoDetailScreen(player, settings);
-  const getLinkYt: GetLinkYt = (_, onLink) => onLink({ url: "" });
+  const getLinkYt: GetLinkYt = async () => ({ url: "" });
   const delegate = new VideoDetailScreenDelegate(
     createFakeScreen({
       eventBus: bus,

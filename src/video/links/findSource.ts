@@ -28,6 +28,6 @@ export async function findSource(
   if (address) return parseHostVideo(address) ?? { uri: link(address) };
   const { yt } = video ?? {};
   if (!yt) return undefined;
-  const { url } = await new Promise<{ url: string }>((resolve) => getLinkYt(yt, resolve));
+  const { url } = await getLinkYt(yt);
   return url ? { uri: url } : { host: "youtube", id: yt };
 }

@@ -39,7 +39,11 @@ const audioBook = z.looseObject({
 const audioBooks = rowsOf(z.looseObject({ videoId: text, list: entriesOf(audioBook, PLACE) }), PLACE);
 
 async function ask(path: string, query: object, accessToken: string): Promise<unknown> {
-  const request = createRequest("get", get("hostApiCourse"), path, { query, credentials: { accessToken }, hasTimeLimit: true });
+  const request = createRequest("get", get("hostApiCourse"), path, {
+    query,
+    credentials: { accessToken },
+    hasTimeLimit: true,
+  });
   return (await httpClient.request(request)).data;
 }
 

@@ -1,7 +1,6 @@
 import { shuffle } from "@/core/utils/shuffle";
 import { MatchDelegate } from "@/exercises/match/MatchDelegate";
-import type { MatchPair } from "@/exercises/match/MatchPair";
-import { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
+import { type MatchPair, ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
 import type { QuestionPlayer } from "../QuestionPlayer";
 
 const HINTS = 2;

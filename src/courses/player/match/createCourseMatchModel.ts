@@ -1,5 +1,5 @@
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
-import type { MatchItem, MatchPair } from "@/exercises/match/MatchPair";
+import type { MatchItem, MatchPair } from "@/exercises/match/ObservableMatchGameState";
 import type { CourseContext } from "../../records/CourseContext";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getAnswerType } from "../kinds/getAnswerType";

@@ -4,20 +4,44 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
+import { fade } from "@/core/theme/changeColor";
 import { Picture } from "@/core/theme/Picture";
 import { AnswerButton } from "@/exercises/stage/AnswerButton";
 import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
-import { ProcessPoll } from "@/exercises/stage/ProcessPoll";
 import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
+import { paint } from "@/ui-framework/styles/paint";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
 import type { CourseMultiDelegate } from "./CourseMultiDelegate";
 import type { CourseChoice } from "./createCourseMultiModel";
+
+interface ProcessPollProps {
+  /** From 0 to 100. */
+  percent?: number;
+  isCorrect?: boolean;
+}
+
+/** The share of a poll, drawn over its answer. */
+function ProcessPoll({ percent = 0, isCorrect = true }: ProcessPollProps) {
+  const color = isCorrect ? paint.right : paint.orange;
+  return (
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.area]}>
+      {percent > 0 ? (
+        <View style={[styles.bar, { width: `${percent}%`, backgroundColor: fade(color, 0.8) }]} />
+      ) : null}
+      <DefaultText kind="label" style={[styles.text, { color }]}>
+        {formatPercent(percent)}
+      </DefaultText>
+    </View>
+  );
+}
 
 interface Props {
   delegate: CourseMultiDelegate;
@@ -110,15 +134,6 @@ function ChoicePicture({ uri, onMissing }: { uri: string; onMissing(): void }) {
   return <FallbackImage uri={uri} style={styles.image} onLoad={() => setState("shown")} onFailed={fail} />;
 }
 
-const styles = StyleSheet.create({
-  list: { gap: 12 },
-  grid: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
-  row: { flexDirection: "row", alignItems: "center", gap: 12 },
-  cell: { flexGrow: 1, flexBasis: "40%" },
-  answer: { flex: 1 },
-  image: { width: "100%", height: 96, borderRadius: 8 },
-});
-
 export const MultiQuestionView = (props: QuestionViewProps<CourseMultiDelegate>) => (
   <QuestionHalves
     layout={props.layout}
@@ -126,3 +141,15 @@ export const MultiQuestionView = (props: QuestionViewProps<CourseMultiDelegate>)
     answer={<MultiAnswerCourseButtons {...props} />}
   />
 );
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  grid: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  cell: { flexGrow: 1, flexBasis: "40%" },
+  answer: { flex: 1 },
+  image: { width: "100%", height: 96, borderRadius: 8 },
+  area: { justifyContent: "center", overflow: "hidden" },
+  bar: { position: "absolute", top: 0, bottom: 0, left: 0 },
+  text: { alignSelf: "flex-end", paddingRight: 16 },
+});

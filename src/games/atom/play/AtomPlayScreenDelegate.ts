@@ -62,10 +62,7 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate<AtomPlayParams> {
   };
 
   readonly restart = (): void =>
-    this.screen.dialogDelegate.dismiss(() => {
-      const { navigatorDelegate, observer, passedProps } = this.screen;
-      startOver(this.board, observer, navigatorDelegate, passedProps.startGame);
-    });
+    this.screen.dialogDelegate.dismiss(() => startOver(this.screen, this.screen.passedProps.startGame));
 
   readonly quit = (): void =>
     this.screen.dialogDelegate.dismiss(() => this.screen.navigatorDelegate.dismissScreen());

@@ -35,8 +35,7 @@ export class AtomScreenDelegate {
 
   readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
-  readonly selectCategory = (): void =>
-    chooseWordBook(this.screen.navigatorDelegate, this.screen.observableScreen);
+  readonly selectCategory = (): void => chooseWordBook(this.screen);
 
   readonly goToTutorial = (): void => this.screen.navigatorDelegate.push(ScreenName.ATOM_TUTORIAL_SCREEN);
 

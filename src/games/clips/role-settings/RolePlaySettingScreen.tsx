@@ -30,11 +30,7 @@ export const RolePlaySettingScreenContainer = defineLightBox({
     const { text, error } = usePalette();
     const { observableScreen: model, screenDelegate: delegate } = screen;
     return (
-      <SheetFrame
-        {...screen}
-        testID="LIGHT_BOX_ROLE_SETTING_SCREEN"
-        label={clipStrings.roleSettings}
-      >
+      <SheetFrame {...screen} testID="LIGHT_BOX_ROLE_SETTING_SCREEN" label={clipStrings.roleSettings}>
         <View>
           {switches.map(([setting, getText]) => (
             <SwitchRow

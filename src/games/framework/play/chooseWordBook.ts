@@ -1,6 +1,6 @@
 import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 
 interface StartScreen {
   /** Undefined: all word books. */
@@ -9,14 +9,16 @@ interface StartScreen {
 
 /** Lets the learner choose the word book that the next game is played with, or all of them. */
 export function chooseWordBook(
-  navigatorDelegate: NavigatorDelegate,
-  screen: StartScreen,
+  {
+    navigatorDelegate,
+    observableScreen,
+  }: Pick<OpenScreen<object, StartScreen>, "navigatorDelegate" | "observableScreen">,
   setCategories = (names: string[] | undefined) => {
-    screen.selectedCategoryNames = names && observable.array(names);
+    observableScreen.selectedCategoryNames = names && observable.array(names);
   },
 ): void {
   navigatorDelegate.showModal(ScreenName.CATEGORY_SELECTOR_SCREEN, {
-    initialCategoryName: screen.selectedCategoryNames?.[0] ?? "",
+    initialCategoryName: observableScreen.selectedCategoryNames?.[0] ?? "",
     onSelect: (name: string) => runInAction(() => setCategories(name ? [name] : undefined)),
   });
 }

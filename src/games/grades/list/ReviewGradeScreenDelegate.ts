@@ -217,7 +217,6 @@ export class ReviewGradeScreenDelegate {
 
   /** The game goes on when this screen has gone. */
   private async leaveTo(next = () => {}): Promise<void> {
-    const { observableScreen, observer, navigatorDelegate } = this.screen;
-    if (await this.save()) startOver(observableScreen, observer, navigatorDelegate, next);
+    if (await this.save()) startOver(this.screen, next);
   }
 }

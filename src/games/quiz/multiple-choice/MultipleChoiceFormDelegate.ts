@@ -33,12 +33,6 @@ export class ObservableMultipleChoiceFormState {
   }
 }
 
-interface AnswerCallbacks {
-  /** The question has left the screen. */
-  onAnswerCorrect(): void;
-  onAnswerIncorrect(): void;
-}
-
 /** Judges the answers. Each one picked is an attempt, and the question stays until the right one is found. */
 export class MultipleChoiceFormDelegate {
   constructor(
@@ -47,7 +41,8 @@ export class MultipleChoiceFormDelegate {
     private readonly result: ObservableGradedResult,
   ) {}
 
-  checkAnswer(answer: string, { onAnswerCorrect, onAnswerIncorrect }: AnswerCallbacks): void {
+  /** @param onAnswerCorrect the question has left the screen */
+  checkAnswer(answer: string, onAnswerCorrect: () => void): void {
     const { formState, result } = this;
     // A quick second touch must not move on twice.
     if (formState.hasCorrectAnswer) return;
@@ -59,6 +54,5 @@ export class MultipleChoiceFormDelegate {
     });
     if (formState.hasCorrectAnswer)
       this.observer.when(() => formState.containerAnimation === null, onAnswerCorrect);
-    else onAnswerIncorrect();
   }
 }

@@ -46,10 +46,7 @@ export class QuizMultipleChoiceScreenDelegate {
   }
 
   readonly handleSelectAnswer = (answer: string): void =>
-    this.formDelegate.checkAnswer(answer, {
-      onAnswerCorrect: this.nextQuestion,
-      onAnswerIncorrect: () => {},
-    });
+    this.formDelegate.checkAnswer(answer, this.nextQuestion);
 
   readonly nextQuestion = (): void => {
     const { multipleChoiceFormState, questions, shouldShowResult } = this.screen.observableScreen;
@@ -57,10 +54,8 @@ export class QuizMultipleChoiceScreenDelegate {
     else multipleChoiceFormState.setUpNextQuestion(questions.next());
   };
 
-  readonly takeAnotherQuiz = (): void => {
-    const { navigatorDelegate, observableScreen, observer, passedProps } = this.screen;
-    startOver(observableScreen, observer, navigatorDelegate, passedProps.startMultipleChoiceQuiz);
-  };
+  readonly takeAnotherQuiz = (): void =>
+    startOver(this.screen, this.screen.passedProps.startMultipleChoiceQuiz);
 
   readonly quit = (): void => this.screen.navigatorDelegate.dismissScreen();
 }

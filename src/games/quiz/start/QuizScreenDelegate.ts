@@ -42,8 +42,7 @@ export class QuizScreenDelegate {
 
   readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 
-  readonly selectCategory = (): void =>
-    chooseWordBook(this.screen.navigatorDelegate, this.screen.observableScreen);
+  readonly selectCategory = (): void => chooseWordBook(this.screen);
 
   readonly showSettings = (): void => this.screen.navigatorDelegate.push(ScreenName.QUIZ_SETTINGS_SCREEN);
 

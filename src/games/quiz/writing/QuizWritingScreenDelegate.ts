@@ -99,10 +99,7 @@ export class QuizWritingScreenDelegate {
     this.endQuestion(ANSWER.shown);
   };
 
-  readonly takeAnotherQuiz = (): void => {
-    const { navigatorDelegate, observableScreen, observer, passedProps } = this.screen;
-    startOver(observableScreen, observer, navigatorDelegate, passedProps.startWritingQuiz);
-  };
+  readonly takeAnotherQuiz = (): void => startOver(this.screen, this.screen.passedProps.startWritingQuiz);
 
   readonly quit = (): void => this.screen.navigatorDelegate.dismissScreen();
 

@@ -1,4 +1,3 @@
-import { offerReminder } from "@/state/reminders/offerReminder";
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { Grade } from "@/core/enums/Grade";
@@ -10,6 +9,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
 import { POINT_PER_GAME } from "@/gamification/learning/getAllowedPoint";
 import { getGameUnits } from "@/gamification/learning/getGameUnits";
+import { offerReminder } from "@/state/reminders/offerReminder";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { GradeSaver } from "../../framework/play/GradeSaver";
@@ -77,10 +77,10 @@ export abstract class ReviewLessonDelegate<Model extends ObservableReviewLesson 
 
   /** Another lesson, by way of the daily goal when that has just been reached, and of an ad that is due. */
   readonly restartGame = (priority?: ReviewPriority): void => {
-    const { observer, navigatorDelegate, passedProps, rootStore } = this.screen;
+    const { navigatorDelegate, passedProps, rootStore } = this.screen;
     const next = () => passedProps.startLesson(priority);
     const start = () => {
-      if (!this.leaveByAd(next)) startOver(this.model, observer, navigatorDelegate, next);
+      if (!this.leaveByAd(next)) startOver(this.screen, next);
     };
     if (isGoalCheckDue(rootStore.learningInfoStore))
       navigatorDelegate.showModal(ScreenName.GOAL_CHECK_SCREEN, { onBack: start });

@@ -119,7 +119,7 @@ export class ReviewStartDelegate {
   };
 
   readonly selectCategory = (): void =>
-    chooseWordBook(this.screen.navigatorDelegate, this.model, (names) => this.model.setCategories(names));
+    chooseWordBook(this.screen, (names) => this.model.setCategories(names));
 
   readonly back = (): void => this.screen.navigatorDelegate.dismissScreen();
 

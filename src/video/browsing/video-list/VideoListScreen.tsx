@@ -11,52 +11,6 @@ import { GoVideoListType } from "../lists/GoVideoDelegate";
 import { VideoListView } from "../lists/VideoListView";
 import { ObservableVideoListScreen, VideoListScreenDelegate } from "./VideoListScreenDelegate";
 
-interface Props {
-  isPlayListLoop: boolean;
-  isPlayListShuffle: boolean;
-  onPlay(): void;
-  onLoop(): void;
-  onShuffle(): void;
-}
-
-/** Plays a whole list, and says how. */
-function PlayListBar(props: Props) {
-  const { isPlayListLoop, isPlayListShuffle, onPlay, onLoop, onShuffle } = props;
-  return (
-    <View style={styles.bar}>
-      <Button
-        testID="PLAY_LIST_BTN"
-        size={ButtonSize.LARGE}
-        icon="play"
-        text={browsingStrings.playAll}
-        style={styles.play}
-        onPress={onPlay}
-      />
-      <Chip
-        testID="LOOP_BTN"
-        role="checkbox"
-        icon="repeat"
-        text={browsingStrings.loop}
-        isSelected={isPlayListLoop}
-        onPress={onLoop}
-      />
-      <Chip
-        testID="SHUFFLE_BTN"
-        role="checkbox"
-        icon="shuffle"
-        text={browsingStrings.shuffle}
-        isSelected={isPlayListShuffle}
-        onPress={onShuffle}
-      />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8, paddingBottom: 12 },
-  play: { flexGrow: 1 },
-});
-
 export const VideoListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_LIST_SETTING_SCREEN,
   kind: "page",
@@ -80,13 +34,32 @@ export const VideoListScreenContainer = defineScreen({
           viewing={passedProps.type === GoVideoListType.WATCHED ? videoListState.videoInfoList : undefined}
           header={
             canPlay && videoListState.videoList?.size ? (
-              <PlayListBar
-                isPlayListLoop={isPlayListLoop}
-                isPlayListShuffle={isPlayListShuffle}
-                onPlay={screenDelegate.play}
-                onLoop={screenDelegate.toggleLoop}
-                onShuffle={screenDelegate.toggleShuffle}
-              />
+              <View style={styles.bar}>
+                <Button
+                  testID="PLAY_LIST_BTN"
+                  size={ButtonSize.LARGE}
+                  icon="play"
+                  text={browsingStrings.playAll}
+                  style={styles.play}
+                  onPress={screenDelegate.play}
+                />
+                <Chip
+                  testID="LOOP_BTN"
+                  role="checkbox"
+                  icon="repeat"
+                  text={browsingStrings.loop}
+                  isSelected={isPlayListLoop}
+                  onPress={screenDelegate.toggleLoop}
+                />
+                <Chip
+                  testID="SHUFFLE_BTN"
+                  role="checkbox"
+                  icon="shuffle"
+                  text={browsingStrings.shuffle}
+                  isSelected={isPlayListShuffle}
+                  onPress={screenDelegate.toggleShuffle}
+                />
+              </View>
             ) : undefined
           }
           emptyText={browsingStrings.noVideosHere}
@@ -96,4 +69,9 @@ export const VideoListScreenContainer = defineScreen({
       </Screen>
     );
   },
+});
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8, paddingBottom: 12 },
+  play: { flexGrow: 1 },
 });

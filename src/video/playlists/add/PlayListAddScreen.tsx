@@ -27,11 +27,7 @@ export const PlayListAddScreenContainer = defineLightBox({
     const { favorite } = rootStore.setStore;
     const { text, error } = usePalette();
     return (
-      <SheetFrame
-        {...screen}
-        testID="PLAY_LIST_ADD_SCREEN"
-        label={videoStrings.addToList}
-      >
+      <SheetFrame {...screen} testID="PLAY_LIST_ADD_SCREEN" label={videoStrings.addToList}>
         <View style={styles.body}>
           <DefaultText role="heading" kind="heading" style={{ color: text }}>
             {videoStrings.addToList}

@@ -19,7 +19,10 @@ import { ANY_LANGUAGE, createSubtitleFilter, type SubtitleFilter } from "../filt
 
 /** Searches the videos of the whole world. An empty page is the last one; the first has the number 1. */
 async function searchHostVideos(text: string, page: number) {
-  const request = createRequest("get", env.OUTSIDE_URL, "/search-videos", { query: { q: text, page }, hasTimeLimit: true });
+  const request = createRequest("get", env.OUTSIDE_URL, "/search-videos", {
+    query: { q: text, page },
+    hasTimeLimit: true,
+  });
   return receiveHits((await httpClient.request<{ videosSearch?: unknown }>(request)).data.videosSearch);
 }
 

@@ -63,11 +63,7 @@ export const WordBookSelectContainer = defineLightBox({
       passedProps;
     const skill = isMixGame ? undefined : typeGame?.get();
     return (
-      <SheetFrame
-        {...screen}
-        testID={ScreenName.WORD_BOOK_SELECT_CONTAINER}
-        label={strings.Choose_wordbook}
-      >
+      <SheetFrame {...screen} testID={ScreenName.WORD_BOOK_SELECT_CONTAINER} label={strings.Choose_wordbook}>
         <DefaultText role="heading" kind="heading" style={{ color: text, paddingBottom: 8 }}>
           {strings.Choose_wordbook}
         </DefaultText>

@@ -35,11 +35,7 @@ export const SelectImageContainer = defineLightBox({
       passedProps.setAvatar(address);
     };
     return (
-      <SheetFrame
-        {...screen}
-        testID="SELECT_IMAGE_SCREENS"
-        label={termStrings.searchPictures}
-      >
+      <SheetFrame {...screen} testID="SELECT_IMAGE_SCREENS" label={termStrings.searchPictures}>
         <View style={{ height: screenLayout.height * 0.7, gap: 12 }}>
           <SearchField
             label={termStrings.searchPictures}
