@@ -8,6 +8,7 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
@@ -65,6 +66,7 @@ export const IntroScreen2 = observer(function IntroScreen2({
           onClick={props.onPressLogin}
         />
       </View>
+      <TouchRest />
     </View>
   );
 });

@@ -1,6 +1,6 @@
 import type { RequestDescription } from "./RequestDescription";
 
-export interface Credentials {
+interface Credentials {
   accessToken?: string | null;
   apiKey?: string | null;
   email?: string | null;

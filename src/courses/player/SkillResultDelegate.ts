@@ -142,6 +142,7 @@ export class SkillResultDelegate {
     try {
       [counted] = await this.createSaveResultDelegate(skill, grades).saveGrade(given);
     } catch (caught) {
+      // Reports a fault of the app itself.
       toFailure(caught);
       return false;
     }
@@ -159,6 +160,7 @@ export class SkillResultDelegate {
     try {
       await this.createSaveResultDelegate(skill, grades).countLesson();
     } catch (caught) {
+      // Reports a fault of the app itself.
       toFailure(caught);
       return false;
     }

@@ -19,10 +19,7 @@ interface GivenAnswer {
   speakScore?: number;
 }
 
-/**
- * The points of a right answer in a course lesson, and the bonus on top of them: whole numbers.
- *
- */
+/** The points of a right answer in a course lesson, and the bonus on top of them: whole numbers. */
 export function calculatePointCourse(
   { scores, bonus = 0, scorePerFalse = 0 }: CoursePoints,
   { mode, failures = 0, penalties = 0, speakScore = 0 }: GivenAnswer,

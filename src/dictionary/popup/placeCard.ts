@@ -3,18 +3,18 @@ import { ScreenFunc } from "@/core/screen/ScreenFunc";
 import { columnWidths } from "@/core/theme/measures";
 import type { Box, PopupRequest } from "./PopupRequest";
 
-const placePopupCARD_HEIGHT = 257;
-const placePopupMARGIN = 145;
+const REQUESTED_HEIGHT = 257;
+const BOTTOM_ROOM = 145;
 
 /** The card stands below the tapped line, or above it where the window has no room. */
 export function placePopup(request: PopupRequest): PopupRequest {
   const { top, charHeight, uncovered } = request;
   // The card finds its own place beside those.
   if (uncovered) return request;
-  if (top + placePopupCARD_HEIGHT <= ScreenFunc().height - placePopupMARGIN)
+  if (top + REQUESTED_HEIGHT <= ScreenFunc().height - BOTTOM_ROOM)
     return { ...request, top: Math.max(top, 0) };
   const lines = Platform.isIos ? 4 : 1;
-  return { ...request, top: Math.max(top - placePopupCARD_HEIGHT - lines * charHeight, 0) };
+  return { ...request, top: Math.max(top - REQUESTED_HEIGHT - lines * charHeight, 0) };
 }
 
 export const LINE_HEIGHT = 22;

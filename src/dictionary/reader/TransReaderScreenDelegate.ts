@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { compareText } from "@/core/text/compareText";
 import { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
 import { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
@@ -19,11 +18,6 @@ import { DictionaryPromptDelegate } from "./DictionaryPromptDelegate";
 
 export class ObservableTransReaderScreen extends ObservableTranslateLightBox {
   readonly aiExplainItem = new ObservableAiExplainItem();
-
-  constructor(from?: string, to?: string) {
-    super(from, to);
-    this.screenName = ScreenName.TRANS_READER_SCREEN;
-  }
 }
 
 const SHOWN_HISTORY = 10;

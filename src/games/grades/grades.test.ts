@@ -3,11 +3,12 @@ import { RequestError } from "@/core/actions/RequestError";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Grade } from "@/core/enums/Grade";
-import type { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
 import { ENGLISH } from "@/database/testing/createLearner";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
@@ -94,7 +95,7 @@ test("a play of several skills lists every term as it is stored now, skipped one
       originalGradeWritingList: new Map([["pear", POOR]]),
       originalGradeInputList: new Map([["apple", SUPERB]]),
     });
-  const { delegate, observableScreen } = open();
+  const { delegate, navigatorDelegate, observableScreen } = open();
   const { gradeListState: lists } = observableScreen;
   expect(delegate.terms.map(({ vocabularyId }) => vocabularyId)).toEqual(["apple", "pear", "plum"]);
   expect(lists).toMatchObject({ numOfPoor: 1, numOfGood: 0, numOfSuperb: 1 });
@@ -113,7 +114,13 @@ test("a play of several skills lists every term as it is stored now, skipped one
       "local",
     ),
   );
-  await delegate.refreshTerms();
+  void delegate.refreshTerms();
+  // Touched while the list still shows it as it was before the play.
+  await delegate.editVocab(new ObservableVocabulary(terms.get("apple")!));
+  expect(navigatorDelegate.showModal.mock.lastCall).toMatchObject([
+    ScreenName.TERM_DETAIL_SCREEN,
+    { vocabulary: { level: 5 } },
+  ]);
   expect(delegate.terms).toMatchObject([{ vocabularyId: "apple", level: 5 }, { vocabularyId: "plum" }]);
   expect(lists.numOfPoor).toBe(0);
 });

@@ -43,7 +43,7 @@ export class CheckinScreenDelegate {
 
   readonly fetchCoinHistory = async (): Promise<void> => {
     const { eventBus, observableScreen } = this.screen;
-    this.change({ hasFailed: false });
+    if (observableScreen.hasFailed) this.change({ hasFailed: false, loading: true });
     try {
       const history = await eventBus.request(ActionType.COIN__GET_HISTORY);
       this.change({
@@ -54,7 +54,8 @@ export class CheckinScreenDelegate {
         coins: history.checkInCoins ?? [],
       });
     } catch {
-      this.change({ loading: false, hasFailed: true });
+      // What is shown already stays.
+      this.change({ loading: false, hasFailed: observableScreen.loading });
     }
   };
 

@@ -30,7 +30,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
   view: (screen) => {
     const { surface, text, secondaryText } = usePalette();
     const { passedProps, navigatorDelegate, rootStore } = screen;
-    const { point, learnMore, earnCoin: getCoin } = passedProps;
+    const { point, learnMore, earnCoin } = passedProps;
     const close = (then?: () => void) => navigatorDelegate.dismissLightBox(then);
     return (
       <LightBoxFrame
@@ -67,7 +67,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
             kind="text"
             size={ButtonSize.LARGE}
             text={strings.howToGetCoin}
-            onPress={() => close(getCoin)}
+            onPress={() => close(earnCoin)}
           />
         </ScrollView>
       </LightBoxFrame>

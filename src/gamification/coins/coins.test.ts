@@ -7,6 +7,7 @@ import { until } from "@/core/testing/until";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { CheckinScreenDelegate, ObservableCheckinScreen } from "../check-in/CheckinScreenDelegate";
 import {
   GiftLightBoxScreenDelegate,
   type GiftProps,
@@ -112,4 +113,25 @@ test("a freeze is bought with enough coins only, and everybody sees the new bala
   await earn(CoinActivity.LEVEL_UP, 2);
   await store.buyFreezeStreak();
   expect([model.numFreezeStreak, phone.state.frozenGem, phone.getCoin()]).toEqual([1, 1, 0]);
+});
+
+test("the check-in shows no days before they are known, and keeps them when a refresh fails", async () => {
+  const phone = await start();
+  const model = new ObservableCheckinScreen(false);
+  const checkIn = new CheckinScreenDelegate(
+    createFakeScreen({ eventBus: phone.bus, rootStore: phone.rootStore, observableScreen: model }),
+  );
+  const fetchInVain = async () => {
+    const request = jest.spyOn(httpClient, "request").mockRejectedValueOnce(new Error("Out of reach"));
+    await checkIn.fetchCoinHistory();
+    request.mockRestore();
+  };
+  await fetchInVain();
+  expect(model).toMatchObject({ loading: false, hasFailed: true });
+  const retry = checkIn.fetchCoinHistory();
+  expect(model).toMatchObject({ loading: true, hasFailed: false });
+  await retry;
+  expect(model.coins).toHaveLength(model.maxDay);
+  await fetchInVain();
+  expect(model).toMatchObject({ loading: false, hasFailed: false });
 });

@@ -120,13 +120,6 @@ const Streaks = observer(function Streaks(props: { learningState: ObservableLear
   );
 });
 
-const styles = StyleSheet.create({
-  page: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 32, gap: 10 },
-  wide: { paddingHorizontal: 32 },
-  columns: { flexDirection: "row", gap: 16 },
-  column: { flex: 1, gap: 16 },
-});
-
 /** What the Tracking tab shows, for whoever opens it over another screen. */
 export const PerformanceScreenContainer = defineScreen({
   name: ScreenName.PERFORMANCE_SCREEN,
@@ -136,4 +129,11 @@ export const PerformanceScreenContainer = defineScreen({
   delegate: (screen) => new PerformanceScreenDelegate(screen),
   view: PerformanceScreen,
   onMount: ({ screenDelegate }) => screenDelegate.refresh(),
+});
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 32, gap: 10 },
+  wide: { paddingHorizontal: 32 },
+  columns: { flexDirection: "row", gap: 16 },
+  column: { flex: 1, gap: 16 },
 });

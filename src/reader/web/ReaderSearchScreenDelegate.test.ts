@@ -1,8 +1,10 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
 import { whenIdle } from "@/core/testing/whenIdle";
+import { CodedError } from "@/core/utils/CodedError";
 import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { speech } from "@/platform/speech/index.node";
 import { offerReminder } from "@/state/reminders/offerReminder";
@@ -20,7 +22,7 @@ const CATS = "https://example.com/cats";
 const WORD = { x: 1, y: 2, width: 3, height: 4, content: "cat", context: "A cat." };
 
 /** A phone's reader, whose web view has been told to load a page. */
-function openReader() {
+function openReader(currentSet?: object) {
   const model = new ObservableReaderSearchScreen(true);
   const sent: PageCommand[] = [];
   jest.spyOn(LearningTimerDelegate.prototype, "startTimer").mockImplementation();
@@ -33,7 +35,11 @@ function openReader() {
       observableScreen: model,
       eventBus,
       dialogDelegate,
-      rootStore: { userStore: new ObservableUserStore(), setStore: {}, networkStore: { isConnected: true } },
+      rootStore: {
+        userStore: new ObservableUserStore(),
+        setStore: { currentSet },
+        networkStore: { isConnected: true },
+      },
     }),
   );
   const { page, popupDelegate, readAloudDelegate, bookmarkDelegate } = reader.parts;
@@ -47,7 +53,7 @@ function openReader() {
   reader.setUrl(CATS);
   const hear = (actionType: string, data: object = {}) =>
     reader.onMessage(JSON.stringify({ actionType, data }));
-  return { model, reader, readAloudDelegate, dialogDelegate, sent, hear };
+  return { model, reader, readAloudDelegate, dialogDelegate, eventBus, sent, hear };
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -124,6 +130,14 @@ test("an article that is opened or loaded again starts its view afresh, and keep
     expect(model.visit).not.toBe(visit);
     expect(model.getContent()).toEqual({ html: expect.stringContaining("A cat sleeps.") });
   }
+});
+
+test("a bookmark that can't be removed stays, and the learner is told", async () => {
+  const webBookMark = [{ id: "cats", url: CATS }];
+  const { reader, dialogDelegate, eventBus } = openReader({ webBookMark, getSetting: () => webBookMark });
+  eventBus.request.mockRejectedValue(new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, "down"));
+  await reader.parts.bookmarkDelegate.removeFavourite();
+  expect(dialogDelegate.showSaveFailedDialog).toHaveBeenCalledTimes(1);
 });
 
 test("the reminder is offered to those who leave after reading", () => {

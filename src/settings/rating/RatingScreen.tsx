@@ -15,6 +15,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Sign } from "@/ui-framework/controls/Sign";
 import { StarRow } from "@/ui-framework/controls/StarRow";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
@@ -145,6 +146,7 @@ export const RatingScreenContainer = defineScreen({
         <View style={styles.close}>
           <IconButton testID="BACK_BTN" icon="x" label={strings.Close} onPress={leave} />
         </View>
+        <TouchRest key={state} />
       </FormPage>
     );
   },

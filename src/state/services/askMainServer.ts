@@ -18,5 +18,9 @@ interface MainServerRequest {
 export async function askMainServer(services: SagaServices, request: MainServerRequest): Promise<unknown> {
   const { method = "get", base, path, query, body, signal, client = apiHttpClient } = request;
   const accessToken = await getAccessToken(services);
-  return (await client.request(createRequest(method, base, path, { query, body, credentials: { accessToken }, cancelToken: signal }))).data;
+  return (
+    await client.request(
+      createRequest(method, base, path, { query, body, credentials: { accessToken }, cancelToken: signal }),
+    )
+  ).data;
 }

@@ -286,6 +286,18 @@ describe("a collection", () => {
     expect(again.model.vocabularyId).toBe(model.vocabularyId);
   });
 
+  test("that could not be kept says so, and can be kept at the next try", async () => {
+    const app = await openVideoApp(server);
+    const { model, favorite, dialogs } = open(app, "curious-minds");
+    jest.spyOn(app.bus, "request").mockRejectedValueOnce(new Error("The device is full."));
+    await favorite.toggleAddFavourite();
+    expect(dialogs.showSaveFailedDialog).toHaveBeenCalledTimes(1);
+    expect(model.isFavorited).toBe(false);
+    await favorite.toggleAddFavourite();
+    expect(dialogs.showSaveFailedDialog).toHaveBeenCalledTimes(1);
+    expect(model.isFavorited).toBe(true);
+  });
+
   test("that is gone is told apart from one that could not be fetched", async () => {
     const app = await openVideoApp(server);
     const gone = open(app, "none-such").model;

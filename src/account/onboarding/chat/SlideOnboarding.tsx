@@ -10,6 +10,7 @@ import { formatClockTime, showClockTime } from "@/state/reminders/clockTime";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TimePicker } from "@/ui-framework/controls/TimePicker";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { Slides } from "../Slides";
 import { getSlides, type SlideType } from "./slides";
@@ -78,6 +79,7 @@ function Reminded({ onSave }: RemindedProps) {
         onPress={save}
       />
       <Button testID="NO_REMINDER_BTN" kind="text" text={strings.Skip} onPress={() => onSave("")} />
+      <TouchRest />
     </ScrollView>
   );
 }

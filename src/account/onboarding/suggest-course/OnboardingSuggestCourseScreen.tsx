@@ -3,6 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { FormPage } from "@/ui-framework/forms/FormPage";
 import { LIKES_NEWS } from "../chat/chatScript";
 import { onboardingStrings } from "../onboardingStrings";
@@ -52,6 +53,7 @@ export const OnboardingSuggestCourseContainer = defineScreen({
                 onPress={screenDelegate.start}
               />
             ) : null}
+            <TouchRest />
           </>
         )}
       </FormPage>

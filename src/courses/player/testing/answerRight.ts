@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import type { FlashCardDelegate } from "../cards/FlashCardDelegate";
 import type { CourseFillDelegate } from "../fill/CourseFillDelegate";
+import { ModeCourseGame } from "../ModeCourseGame";
 import type { CourseMatchDelegate } from "../match/CourseMatchDelegate";
 import { CourseMultiDelegate } from "../multi/CourseMultiDelegate";
 import type { ShownQuestion } from "../ObservableCourseGameScreen";
@@ -11,7 +12,7 @@ import type { CourseWordDelegate } from "../word/CourseWordDelegate";
 /** Answers a question as a learner would who knows everything. */
 export function answerRight({ asked, delegate }: ShownQuestion, player: QuestionPlayer): void {
   const solvers: Record<string, () => void> = {
-    MULTIPLE_CHOICE: () => {
+    [ModeCourseGame.MULTIPLE_CHOICE]: () => {
       const { choices, handleMultiSelectAnswer } = delegate as CourseMultiDelegate;
       handleMultiSelectAnswer(
         Math.max(

@@ -5,7 +5,7 @@ import type { Grade } from "@/core/enums/Grade";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { type GradeList, ObservableGradeListState } from "@/exercises/play/ObservableGradeListState";
-import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
@@ -105,6 +105,8 @@ export class ReviewGradeScreenDelegate {
   readonly sheets: readonly SkillSheet[];
   /** The terms as they are now. Corrected grades still count from the records of before the play. */
   @observableRef private accessor storedTerms: ReadonlyMap<string, SavedTerm> = new Map();
+  /** Settles when the terms have been fetched that were asked for last. */
+  private refreshed: Promise<void> | undefined;
   private readonly gradeSaveDelegate: GradeSaveDelegate;
   private readonly gradeSelectionMenuDelegate: GradeSelectionMenuDelegate;
 
@@ -125,8 +127,13 @@ export class ReviewGradeScreenDelegate {
       .filter(({ vocabularyStatus }) => vocabularyStatus !== VocabularyStatus.DELETED);
   }
 
+  readonly refreshTerms = (): Promise<void> => {
+    this.refreshed = this.fetchTerms();
+    return this.refreshed;
+  };
+
   /** After a failure the list stays as the play knew it. */
-  readonly refreshTerms = async (): Promise<void> => {
+  private async fetchTerms(): Promise<void> {
     const { eventBus, observableScreen } = this.screen;
     let terms: SavedTerm[];
     try {
@@ -143,7 +150,7 @@ export class ReviewGradeScreenDelegate {
         if (vocabularyStatus === VocabularyStatus.DELETED)
           for (const { sheet } of this.sheets) sheet.forget(vocabularyId);
     });
-  };
+  }
 
   logExcellentTerms(): void {
     for (const [vocabularyId, term] of this.screen.observableScreen.vocabularyList)
@@ -200,7 +207,12 @@ export class ReviewGradeScreenDelegate {
     });
   };
 
-  readonly editVocab = (vocabulary: ObservableVocabulary): void =>
+  /** Shows the term as it is stored now: until the list is refreshed, it has that of before the play. */
+  readonly editVocab = async ({ vocabularyId }: ObservableVocabulary): Promise<void> => {
+    await this.refreshed;
+    const term = this.terms.find((listed) => listed.vocabularyId === vocabularyId);
+    if (!term) return;
+    const vocabulary = new ObservableVocabulary(term);
     this.screen.navigatorDelegate.showModal(ScreenName.TERM_DETAIL_SCREEN, {
       vocabulary,
       vocabularyList: [vocabulary],
@@ -208,6 +220,7 @@ export class ReviewGradeScreenDelegate {
       index: 0,
       onBack: this.refreshTerms,
     });
+  };
 
   private get mainSheet(): GradeSheet {
     const last = this.sheets.at(-1);

@@ -2,7 +2,7 @@ import { Grade } from "@/core/enums/Grade";
 
 const { POOR, FAIR, GOOD, GREAT, SUPERB } = Grade;
 
-/** Which grades a feedback bar offers. */
+/** Which grades a bar offers. */
 export class ReviewGradeButtonDelegate {
   /** The lowest grade comes first. Three are offered for any count but 4 and 5. */
   getButtonsToShow(count: number): Grade[] {

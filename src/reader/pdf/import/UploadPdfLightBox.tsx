@@ -46,12 +46,7 @@ export const UploadPdfLightBoxContainer = defineLightBox({
         ? strings.importedSuccessFully
         : strings.importingDocument;
     return (
-      <LightBoxFrame
-        {...screen}
-        isTouchable={false}
-        containerStyle={styles.ground}
-        innerStyle={styles.width}
-      >
+      <LightBoxFrame {...screen} isTouchable={false} containerStyle={styles.ground} innerStyle={styles.width}>
         <View
           testID={ScreenName.LIGHT_BOX_UPLOAD_PDF}
           role="dialog"

@@ -1,3 +1,4 @@
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
@@ -81,7 +82,8 @@ export class PageBookmarkDelegate {
     try {
       if (this.model.isShowArticle) await this.articles.deleteWebArticle(currentBM.id);
       else await this.bookmarks.deleteWebBookMark(currentBM.id);
-    } catch {
+    } catch (caught) {
+      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
       return;
     }
     showToast(webReaderStrings.removed);

@@ -1,5 +1,6 @@
 import { action } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { toFailure } from "@/core/actions/toFailure";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -48,7 +49,7 @@ export class FavoriteCollectionDelegate {
             isFavorited ? VocabularyStatus.DELETED : VocabularyStatus.ACTIVE,
           );
     // After a failure the heart still shows what is stored.
-    await saving.catch(() => {});
+    await saving.catch((caught) => dialogDelegate.showSaveFailedDialog(toFailure(caught)));
     this.isSaving = false;
   };
 

@@ -175,7 +175,7 @@ export class MaterialScreenDelegate {
     if (!isAppeared) return;
     if (this.loadWatchFav) {
       this.loadWatchFav = false;
-      this.home.loadWatchAndFavoriteVideo();
+      void this.home.loadWatchAndFavoriteVideo();
     }
     const [feed, delegate] = tabIndex === MaterialTab.WATCH ? [home, this.home] : [explore, this.explore];
     const isOutdated = rootStore.networkStore.isConnected !== false && this.outdated.delete(tabIndex);

@@ -26,8 +26,11 @@ export const MaterialFilterScreenContainer = defineScreen({
     const all = new ObservableTopBarButton({ testID: "CHOOSE_ALL", onPress: screenDelegate.chooseAll });
     observer.autorun(() => {
       const text = observableScreen.isSelectAll ? strings.resetFilter : strings.chooseAll;
-      const textColor = getPalette(rootStore.themeStore.theme).accentText;
-      runInAction(() => Object.assign(all, { text, textColor }));
+      const color = getPalette(rootStore.themeStore.theme).accentText;
+      runInAction(() => {
+        all.text = text;
+        all.color = color;
+      });
     });
     return new ObservableTitleTopBar({
       title: () => strings.videoFilter,
