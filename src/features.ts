@@ -1,7 +1,7 @@
+import { accountSagas } from "@/account/sagas/accountSagas";
 import type { CoreTables } from "@/core/saga/createCore";
 import { accountScreens } from "./account/accountScreens";
 import { onboardingScreens } from "./account/onboarding/onboardingScreens";
-import { accountSagas } from "@/account/sagas/accountSagas";
 import { aiSagas } from "./ai/aiSagas";
 import { aiScreens } from "./ai/aiScreens";
 import type { SagaTables } from "./core/saga/SagaFacade";

@@ -1,6 +1,7 @@
 import { autorun, configure, onReactionError } from "mobx";
 import { config } from "@/core/config/config";
 import { createCore } from "@/core/saga/createCore";
+import { DataSharingDelegate } from "@/state/settings/DataSharingDelegate";
 import { setUpSpeechService } from "@/state/speech/getSpeechService";
 import { setSoundSwitch } from "@/ui-framework/sounds/soundEffects";
 import { watchSession } from "./account/session/watchSession";
@@ -23,7 +24,7 @@ import { splashScreen } from "./platform/splash-screen";
 import { restoreLanguage } from "./state/display-language/DisplayLanguageDelegate";
 import { keepOnDevice } from "./state/installation/keepOnDevice";
 import { keepReminders } from "./state/reminders/keepReminders";
-import { DataSharingDelegate } from "@/state/settings/DataSharingDelegate";
+import { keepTheme } from "./state/theme/keepTheme";
 import { offerToLoadAgain } from "./ui-framework/messages/offerToLoadAgain";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";
@@ -84,5 +85,6 @@ export function start(): void {
   watchSession(core.eventBusFactory.createBus(), core.rootStore, observableLightBox);
   void keepOnDevice(core.rootStore, observableScreenRegistry);
   void restoreLanguage();
+  void keepTheme(core.rootStore);
   new RootScreenDelegate(core.rootStore.themeStore).setRootToSingleScreen(ScreenName.PRELOAD_SCREEN);
 }

@@ -109,7 +109,7 @@ export const pages: Record<string, Page> = {
         "Ôn từ, chơi trò chơi, xem video và học bài đều mang lại điểm cho mục tiêu hôm nay.",
         "Đạt mục tiêu trước khi ngày học kết thúc, chuỗi của bạn sẽ tăng thêm một ngày.",
         "Ngày học kết thúc cùng lúc với mọi người: 00:00 UTC, tức 7 giờ sáng ở Hà Nội.",
-        "Nếu lỡ một ngày, lượt đóng băng sẽ giữ chuỗi cho bạn. Bạn có thể đổi xu lấy lượt đóng băng.",
+        "Nếu lỡ một ngày, vé giữ chuỗi sẽ giúp bạn không mất chuỗi. Bạn có thể đổi xu lấy vé.",
       ],
       "Mỗi ngày vài phút hiệu quả hơn cả một buổi tối dài mỗi tuần.",
     ],

@@ -16,7 +16,7 @@ export const startUpStrings = defineStrings({
   vi: {
     cannotStart: "Tovi chưa khởi động được",
     nothingLost: "Từ vựng của bạn vẫn an toàn trên máy này. Bạn thử lại, hoặc cho chúng mình biết nhé.",
-    openInOtherTab: "Tovi đang mở ở một thẻ khác. Bạn đóng thẻ đó rồi thử lại nhé.",
+    openInOtherTab: "Tovi đang mở ở một tab khác. Bạn đóng tab đó rồi thử lại nhé.",
     storageFull: "Bộ nhớ của máy đã đầy. Dữ liệu vẫn còn nguyên: bạn dọn bớt rồi thử lại nhé.",
     mustDownload:
       "Sổ từ trên máy này bị hỏng, những thay đổi chưa kịp gửi đi có thể đã mất. Bạn kết nối mạng rồi thử lại để tải về từ tài khoản nhé.",
@@ -31,7 +31,7 @@ export const startUpStrings = defineStrings({
     openInOtherTab: "Tovi 已在另一个标签页中打开。请先关闭那个标签页，再试一次。",
     storageFull: "设备的存储空间已满。数据没有丢失：请清理一些空间后再试。",
     mustDownload: "本设备上的单词本已损坏，尚未上传的改动可能已经丢失。请联网后再试，从你的账号重新下载。",
-    writeToUs: "给我们写信",
+    writeToUs: "联系我们",
     updateReady: "Tovi 有新版本了",
     updateNow: "立即更新",
     updating: "正在下载新版本…",

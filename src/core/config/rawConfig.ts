@@ -78,7 +78,7 @@ export const rawConfig = {
   },
   user: {
     defaultDisplayLanguageSettings: { trigger: DisplayLanguageTrigger.ALWAYS_EN },
-    defaultThemeSettings: { trigger: ThemeTrigger.SYSTEM },
+    defaultThemeSettings: { trigger: ThemeTrigger.ALWAYS_LIGHT },
     defaultGlobalAutoArchive: {
       autoArchiveEnabled: false,
       spacedRepetitionLevelThreshold: MAX_LEVEL,

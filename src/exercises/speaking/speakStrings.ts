@@ -3,7 +3,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const speakStrings = defineStrings({
   en: {
     tapToSpeak: "Tap the microphone and speak",
-    tapWhenDone: "Tap again when you are done",
+    tapWhenDone: "Tap again when you're done",
     checking: "One moment…",
     notUnderstood: "I couldn't make that out. Try again, a little closer to the microphone.",
     needsNetwork: "Your speech can't be checked without a connection.",

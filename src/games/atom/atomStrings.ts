@@ -4,12 +4,12 @@ export const atomStrings = defineStrings({
   en: {
     outOfMoves: "No moves left. The word was “{0}”.",
     moveLeft: "{0} move left",
-    movesLeft: "{0} moves left",
+    movesLeft: "Moves left: {0}",
     gotIt: "Got it",
     tutorialMove:
-      "Letters fly around the core. Drag a letter to another place or to the other circle. Or touch it, then touch the letter that it should follow.",
+      "Letters fly around the core. Drag a letter to another place or to the other circle. Or tap it, then tap the letter it should follow.",
     tutorialBuild:
-      "Now build ATOM: put the letters side by side on one circle, clockwise. One letter is too many.",
+      "Now build ATOM: put the letters side by side on one circle, clockwise. You won't need one of the letters.",
     tutorialMoves:
       "Well done! The core shows how many moves you have left. Every finished word brings new ones.",
   },

@@ -8,7 +8,7 @@ export const quizStrings = defineStrings({
     writingQuiz: "Writing",
     nothingLearned: "Learn a few words first, or let the quiz use all your words in its settings.",
     showLetters: "Letters",
-    showSound: "Sound",
+    showSound: "Pronunciation",
 
     helped: "This word will count as answered with a hint.",
     withoutHints: "Without hints",
@@ -42,7 +42,7 @@ export const quizStrings = defineStrings({
     showLetters: "字母",
     showSound: "读音",
 
-    helped: "这个单词会算作用了提示。",
+    helped: "这个单词会记为“用了提示”。",
     withoutHints: "没用提示",
     withHints: "用了提示",
     skipped: "跳过",

@@ -5,6 +5,7 @@ const fake = createFakeState<ColorScheme>("light");
 
 export const appearance = {
   getColorScheme: fake.get,
+  setColorScheme() {},
   subscribe: fake.subscribe,
-  setColorScheme: fake.set,
-} satisfies Appearance & { setColorScheme(colorScheme: ColorScheme): void };
+  setSystemScheme: fake.set,
+} satisfies Appearance & { setSystemScheme(colorScheme: ColorScheme): void };

@@ -5,6 +5,7 @@ const toColorScheme = (preference: unknown): ColorScheme => (preference === "dar
 
 export const appearance = {
   getColorScheme: () => toColorScheme(System.getColorScheme()),
+  setColorScheme: (colorScheme) => System.setColorScheme(colorScheme),
   subscribe(listener) {
     const subscription = System.addChangeListener(({ colorScheme }) => listener(toColorScheme(colorScheme)));
     return () => subscription.remove();

@@ -3,6 +3,11 @@ export type ColorScheme = "light" | "dark";
 export interface Appearance {
   /** Light when the system has no preference. */
   getColorScheme(): ColorScheme;
+  /**
+   * Tells the system in which colours the app is shown, for what the system itself draws: the keyboard, dialogs, bars.
+   * On phones it is what `getColorScheme` answers from then on; "auto" gives the device's preference back.
+   */
+  setColorScheme(colorScheme: ColorScheme | "auto"): void;
   /** Calls the listener at every change from now on; returns what ends that. */
   subscribe(listener: (colorScheme: ColorScheme) => void): () => void;
 }

@@ -62,6 +62,7 @@ interface TabProps {
 
 function Tab({ rootId, tab, isSelected, isWide, iconColor: idleColor, hasLabel, onPress }: TabProps) {
   const options = mergeDeep(useOptions(rootId).bottomTab, tab, useOwnOptions(rootId).bottomTab);
+  const text = typeof options.text === "function" ? options.text() : options.text;
   const iconColor = isSelected
     ? options.selectedIconColor
     : (options.iconColor ?? idleColor ?? options.textColor);
@@ -70,7 +71,7 @@ function Tab({ rootId, tab, isSelected, isWide, iconColor: idleColor, hasLabel, 
       testID={options.testID}
       role="tab"
       aria-selected={isSelected}
-      aria-label={options.text}
+      aria-label={text}
       style={[styles.tab, isWide ? styles.wideTab : undefined]}
       onPress={() => onPress(rootId)}
     >
@@ -89,7 +90,7 @@ function Tab({ rootId, tab, isSelected, isWide, iconColor: idleColor, hasLabel, 
             options.fontFamily ? { fontFamily: options.fontFamily, fontWeight: "normal" } : undefined,
           ]}
         >
-          {options.text}
+          {text}
         </Text>
       ) : null}
     </Pressable>

@@ -29,7 +29,8 @@ export interface BottomTabsOptions {
 
 export interface BottomTabOptions {
   testID?: string;
-  text?: string;
+  /** A function, when it changes with the language. `Navigation.refreshOptions()` asks it again. */
+  text?: string | (() => string);
   fontFamily?: string;
   icon?: NavigationIcon;
   selectedIcon?: NavigationIcon;

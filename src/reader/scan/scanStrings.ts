@@ -20,8 +20,8 @@ export const scanStrings = defineStrings({
     reading: "Đang đọc ảnh của bạn…",
     noText: "Không đọc được chữ trong ảnh này. Hãy thử một ảnh rõ nét và đủ sáng.",
     failed: "Lần này chưa đọc được ảnh. Bạn thử lại nhé.",
-    onlyLatin: "Tovi chỉ đọc được chữ Latinh, không đọc được chữ Trung, Nhật, Hàn và các hệ chữ khác.",
-    noCamera: "Hãy cho phép Tovi dùng máy ảnh trong phần cài đặt của thiết bị.",
+    onlyLatin: "Tovi chỉ đọc được chữ La-tinh, không đọc được chữ Trung, Nhật, Hàn và các hệ chữ khác.",
+    noCamera: "Hãy cho phép Tovi dùng máy ảnh trong phần cài đặt của máy.",
   },
   zh: {
     title: "扫描文字",

@@ -16,7 +16,7 @@ export const reminderScreenStrings = defineStrings({
     lesson: "Nhắc tôi học bài",
     lessonText: "Mỗi ngày một lần, để chuỗi ngày học không bị ngắt.",
     time: "Giờ nhắc",
-    blocked: "Thiết bị chưa cho phép Tovi gửi thông báo nên bạn sẽ không thấy lời nhắc.",
+    blocked: "Máy chưa cho phép Tovi gửi thông báo nên bạn sẽ không thấy lời nhắc.",
     allow: "Cho phép thông báo",
   },
   zh: {

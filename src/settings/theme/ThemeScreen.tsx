@@ -12,7 +12,6 @@ export const ThemeScreenContainer = defineChoiceScreen({
   topBarId: "THEME_TOP_BAR",
   getCurrent: ({ userStore }) => userStore.settings.themeSettings.trigger,
   getChoices: () => Object.values(ThemeTrigger).map((value) => ({ value, text: themeStrings[value] })),
-  getDescription: () => themeStrings.notYet,
   toSettings: (trigger) => ({ [UserExtraDataName.GLOBAL_THEME]: { trigger } }),
   savesAlways: true,
 });

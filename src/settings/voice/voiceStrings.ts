@@ -13,7 +13,7 @@ export const voiceStrings = defineStrings({
   },
   vi: {
     automaticText: "Tovi tự chọn giọng.",
-    noVoices: "Thiết bị này chưa có giọng cho ngôn ngữ này. Tovi sẽ đọc qua mạng.",
+    noVoices: "Máy này chưa có giọng cho ngôn ngữ này. Tovi sẽ đọc qua mạng.",
     all: "Tất cả",
     allText: "Đọc mọi thứ chưa có giọng riêng ở dưới.",
     high: "Từ",
@@ -22,10 +22,10 @@ export const voiceStrings = defineStrings({
     mediumText: "Đọc ví dụ và các đoạn dài hơn.",
   },
   zh: {
-    automaticText: "由 Tovi 选择声音。",
-    noVoices: "本设备没有这种语言的声音，Tovi 会在线朗读。",
+    automaticText: "由 Tovi 选择语音。",
+    noVoices: "本设备没有这种语言的语音，Tovi 会在线朗读。",
     all: "全部",
-    allText: "下面没有单独设置声音的内容都用它来读。",
+    allText: "下面没有单独设置语音的内容，都用它来读。",
     high: "单词",
     highText: "读单个词，例如卡片和游戏里的词。",
     medium: "句子",

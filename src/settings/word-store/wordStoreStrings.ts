@@ -4,7 +4,7 @@ export const wordStoreStrings = defineStrings({
   en: {
     show: "Show on each card",
     showDefinitionEn: "Meaning in English",
-    showDefinitionYourLang: "Meaning in my language",
+    showDefinitionYourLang: "Meaning in your language",
     showPhonetic: "Pronunciation",
     showImage: "Picture",
   },

@@ -3,12 +3,12 @@ import { defineStrings } from "@/core/strings/defineStrings";
 /** The topics of the news, by alias. */
 export const newsStrings = defineStrings({
   en: {
-    beginner: "Easy reading",
+    beginner: "Beginner",
     intermediate: "Intermediate",
     advanced: "Advanced",
     business: "Business",
     culture: "Culture",
-    education: "Learning",
+    education: "Education",
     food: "Food",
     health: "Health",
     nature: "Nature",

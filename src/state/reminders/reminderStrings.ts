@@ -8,7 +8,7 @@ export const reminderStrings = defineStrings({
     wordWaits: "{0} word is waiting for you today.",
     wordsWait: "{0} words are waiting for you today.",
     lessonTitle: "Your lesson is waiting",
-    lessonText: "Ten minutes are enough for today.",
+    lessonText: "Ten minutes is enough for today.",
     streakTitle: "There's still time today",
     streakText: "Reach your goal and let your streak grow.",
     blockedByBrowser:
@@ -31,7 +31,7 @@ export const reminderStrings = defineStrings({
     wordsText: "现在花几分钟，就能记得更牢。",
     wordWaits: "今天有 {0} 个单词在等你。",
     wordsWait: "今天有 {0} 个单词在等你。",
-    lessonTitle: "今天的课程在等你",
+    lessonTitle: "今天的课在等你",
     lessonText: "今天只需要十分钟。",
     streakTitle: "今天还来得及",
     streakText: "完成今日目标，让连续学习天数再加一天。",

@@ -113,6 +113,6 @@ test("a fetched configuration reaches the stores, and is fetched anew after sign
 test("a change of the system's appearance is announced", async () => {
   const app = start({ API_URL: `${server.url}/api` });
   const changed = app.next(ActionType.THEME__SYSTEM_MODE_CHANGED);
-  appearance.setColorScheme("dark");
+  appearance.setSystemScheme("dark");
   expect(await changed).toEqual({ systemMode: "dark" });
 });

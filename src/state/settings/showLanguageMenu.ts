@@ -5,7 +5,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 export const languageStrings = defineStrings({
   en: { askOwn: "Which language do you speak?" },
   vi: { askOwn: "Bạn nói tiếng gì?" },
-  zh: { askOwn: "你说哪种语言？" },
+  zh: { askOwn: "你的母语是什么？" },
 });
 
 /** Lets the learner choose among all languages, each under its own name. */

@@ -57,7 +57,7 @@ const wordClassNames = defineStrings({
     NUMBER: "数词",
     EXCLAMATION: "感叹词",
     INTERJECTION: "感叹词",
-    CONTRACTION: "缩约形式",
+    CONTRACTION: "缩略形式",
     ABBREVIATION: "缩写",
     PHRASE: "短语",
     SLANG: "俚语",

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
+import { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { Navigation } from "@/platform/navigation";
@@ -19,7 +20,7 @@ import type { NavigatorDelegate } from "./NavigatorDelegate";
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
 const { COURSE_ALL_SCREEN: HOME, EXAMPLE_SCREEN: PAGE, LIGHT_BOX_DIALOG_SCREEN: BOX } = ScreenName;
-const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, systemTheme: Theme.LIGHT, reset() {} };
+const themeStore = new ObservableThemeStore();
 const report = jest.fn();
 let navigator: NavigatorDelegate;
 let broken: string | undefined;

@@ -30,9 +30,9 @@ export const controlStrings = defineStrings({
   zh: {
     stars: "{0} 星，共 5 星",
     loading: "正在加载",
-    aMoment: "请稍候",
+    aMoment: "请稍等",
     stillLoading: "加载时间比平时长",
-    couldntLoad: "未能加载",
+    couldntLoad: "加载失败",
     showPassword: "显示密码",
     hidePassword: "隐藏密码",
     hour: "时",

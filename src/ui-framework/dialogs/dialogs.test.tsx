@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
+import { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
 import { Navigation } from "@/platform/navigation";
 import { defineScreen } from "../containers/defineScreen";
@@ -33,7 +33,7 @@ jest.mock("react-native-safe-area-context", () => ({
   },
 }));
 
-const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, systemTheme: Theme.LIGHT, reset() {} };
+const themeStore = new ObservableThemeStore();
 const observableLightBox = new ObservableLightBox();
 let navigator: NavigatorDelegate;
 

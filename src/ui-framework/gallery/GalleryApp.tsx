@@ -4,6 +4,7 @@ import { config } from "@/core/config/config";
 import { env } from "@/core/config/env";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
+import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
 import { createCore } from "@/core/saga/createCore";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { coreStores } from "@/core/store/coreStores";
@@ -28,9 +29,9 @@ function start(theme: Theme): void {
     services: {} as SagaServices,
     tables: { stores: coreStores, publicSagas: [() => new ExampleSaga()], protectedSagas: [] },
   });
-  const themeStore = { theme, themeDark: Theme.DARK, systemTheme: theme, reset() {} };
+  rootStore.themeStore.trigger = theme === Theme.DARK ? ThemeTrigger.ALWAYS_DARK : ThemeTrigger.ALWAYS_LIGHT;
   ServiceRegistry.registerAll({
-    rootStore: Object.assign(rootStore, { themeStore }),
+    rootStore,
     eventBusFactory,
     observableLightBox: new ObservableLightBox(),
     observableScreenRegistry: new ObservableScreenRegistry(),
@@ -46,7 +47,7 @@ function start(theme: Theme): void {
   registerScreens(
     new ScreenContainers(galleryScreens, lightBoxScreens, { [ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN]: chat }),
   );
-  new RootScreenDelegate(themeStore).setRootToSingleScreen(ScreenName.GALLERY_SCREEN);
+  new RootScreenDelegate(rootStore.themeStore).setRootToSingleScreen(ScreenName.GALLERY_SCREEN);
 }
 
 /** The gallery in place of the app, in the dark theme too. */

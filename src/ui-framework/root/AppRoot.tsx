@@ -2,7 +2,9 @@ import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import type { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { Navigation, NavigationRoot } from "@/platform/navigation";
 import { FailureBoundary } from "../containers/FailureBoundary";
 import { FailureView } from "../containers/FailureView";
@@ -57,13 +59,23 @@ function ClosingRest() {
   return closings > 0 ? <TouchRest key={closings} duration={REST} /> : null;
 }
 
+/** What stands around the screens follows the theme and the language by itself. */
+const keepOptions = (themeStore: ObservableThemeStore) =>
+  reaction(
+    () => `${themeStore.theme} ${getLanguage()}`,
+    () => {
+      const bottomTabs = bottomTabsStyles.getOptions(themeStore.theme);
+      Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs });
+      Navigation.refreshOptions();
+    },
+    { fireImmediately: true },
+  );
+
 /** All that the app draws, in its theme. */
 export const AppRoot = observer(function AppRoot({ hiddenViews = {} }: { hiddenViews?: HiddenViewTable }) {
-  const { theme } = ServiceRegistry.services.rootStore.themeStore;
-  useEffect(() => {
-    Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: bottomTabsStyles.getOptions(theme) });
-    Navigation.refreshOptions();
-  }, [theme]);
+  const { themeStore } = ServiceRegistry.services.rootStore;
+  const { theme } = themeStore;
+  useEffect(() => keepOptions(themeStore), [themeStore]);
   return (
     <ThemeProvider theme={theme}>
       <FailureBoundary name="App" fallback={offerToDrawAnew}>

@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
+import { defineStrings } from "@/core/strings/defineStrings";
 import { type BottomTabsOptions, Navigation } from "@/platform/navigation";
 import type { ParamsArguments } from "../containers/ScreenParams";
 import type { ShownProps } from "../containers/ScreenProps";
@@ -7,18 +8,30 @@ import { offerToLoadAgain } from "../messages/offerToLoadAgain";
 import { bottomTabsStyles } from "./bottomTabsStyles";
 import { checkToCancelWhenOpenAppDelay } from "./checkToCancelWhenOpenAppDelay";
 
-/** The labels are the same in every display language. */
-const TABS = [
-  { name: ScreenName.COURSE_ALL_SCREEN, testID: "COURSE_BTN", text: "Course", icon: "COURSE" },
-  { name: ScreenName.MATERIAL_SCREEN, testID: "MANAGE_BTN", text: "Material", icon: "MATERIAL" },
-  {
-    name: ScreenName.MY_LIBRARY_SCREEN,
-    testID: "LEARN_BTN",
-    text: "Practice",
-    icon: "MY_LIBRARY",
+const tabStrings = defineStrings({
+  en: {
+    course: "Course",
+    material: "Material",
+    practice: "Practice",
+    tracking: "Tracking",
+    profile: "Profile",
   },
-  { name: ScreenName.TRACKING_SCREEN, testID: "TRACKING_BTN", text: "Tracking", icon: "TRACKING" },
-  { name: ScreenName.MORE_SCREEN, testID: "MORE_BTN", text: "Profile", icon: "MORE" },
+  vi: {
+    course: "Khóa học",
+    material: "Khám phá",
+    practice: "Luyện tập",
+    tracking: "Tiến độ",
+    profile: "Hồ sơ",
+  },
+  zh: { course: "课程", material: "发现", practice: "练习", tracking: "进度", profile: "我的" },
+});
+
+const TABS = [
+  { name: ScreenName.COURSE_ALL_SCREEN, testID: "COURSE_BTN", label: "course", icon: "COURSE" },
+  { name: ScreenName.MATERIAL_SCREEN, testID: "MANAGE_BTN", label: "material", icon: "MATERIAL" },
+  { name: ScreenName.MY_LIBRARY_SCREEN, testID: "LEARN_BTN", label: "practice", icon: "MY_LIBRARY" },
+  { name: ScreenName.TRACKING_SCREEN, testID: "TRACKING_BTN", label: "tracking", icon: "TRACKING" },
+  { name: ScreenName.MORE_SCREEN, testID: "MORE_BTN", label: "profile", icon: "MORE" },
 ] as const;
 
 /** Replaces everything that is shown: by one screen, or by the five tabs. */
@@ -35,7 +48,7 @@ export class RootScreenDelegate {
 
   /** `screenNameGo` is the screen that the Material tab opens by itself. */
   setRootToTabBasedScreen(screenNameGo?: ScreenName): void {
-    const children = TABS.map(({ name, testID, text, icon }) => ({
+    const children = TABS.map(({ name, testID, label, icon }) => ({
       component: {
         name,
         passProps: shownProps(name === ScreenName.MATERIAL_SCREEN ? { screenNameGo } : {}),
@@ -43,7 +56,7 @@ export class RootScreenDelegate {
       options: {
         bottomTab: {
           testID,
-          text,
+          text: () => tabStrings[label],
           icon,
           selectedIcon: `${icon}_ACTIVE`,
           // It loads its feed ahead, and takes documents from other apps.

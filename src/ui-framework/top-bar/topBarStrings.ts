@@ -10,7 +10,7 @@ export const topBarStrings = defineStrings({
   },
   vi: {
     points: "Điểm",
-    daysInARow: "Số ngày liên tiếp",
+    daysInARow: "Chuỗi ngày học",
     coins: "Xu",
     checkIn: "Điểm danh hôm nay",
     checkedIn: "Hôm nay đã điểm danh",

@@ -4,13 +4,13 @@ export const videoLinkStrings = defineStrings({
   en: {
     pasteLink: "Paste a link",
     link: "Link of the video",
-    hint: "Copy the link of a YouTube video, paste it here, then press the button below.",
+    hint: "Copy the link of a YouTube video, paste it here, then tap the button below.",
     open: "Open the video",
   },
   vi: {
     pasteLink: "Dán liên kết",
-    link: "Liên kết của video",
-    hint: "Sao chép liên kết video YouTube, dán vào đây rồi ấn nút bên dưới.",
+    link: "Liên kết video",
+    hint: "Sao chép liên kết video YouTube, dán vào đây rồi bấm nút bên dưới.",
     open: "Mở video",
   },
   zh: {

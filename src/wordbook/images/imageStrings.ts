@@ -11,7 +11,7 @@ export const imageStrings = defineStrings({
     processing: "Đang xử lý hình ảnh...",
     findPictures: "Tìm những hình ảnh giúp bạn nhớ từ",
     picturesFrom: "Hình ảnh từ",
-    picture: "Hình {0}",
+    picture: "Ảnh {0}",
   },
   zh: {
     processing: "正在处理图片…",

@@ -15,7 +15,7 @@ const texts = defineStrings({
   vi: {
     standUp: "Bảy lần ngã, tám lần đứng dậy.",
     standUpAuthor: "Tục ngữ Nhật Bản",
-    firstStep: "Đường đi ngàn dặm bắt đầu từ một bước chân.",
+    firstStep: "Hành trình ngàn dặm bắt đầu từ một bước chân.",
     firstStepAuthor: "Lão Tử",
     practice: "Học mà thường xuyên luyện tập, chẳng phải vui lắm sao?",
     practiceAuthor: "Khổng Tử",
@@ -23,7 +23,7 @@ const texts = defineStrings({
     needleAuthor: "Tục ngữ Việt Nam",
   },
   zh: {
-    standUp: "七次跌倒，八次站起。",
+    standUp: "跌倒七次，爬起八次。",
     standUpAuthor: "日本谚语",
     firstStep: "千里之行，始于足下。",
     firstStepAuthor: "老子",

@@ -62,19 +62,13 @@ export class ReaderSettingsDelegate {
     void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.READER_POPUP_THEME]: id });
   };
 
-  /** Who reads at night can have the reader dark, while most screens are only drawn light. */
   get theme(): Theme {
-    const { userStore, themeStore } = this.screen.rootStore;
-    const { trigger } = userStore.settings.themeSettings;
-    if (trigger === ThemeTrigger.SYSTEM) return themeStore.systemTheme;
-    return trigger === ThemeTrigger.ALWAYS_DARK ? Theme.DARK : Theme.LIGHT;
+    return this.screen.rootStore.themeStore.theme;
   }
 
+  /** For the whole app: who reads at night wants no white list behind the text. */
   readonly changeDarkTheme = (): void => {
-    const wanted = this.theme === Theme.DARK ? Theme.LIGHT : Theme.DARK;
-    const always = wanted === Theme.DARK ? ThemeTrigger.ALWAYS_DARK : ThemeTrigger.ALWAYS_LIGHT;
-    // Who wants what the device has goes on following it.
-    const trigger = wanted === this.screen.rootStore.themeStore.systemTheme ? ThemeTrigger.SYSTEM : always;
+    const trigger = this.theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
     void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.GLOBAL_THEME]: { trigger } });
   };
 

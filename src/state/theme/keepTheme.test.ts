@@ -1,0 +1,33 @@
+import { Theme } from "@/core/enums/Theme";
+import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
+import { ObservableUserStore } from "../user/ObservableUserStore";
+import { keepTheme } from "./keepTheme";
+
+/** The app after a start on this device. */
+async function start() {
+  const stores = { themeStore: new ObservableThemeStore(), userStore: new ObservableUserStore() };
+  stores.themeStore.systemTheme = Theme.DARK;
+  await keepTheme(stores);
+  const signIn = (userId: string, trigger?: ThemeTrigger) => {
+    const extraData = trigger ? [{ dataName: UserExtraDataName.GLOBAL_THEME, dataValue: { trigger } }] : [];
+    stores.userStore.setUser({ userId, email: "a@b.c", username: "a", extraData });
+    return stores.themeStore.theme;
+  };
+  return { ...stores, signIn };
+}
+
+test("the app is light until its learner chooses, and the next start begins with their choice", async () => {
+  const first = await start();
+  expect(first.themeStore.theme).toBe(Theme.LIGHT);
+  expect(first.signIn("1")).toBe(Theme.LIGHT);
+  expect(first.signIn("1", ThemeTrigger.SYSTEM)).toBe(Theme.DARK);
+  expect(first.signIn("1", ThemeTrigger.ALWAYS_LIGHT)).toBe(Theme.LIGHT);
+  expect(first.signIn("1", ThemeTrigger.ALWAYS_DARK)).toBe(Theme.DARK);
+
+  const second = await start();
+  expect(second.themeStore.theme).toBe(Theme.DARK);
+  // Another learner of this device has never chosen.
+  expect(second.signIn("2")).toBe(Theme.LIGHT);
+});
