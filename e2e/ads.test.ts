@@ -9,6 +9,7 @@ test("a learner is asked for consent after one lesson, and after the next sees a
 }) => {
   const ads = new AdPage(page);
   const review = new ReviewPage(page);
+  const practice = new PracticePage(page);
   const finishLesson = async (cards: number) => {
     for (let card = 1; card <= cards; card++) await review.grade(card, "Good", cards);
     await review.press("QUIT_BTN");
@@ -16,7 +17,7 @@ test("a learner is asked for consent after one lesson, and after the next sees a
   };
   await ads.makeDueAfterEveryLesson();
   await signIn();
-  await new PracticePage(page).open();
+  await practice.open();
   await review.start();
   await finishLesson(10);
   await expect(ads.consentForm).toBeVisible();
@@ -24,12 +25,12 @@ test("a learner is asked for consent after one lesson, and after the next sees a
   await expect(review.result).toHaveCount(0);
 
   const asked = page.waitForRequest("**/outside/ads?*");
-  await review.press("START_BTN");
+  await review.start();
   expect((await asked).url()).toContain("requestNonPersonalizedAdsOnly=true");
   await finishLesson(5);
   await expect(ads.ad).toContainText("A course in Tovi.");
   await ads.press("CLOSE_INTERSTITIAL_AD_BTN");
   await expect(ads.gift).toContainText("5");
   await ads.press("CLAIM_BTN");
-  await expect(page.getByTestId("START_BTN")).toBeVisible();
+  await expect(practice.wordBook).toBeVisible();
 });

@@ -17,7 +17,7 @@ test("a learner cuts a clip, builds its lines and says them after the speaker", 
   await games.goOn();
   await games.buildLine("But it's twenty to six now.");
   await games.goOn();
-  await expect(games.congratulation).toContainText("+40 xp");
+  await expect(games.congratulation).toContainText("+40 XP");
   await expectAccessible(page);
   await games.leave();
   await expect(games.game("quiz")).toContainText("40 points");

@@ -1,8 +1,8 @@
 import { expect, type Page } from "@playwright/test";
 import axe from "axe-core";
 
-/** The colours of the idle tabs' labels, of "Cancel" in light dialogs, and of a word within its example. */
-const ACCEPTED_COLORS = ["#959595", "#94928d", "#1da1f2"];
+/** The colour of the idle tabs' labels. */
+const ACCEPTED_COLORS = ["#959595"];
 
 const OPTIONS: axe.RunOptions = {
   runOnly: ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa", "wcag22aa"],
@@ -36,7 +36,14 @@ async function findViolations(page: Page): Promise<string[]> {
   );
 }
 
-/** What is on the screen meets WCAG 2.2 AA, as far as a program can tell. */
+/**
+ * What is on the screen meets WCAG 2.2 AA, as far as a program can tell. It is looked at in both themes where the app
+ * follows the device, as it does for the learner with the sample word book.
+ */
 export async function expectAccessible(page: Page): Promise<void> {
-  await expect.poll(() => findViolations(page), { message: "violations of WCAG 2.2 AA" }).toEqual([]);
+  for (const colorScheme of ["dark", "light"] as const) {
+    await page.emulateMedia({ colorScheme });
+    const message = `violations of WCAG 2.2 AA on a ${colorScheme} device`;
+    await expect.poll(() => findViolations(page), { message }).toEqual([]);
+  }
 }

@@ -15,7 +15,7 @@ test("a test that lets learners skip a chapter ends with the third mistake", asy
     await expect(lesson.screen.getByLabel(livesLeft)).toBeVisible();
   }
   await lesson.answerWrong();
-  await expect(lesson.screen).toContainText("Out of lives");
+  await expect(lesson.screen).toContainText("You've run out of lives");
   await expectAccessible(page);
   await lesson.leave();
   await expect(courses.getUnit("Ready to leave")).toBeVisible();

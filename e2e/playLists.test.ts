@@ -29,7 +29,7 @@ test("a kept video, a playlist and the place in a video are still there after a 
   await signIn();
   await material.open();
   await material.press("VIDEO_why-whales-sing");
-  await playLists.toggle("My list", true);
+  await playLists.toggle("Your list", true);
   await playLists.saveToNewList("Animals");
   await playLists.goBack();
   await video.press("WATCH_BTN");

@@ -10,7 +10,7 @@ test("a learner finds their words, takes up a second language and gives it up ag
   const practice = new PracticePage(page);
   await signIn();
   await practice.open();
-  await expect(practice.wordBook).toContainText("words to review");
+  await expect(practice.wordBook).toContainText("words to practise");
   await expectAccessible(page);
   await expect(practice.wordBooks).toContainText("In the kitchen");
 
@@ -19,7 +19,7 @@ test("a learner finds their words, takes up a second language and gives it up ag
 
   await practice.deleteLanguage("French");
   await practice.goBack();
-  await expect(practice.wordBook).toContainText("words to review");
+  await expect(practice.wordBook).toContainText("words to practise");
 });
 
 test.describe("on a new device", () => {

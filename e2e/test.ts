@@ -32,6 +32,21 @@ function describeError(message: ConsoleMessage): string {
   return url ? `${message.text()} at ${url}` : message.text();
 }
 
+/** The learner with the sample word book sees the app in the theme of the device, which `expectAccessible` changes. */
+async function followDevice(url: string): Promise<void> {
+  const post = async (path: string, body: object, headers = {}) => {
+    const response = await fetch(url + path, { method: "POST", body: JSON.stringify(body), headers });
+    expect(response.ok).toBe(true);
+    return response.json();
+  };
+  const query = `mutation ($email: String, $password: String) {
+    signIn(provider: "jwt", email: $email, password: $password) { jwt }
+  }`;
+  const { data } = await post("/sso/graphql", { query, variables: sampleAccount });
+  const theme = { dataName: "globalTheme", dataValue: { trigger: "System" } };
+  await post("/sso/update-groupEx", { theme }, { authorization: `Bearer ${data.signIn.jwt}` });
+}
+
 function skipMotions(): void {
   const { animate } = Element.prototype;
   Element.prototype.animate = function (this: Element, ...motion) {
@@ -54,7 +69,9 @@ export const test = base.extend<Options & Fixtures, WorkerFixtures>({
       const folder = mkdtempSync(join(tmpdir(), "tovi-server-"));
       // Filling the first database takes longer than all the copies.
       const untouched = join(folder, "untouched.sqlite");
-      await (await createServer({ database: untouched })).close();
+      const server = await createServer({ database: untouched });
+      await followDevice(server.url);
+      await server.close();
       let count = 0;
       await use((options) => {
         const database = join(folder, `${++count}.sqlite`);

@@ -37,12 +37,11 @@ test("a learner plays until the daily goal is reached, and takes its coins", asy
   await expect(game.result).toBeVisible();
   await game.press("QUIT_BTN");
 
-  await expect(page.getByText("Goal reached. Well done!")).toBeVisible();
+  await expect(page.getByText("Goal reached. Well done, Linh!")).toBeVisible();
+  await expect(tracking.streakPage).toContainText("7 days in a row");
+  await expect(tracking.streakPage).toContainText("+10 coins");
   await expectAccessible(page);
   await tracking.press("CONTINUE_BTN");
-  await expect(tracking.streakPage).toContainText("7");
-  await tracking.press("CONTINUE_BTN");
-  await expect(tracking.gift).toContainText("+10");
-  await tracking.takeGift();
   await expect(tracking.streakPage).toBeHidden();
+  await expect(tracking.gift).toBeHidden();
 });

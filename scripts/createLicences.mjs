@@ -50,6 +50,7 @@ writeFileSync(
   `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="color-scheme" content="light dark">
 <title>Licences</title>
 <pre style="white-space: pre-wrap; overflow-wrap: anywhere">${text}</pre>
 `,

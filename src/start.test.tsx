@@ -90,7 +90,7 @@ async function signInAndOpenTabs() {
   await fireEvent.changeText(form.getByTestId("PASSWORD_INPUT"), sampleAccount.password);
   await fireEvent.press(form.getByTestId("SIGN_IN_BTN"));
   // Of the learning record, which comes from the server.
-  await within(await find("COURSE_ALL_SCREEN_TOP_BAR")).findByText("12,300", {}, PATIENCE);
+  await within(await find("COURSE_ALL_SCREEN_TOP_BAR")).findByLabelText("Days in a row: 6", {}, PATIENCE);
   await whenLoaded("COURSE_101");
 
   await press("MANAGE_BTN");

@@ -39,11 +39,11 @@ export class CoursePage extends AppPage {
   }
 
   async saveWord(word: string) {
-    await this.page.getByRole("button", { name: `Save ${word}`, exact: true }).click();
+    await this.page.getByRole("button", { name: `Add ${word} to your word book`, exact: true }).click();
   }
 
   getSavedWord(word: string) {
-    return this.page.getByRole("button", { name: `${word} is saved`, exact: true });
+    return this.page.getByRole("button", { name: `${word} is in your word book`, exact: true });
   }
 
   /** Opens the first unit of the open course and brings a lesson to the device. */
@@ -69,6 +69,6 @@ export class CoursePage extends AppPage {
   }
 
   private getDeleteButton(lesson: string) {
-    return this.page.getByRole("button", { name: `Delete the download of ${lesson}` });
+    return this.page.getByRole("button", { name: `Delete ${lesson} from your device` });
   }
 }

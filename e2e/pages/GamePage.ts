@@ -22,7 +22,7 @@ export class GamePage extends AppPage {
   async start() {
     await this.press("START_BTN");
     const next = this.page.getByTestId("next");
-    while (!(await next.getAttribute("aria-label"))?.includes("play")) await next.click();
+    while (!(await next.getAttribute("aria-label"))?.startsWith("Start")) await next.click();
     await next.click();
   }
 

@@ -4,7 +4,7 @@ import { AppPage } from "./AppPage";
 export class PracticePage extends AppPage {
   readonly wordBook = this.page.getByTestId("WORD_BOOK_CARD");
   readonly wordBooks = this.page.getByTestId("WORD_BOOK_LIST");
-  readonly notFetched = this.page.getByText("Couldn't check your account for saved words");
+  readonly notFetched = this.page.getByText("We couldn't load the words from your account");
 
   async open() {
     await this.press("LEARN_BTN");

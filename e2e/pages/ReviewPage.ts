@@ -7,7 +7,7 @@ export class ReviewPage extends AppPage {
 
   /** From the Practice tab, with the word book on top. */
   async start() {
-    await this.page.getByText("Review now").filter({ visible: true }).first().click();
+    await this.press("PLAY_BTN");
     await this.press("START_BTN");
   }
 

@@ -1,7 +1,10 @@
+import type { Account } from "../account/Accounts";
 import type { ServerContext } from "../ServerContext";
 
 interface ContentCall {
   context: ServerContext;
+  /** Who asks, if they say so. */
+  account: Account | undefined;
   /** "http://host:port" as the caller reached it: addresses in answers are built from it. */
   origin: string;
 }

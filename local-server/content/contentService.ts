@@ -12,14 +12,14 @@ let schema: GraphQLSchema | undefined;
 export const contentService: Service = {
   routes: {
     "POST /graphql": route({
-      access: "anyone",
+      access: "optional",
       body: graphqlRequest,
-      handle: ({ context, origin, body }) => {
+      handle: ({ context, account, origin, body }) => {
         schema ??= buildSchema(
           ["scalar JSON type Query", ...contentParts.map(({ types }) => types)].join("\n"),
         );
         const queries = contentParts.flatMap((part) => Object.entries(part.queries));
-        const call = { context, origin };
+        const call = { context, account, origin };
         const root = queries.map(([name, answer]) => [name, (args: never) => answer(args, call)]);
         return answerGraphql(schema, Object.fromEntries(root), body);
       },

@@ -247,5 +247,3 @@ export const articles: Article[] = [
     ],
   },
 ];
-
-export const levels = ["beginner", "intermediate", "advanced"];

@@ -1,16 +1,22 @@
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { anyText, boolean, integer, list, record, text } from "@/core/validator/rules";
+import { isNewsLevel, newsLevels, toNewsLevel } from "@/state/news/newsLevels";
+import type { Account } from "../account/Accounts";
 import { getListPart, listQuery } from "../http/listQuery";
 import { Reply } from "../http/Reply";
 import { type Call, type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
+import { arrange } from "../interests/arrange";
+import { readSettings } from "../interests/readSettings";
 import { getPictureOf } from "../pictures/pictures";
 import type { Service } from "../Service";
+import { arrangeVideos } from "../video/arrangeVideos";
 import { toVideoHit } from "../video/toVideoHit";
 import { getCatalogue } from "../video/videos";
-import { type Article, articles, levels } from "./articles";
+import { type Article, articles } from "./articles";
 
 const day = 24 * 60 * 60 * 1000;
-const isForLearners = ({ categories }: Article) => categories.some((name) => levels.includes(name));
+const isForLearners = ({ categories }: Article) => categories.some(isNewsLevel);
 
 export const newsService: Service = {
   routes: {
@@ -37,44 +43,60 @@ export const newsService: Service = {
     }),
 
     "GET /cms/video-recommends": route({
-      access: "anyone",
+      access: "optional",
       query: record({ ...listQuery, lang: anyText.default("en") }),
-      handle: ({ query, origin }) =>
-        getListPart(getCatalogue(origin), query).map((video) => toVideoHit(video, origin)),
+      handle: ({ query: { _sort, ...part }, context, account, origin }) => {
+        const { database } = context;
+        const sorted = getListPart(getCatalogue(origin), { _start: 0, _limit: -1, _sort });
+        const arranged = arrangeVideos(sorted, { account, database }, (video) => ({
+          ...video,
+          videoIds: [video._id],
+        }));
+        return getListPart(arranged, part).map((video) => toVideoHit(video, origin));
+      },
     }),
   },
 };
 
 function listNews(belongs: (article: Article) => boolean): Routes[string] {
   return route({
-    access: "anyone",
+    access: "optional",
     query: record({
       curPage: integer.default(0),
       limit: integer.default(10),
       cateId: anyText.or(list(anyText)).default([]),
     }),
-    handle: ({ query: { curPage, limit, cateId }, context, origin }) => {
+    handle: ({ query: { curPage, limit, cateId }, context, account, origin }) => {
       const asked = [cateId].flat().filter(Boolean);
       const isAsked = (names: string[], { categories }: Article) =>
         names.length === 0 || names.some((name) => categories.includes(name));
       const found = articles
         .filter(belongs)
+        .filter((article) => isAsked(asked.filter(isNewsLevel), article))
         .filter((article) =>
           isAsked(
-            asked.filter((name) => levels.includes(name)),
-            article,
-          ),
-        )
-        .filter((article) =>
-          isAsked(
-            asked.filter((name) => !levels.includes(name)),
+            asked.filter((name) => !isNewsLevel(name)),
             article,
           ),
         );
       // Callers begin to count at 0 or at 1.
       const start = Math.max(curPage - 1, 0) * limit;
-      return found.slice(start, start + limit).map((article) => describe(article, context, origin));
+      return arrangeArticles(found, account)
+        .slice(start, start + limit)
+        .map((article) => describe(article, context, origin));
     },
+  });
+}
+
+/** Nearest to the learner's level first, and the newest of those. What they have read stays, as pages are numbered. */
+function arrangeArticles(found: Article[], account: Account | undefined): Article[] {
+  if (!account) return found;
+  const settings = readSettings(account);
+  const level = newsLevels.indexOf(toNewsLevel(settings[UserExtraDataName.USER_LEVEL]));
+  const topics = settings[UserExtraDataName.USER_FAVORITE_TOPIC_READER];
+  return arrange(found, { level, topics }, ({ categories }) => {
+    const own = newsLevels.findIndex((name) => categories.includes(name));
+    return { level: own < 0 ? level : own, topics: categories.filter((name) => !isNewsLevel(name)) };
   });
 }
 

@@ -13,14 +13,14 @@ export const pages: Record<string, Page> = {
     content: [
       "Tovi keeps what it needs to help you learn, and nothing more.",
       [
-        "Your e-mail address and your name, so that you can sign in on another device.",
+        "Your email address and your name, so that you can log in on another device.",
         "Your word books, reviews and progress, so that they are the same everywhere.",
         "Pictures and recordings, only when you add them yourself.",
         "How you use the app and where it fails, only when you switch on Data sharing in Settings.",
       ],
       "Ads are personalised only if you agree. You can change your answer in Settings, under Ad choices.",
       "We never sell your data. Messages that you send us are used to answer you.",
-      "You can learn as a guest, without an e-mail address. Your words then stay on your device until you create an account.",
+      "You can learn as a guest, without an email address. Your words then stay on your device until you create an account.",
       "To delete your account and everything that belongs to it, open Settings, then Delete account. This takes effect at once.",
     ],
   },
@@ -30,7 +30,7 @@ export const pages: Record<string, Page> = {
     content: [
       "Short reads about learning a language from things you like.",
       [
-        "Why five minutes a day beat an hour on Sunday.",
+        "Why five minutes a day beats an hour on Sunday.",
         "How to choose a video that is just hard enough.",
         "Three ways to remember a word for good.",
       ],
@@ -48,7 +48,7 @@ export const pages: Record<string, Page> = {
     language: "en",
     title: "Tovi for your browser",
     content: [
-      "Look up words on any page, and save them to your word book with one click.",
+      "Look up words on any page, and add them to your word book with one click.",
       "Install the extension on your computer, then log in with your Tovi account.",
     ],
   },
@@ -68,7 +68,7 @@ export const pages: Record<string, Page> = {
       [
         "Tap a word in a subtitle, an article or a lesson, then tap the plus sign beside its meaning.",
         "Open your word book, tap Add, and type the word. Tovi suggests what it means.",
-        "Open the library, choose a ready-made set, and add the words you like.",
+        "Open the word library, choose a ready-made word book, and add the words you like.",
       ],
       "Keep the sentence where you found the word: it is the best reminder.",
     ],
@@ -81,7 +81,7 @@ export const pages: Record<string, Page> = {
       [
         "Chạm vào một từ trong phụ đề, bài báo hoặc bài học, rồi chạm vào dấu cộng bên cạnh nghĩa của từ.",
         "Mở sổ từ, chạm Thêm rồi nhập từ. Tovi sẽ gợi ý nghĩa cho bạn.",
-        "Mở thư viện, chọn một bộ từ có sẵn và thêm những từ bạn thích.",
+        "Mở thư viện từ, chọn một sổ từ soạn sẵn và thêm những từ bạn thích.",
       ],
       "Hãy giữ lại câu mà bạn đã gặp từ đó: đó là cách gợi nhớ tốt nhất.",
     ],
@@ -95,9 +95,9 @@ export const pages: Record<string, Page> = {
         "Reviews, games, videos and lessons all bring points for today's goal.",
         "Reach the goal before the learning day ends, and your streak grows by one day.",
         "The day ends at the same moment for everybody: at 00:00 UTC, which is 07:00 in Hanoi and 08:00 in Beijing.",
-        "If you miss a day, a freeze keeps your streak. You can get freezes for coins.",
+        "If you miss a day, a streak freeze keeps your streak. You can buy more with coins.",
       ],
-      "A few minutes every day help you more than a long evening once a week.",
+      "A few minutes every day helps you more than a long evening once a week.",
     ],
   },
   "/help/vi/streak": {
@@ -120,7 +120,7 @@ export const pages: Record<string, Page> = {
     content: [
       "Welcome to version 1.0.",
       [
-        "Save words from anything you read or watch.",
+        "Add words from anything you read or watch.",
         "Review them every day, each at the right time.",
         "Learn with videos, short lessons and games.",
       ],
@@ -144,7 +144,7 @@ export const pages: Record<string, Page> = {
     content: [
       [
         "Open a spreadsheet on your computer, then the menu for extensions.",
-        'Choose "Get add-ons", look for "Tovi" and install it.',
+        "Choose “Get add-ons”, look for “Tovi” and install it.",
         "Log in with your Tovi account.",
       ],
     ],
@@ -155,7 +155,7 @@ export const pages: Record<string, Page> = {
     content: [
       [
         "Write one word in each row, and its meaning beside it.",
-        'Select the rows, then choose "Send to Tovi" in the add-on.',
+        "Select the rows, then choose “Send to Tovi” in the add-on.",
         "The words appear in your word book the next time the app syncs.",
       ],
     ],

@@ -6,10 +6,27 @@ export interface Page<Item> {
   list: Item[];
 }
 
-/** The part of a list that follows a cursor; the first one has an empty cursor. */
-export function getPage<Item>(items: Item[], after?: string | null, number?: number | null): Page<Item> {
-  const start = Number.parseInt(after || "0", 10) || 0;
-  const list = items.slice(start, start + Math.max(number ?? 20, 0));
-  const end = start + list.length;
-  return { total: items.length, lastCursor: String(end), hasNextPage: end < items.length, list };
+interface Paging {
+  after?: string | null;
+  number?: number | null;
+}
+
+/**
+ * The part of a list that follows a cursor; the first one has an empty cursor. It names what was given already: what a
+ * learner watches between two pages changes the order, and nothing may be missing or come twice.
+ */
+export function getPage<Item>(
+  items: Item[],
+  { after, number }: Paging,
+  getId: (item: Item) => string,
+): Page<Item> {
+  const given = new Set(after?.split(" ").filter(Boolean));
+  const left = items.filter((item) => !given.has(getId(item)));
+  const list = left.slice(0, Math.max(number ?? 20, 0));
+  return {
+    total: items.length,
+    lastCursor: [...given, ...list.map(getId)].join(" "),
+    hasNextPage: left.length > list.length,
+    list,
+  };
 }

@@ -3,6 +3,7 @@ import { favorite } from "@/core/tables/favorite";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { ContentPart } from "../content/ContentPart";
 import { getListPart } from "../http/listQuery";
+import { arrangeVideos } from "./arrangeVideos";
 import { countWords } from "./countWords";
 import { findHits } from "./findHits";
 import { getPage } from "./getPage";
@@ -72,11 +73,20 @@ export const videoContent: ContentPart = {
       });
     },
 
-    videos: ({ sort, order, after, number, ...query }: VideoQuery, { origin }) => {
+    videos: ({ sort, order, after, number, ...query }: VideoQuery, { account, context, origin }) => {
       const videos = getCatalogue(origin);
-      const found = query.ids ? findByIds(videos, query.ids) : videos.filter(createFilter(query));
+      const page = { after, number };
+      if (query.ids) return getPage(findByIds(videos, query.ids), page, getId);
       const _sort = sort ? `${sort}:${order === -1 ? "DESC" : "ASC"}` : undefined;
-      return getPage(getListPart(found, { _start: 0, _limit: -1, _sort }), after, number);
+      const found = getListPart(videos.filter(createFilter(query)), { _start: 0, _limit: -1, _sort });
+      // Whoever sorts all videos wants the newest. Within topics, it only decides between those that suit alike.
+      if (sort && !query.categories?.length) return getPage(found, page, getId);
+      const { database } = context;
+      const arranged = arrangeVideos(found, { account, database }, (video) => ({
+        ...video,
+        videoIds: [video._id],
+      }));
+      return getPage(arranged, page, getId);
     },
 
     subtitles: ({ videoId }: { videoId: string }) => [
@@ -94,7 +104,7 @@ export const videoContent: ContentPart = {
         const hits = isCompilation(video._id) ? [] : findHits(getDialogLines(video._id, "en"), text);
         return hits.length > 0 ? [{ ...video, totalHits: hits.length, hits: hits.slice(0, firstHits) }] : [];
       });
-      return getPage(found, after, number);
+      return getPage(found, { after, number }, getId);
     },
 
     wordHits: (query: { text: string; videoId: string; from?: number | null; number?: number | null }) => {
@@ -106,6 +116,8 @@ export const videoContent: ContentPart = {
     videoWords: ({ videoId }: { videoId: string }) => countWords(getDialogLines(videoId, "en")),
   },
 };
+
+const getId = ({ _id }: { _id: string }) => _id;
 
 /** In the order asked for; clips have ids of their own. */
 function findByIds(videos: CatalogueVideo[], ids: string[]): CatalogueVideo[] {

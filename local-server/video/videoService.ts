@@ -1,6 +1,7 @@
 import { anyText, boolean, integer, record } from "@/core/validator/rules";
 import { route, takingToken } from "../http/Route";
 import type { Service } from "../Service";
+import { arrangeVideos } from "./arrangeVideos";
 import { clipProgressRoutes, clipProgressTables } from "./clipProgressRoutes";
 import { getCollections } from "./collections";
 import { getPage } from "./getPage";
@@ -14,7 +15,7 @@ export const videoService: Service = {
     ...takingToken(clipProgressRoutes),
 
     "GET /course/get-video-courses": route({
-      access: "anyone",
+      access: "optional",
       query: record({
         ids: names,
         categories: names,
@@ -23,7 +24,7 @@ export const videoService: Service = {
         after: anyText.default(""),
         number: integer.optional(),
       }),
-      handle: ({ query: { ids, categories, difficulties, feature, after, number }, origin }) => {
+      handle: ({ query: { ids, categories, difficulties, feature, ...page }, context, account, origin }) => {
         const isOneOf = (wanted: string[], value: unknown) =>
           !wanted.length || wanted.includes(String(value));
         const found = getCollections(origin).filter(
@@ -33,7 +34,16 @@ export const videoService: Service = {
             isOneOf(difficulties, collection.difficulty) &&
             (!feature || collection.isFeatured),
         );
-        return getPage(found, after, number);
+        const { database } = context;
+        const arranged = arrangeVideos(found, { account, database }, ({ difficulty, units }) => {
+          const videos = units.flatMap(({ dialogs }) => dialogs);
+          return {
+            difficulty,
+            topics: videos.flatMap(({ topics }) => topics),
+            videoIds: videos.map(({ _id }) => _id),
+          };
+        });
+        return getPage(arranged, page, ({ courseID }) => courseID);
       },
     }),
   },

@@ -68,7 +68,7 @@ export const dictionaryStrings = defineStrings({
     openDictionary: "Mở từ điển",
     ownMeaning: "Tự viết nghĩa",
     nextMeaning: "Nghĩa {0} trên {1}. Xem nghĩa tiếp theo",
-    nativeMeanings: "Nghĩa bằng tiếng của tôi",
+    nativeMeanings: "Nghĩa bằng tiếng mẹ đẻ",
     translations: "Bản dịch",
     unknownWord: "Từ này chưa có trong từ điển.",
     offlineWord: "Bạn đang ngoại tuyến và từ này chưa có trên máy.",

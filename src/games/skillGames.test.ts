@@ -7,7 +7,7 @@ import { CodedError } from "@/core/utils/CodedError";
 import type { SkillQuestion } from "@/exercises/play/SkillGameModel";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { FillInTheBlankScreenDelegate, fillGame } from "./fill/FillInTheBlankScreenDelegate";
+import { fillGame } from "./fill/FillInTheBlankScreenDelegate";
 import { frameworkStrings } from "./framework/frameworkStrings";
 import { type GameOptions, startSkillGame } from "./framework/testing/startSkillGame";
 import { matchGame } from "./match/MatchScreenDelegate";
@@ -31,19 +31,27 @@ const start = {
 };
 type StartedGame = Awaited<ReturnType<(typeof start)[keyof typeof start]>>;
 
-/** Until the next question is there. */
-async function goOn(game: StartedGame) {
-  await game.goOn();
-  if (game.delegate instanceof FillInTheBlankScreenDelegate) game.delegate.endFadeOut();
-}
-
 async function lose(game: StartedGame) {
   while (game.opened.length === 0) {
     game.delegate.handleAnswerInCorrect();
-    await goOn(game);
+    await game.goOn();
   }
   await game.until(() => game.screen.saveState.get() !== ActivityState.ACTIVE);
 }
+
+test("an answered question leaves before the next one comes, and takes no second answer", async () => {
+  const { delegate, gameState, gameStats, until, goOn } = await start.multi();
+  const first = gameState.currentQuestion;
+  delegate.handleAnswerCorrect();
+  await until(() => gameState.shouldRunFadeOutAnimation);
+  const { score } = gameStats;
+  delegate.handleAnswerCorrect();
+  expect(gameState.currentQuestion).toBe(first);
+  await goOn();
+  expect(gameState.currentQuestion).not.toBe(first);
+  expect(gameState.shouldRunFadeOutAnimation).toBe(false);
+  expect(gameStats).toMatchObject({ score, indexQuestion: 1 });
+});
 
 describe("a play that is lost", () => {
   test.each(["multi", "fill", "letters", "rearrange", "mix"] as const)(
@@ -54,7 +62,7 @@ describe("a play that is lost", () => {
       const { questionId, vocabularyId = questionId }: SkillQuestion = game.gameState.currentQuestion!;
       const before = await game.getTerm(vocabularyId);
       game.delegate.handleAnswerCorrect();
-      await goOn(game);
+      await game.goOn();
       await lose(game);
       expect(await game.getTerm(vocabularyId)).not.toEqual(before);
       expect(saves).toHaveBeenCalledTimes(1);
@@ -82,7 +90,7 @@ describe("a play that is lost", () => {
     const { vocabularyId } = game.gameState.currentQuestion!;
     const before = await game.getTerm(vocabularyId);
     game.delegate.handleAnswerCorrect();
-    await goOn(game);
+    await game.goOn();
     await lose(game);
     expect(await game.getTerm(vocabularyId)).toEqual(before);
     expect([game.screen.saveState.get(), saves.mock.calls.length]).toEqual([ActivityState.ERROR, 1]);
@@ -98,7 +106,7 @@ test("a grade is stored while the play goes on", async () => {
   const { questionId } = game.gameState.currentQuestion!;
   const { reviewedCount = 0 } = (await game.getTerm(questionId))!;
   game.delegate.handleAnswerCorrect();
-  await goOn(game);
+  await game.goOn();
   expect(await game.getTerm(questionId)).toMatchObject({ reviewedCount: reviewedCount + 1 });
 });
 
@@ -123,7 +131,7 @@ test.each([
   for (const heart of [0, 1, 2]) {
     expect([game.gameStats.heart, game.opened]).toEqual([heart, []]);
     game.runOutOfTime();
-    await goOn(game);
+    await game.goOn();
   }
   expect(game.opened).toEqual([[ScreenName.GAME_OVER_SCREEN, expect.objectContaining({ inCorrect })]]);
 });

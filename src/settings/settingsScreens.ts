@@ -37,9 +37,9 @@ export const settingsScreens: ScreenContainerTable = {
   [ScreenName.WORD_STORE_SETTING_SCREEN]: async () =>
     (await import("./word-store/WordStoreScreen")).WordStoreScreenContainer,
   [ScreenName.REMINDER_SCREEN]: async () =>
-    (await import("./reminder/ReminderScreen")).ReminderScreenContainer,
+    (await import("./reminder/RemindersScreen")).ReminderScreenContainer,
   [ScreenName.NOTIFICATION_SCREEN]: async () =>
-    (await import("./reminder/NotificationScreen")).NotificationScreenContainer,
+    (await import("./reminder/RemindersScreen")).NotificationScreenContainer,
   [ScreenName.LIGHT_BOX_NOTI_REMINDER]: async () =>
     (await import("./notification-invitation/NotiReminderLightBox")).NotiReminderLightBoxContainer,
   [ScreenName.SELECT_VOICE_SCREEN]: async () =>

@@ -15,7 +15,7 @@ export const settingsStrings = defineStrings({
     gameSettingsText: "Countdown, sound effects and words read aloud.",
     guest: "Guest",
     addEmail: "Add an email",
-    termFiles: "The pictures and sounds of your words",
+    termFiles: "For the words in your word books",
     timeZoneText: "In this time, Tovi tells you when your learning day ends. It counts summer time.",
     meaningLanguages:
       "Word meanings come in {0}. With any other language, you get them in the one you learn.",
@@ -29,7 +29,6 @@ export const settingsStrings = defineStrings({
     lighterVideosText:
       "For slow connections: Material loads only when you open it, and shows fewer videos at once.",
     nativeLanguage: "Your language",
-    notifications: "Lesson reminder",
     notSynced: "No connection. Your words are safe on this device.",
     privacy: "Privacy",
     profile: "Profile",
@@ -56,7 +55,7 @@ export const settingsStrings = defineStrings({
     gameSettingsText: "Đếm ngược, hiệu ứng âm thanh và đọc to từ.",
     guest: "Khách",
     addEmail: "Thêm email",
-    termFiles: "Hình và âm thanh của các từ bạn học",
+    termFiles: "Cho các từ trong sổ từ của bạn",
     timeZoneText:
       "Tovi dùng giờ này để cho bạn biết khi nào một ngày học kết thúc. Giờ mùa hè cũng được tính.",
     meaningLanguages: "Nghĩa của từ có bằng {0}. Với ngôn ngữ khác, nghĩa sẽ bằng ngôn ngữ bạn đang học.",
@@ -70,7 +69,6 @@ export const settingsStrings = defineStrings({
     lighterVideosText:
       "Dành cho mạng chậm: danh sách video chỉ tải khi bạn mở, và mỗi lần hiện ít video hơn.",
     nativeLanguage: "Tiếng mẹ đẻ",
-    notifications: "Nhắc học bài",
     notSynced: "Không có mạng. Từ vựng của bạn vẫn an toàn trên máy này.",
     privacy: "Quyền riêng tư",
     profile: "Hồ sơ",
@@ -97,7 +95,7 @@ export const settingsStrings = defineStrings({
     gameSettingsText: "倒计时、音效和单词朗读。",
     guest: "游客",
     addEmail: "添加邮箱",
-    termFiles: "你的单词的图片和发音",
+    termFiles: "用于你单词本里的单词",
     timeZoneText: "Tovi 按这个时间告诉你一天的学习何时结束，夏令时也会计算在内。",
     meaningLanguages: "单词释义提供{0}。选择其他语言时，释义会用你正在学的语言。",
     helpAndNews: "帮助与新消息",
@@ -109,7 +107,6 @@ export const settingsStrings = defineStrings({
     lighterVideos: "省流量视频",
     lighterVideosText: "网络慢时使用：视频列表只在打开时加载，每次显示的视频也更少。",
     nativeLanguage: "我的母语",
-    notifications: "上课提醒",
     notSynced: "没有网络。你的单词安全地保存在本设备上。",
     privacy: "隐私",
     profile: "我的",

@@ -45,6 +45,9 @@ export const videoStrings = defineStrings({
     moreHits: "{0} more in this video",
     wholeVideo: "Watch the whole video",
     found: "Videos found: {0}",
+    newWord: "{0} new word",
+    newWords: "{0} new words",
+    practiseWords: "Practise your words",
   },
   vi: {
     play: "Phát",
@@ -82,7 +85,7 @@ export const videoStrings = defineStrings({
     clips: "Các cảnh",
     differentWords: "{0} từ khác nhau",
     practise: "Luyện tập",
-    addToList: "Lưu vào danh sách",
+    addToList: "Lưu vào danh sách phát",
     searchSpoken: "Từ hoặc cụm từ",
     nobodySays: "Chưa có video nào nói “{0}”.",
     minute: "{0} phút",
@@ -90,6 +93,9 @@ export const videoStrings = defineStrings({
     moreHits: "Còn {0} lần trong video này",
     wholeVideo: "Xem cả video",
     found: "Số video tìm thấy: {0}",
+    newWord: "{0} từ mới",
+    newWords: "{0} từ mới",
+    practiseWords: "Luyện từ vựng của bạn",
   },
   zh: {
     play: "播放",
@@ -135,5 +141,8 @@ export const videoStrings = defineStrings({
     moreHits: "本视频中还有 {0} 处",
     wholeVideo: "观看完整视频",
     found: "出现在 {0} 个视频中",
+    newWord: "{0} 个新词",
+    newWords: "{0} 个新词",
+    practiseWords: "练习你的单词",
   },
 });

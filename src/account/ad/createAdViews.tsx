@@ -41,7 +41,6 @@ export function createAdViews(): AdViews {
             testID: "AD_CONSENT_FORM",
             title: adStrings.consentTitle,
             mainElem: <ConsentQuestion privacyPolicyUrl={privacyPolicyUrl} />,
-            boxContainer: { flexShrink: 1, marginTop: 8 },
             closeOnTouchOutside: true,
             buttonList: [
               offer("NON_PERSONALIZED_ADS_BTN", adStrings.notPersonalized, ConsentStatus.NON_PERSONALIZED),

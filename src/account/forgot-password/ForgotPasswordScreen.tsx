@@ -18,7 +18,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const ForgotPasswordScreenContainer = defineScreen({
   name: ScreenName.FORGOT_PASSWORD_SCREEN,
-  kind: "page",
   model: ({ passedProps }) => new ObservableForgotPasswordScreen(passedProps.email ?? ""),
   delegate: (screen) => new ForgotPasswordScreenDelegate(screen),
   title: () => "",

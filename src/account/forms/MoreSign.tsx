@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { type SocialProvider, socialSignIn } from "@/platform/social-sign-in";
@@ -63,7 +64,7 @@ export function MoreSign(props: Props) {
             testID={testID}
             styles={styles}
             icon={<ProviderLogo provider={provider} color={accentText} />}
-            text={`${strings.signInWith} ${name}`}
+            text={formatString(strings.signInWith, name)}
             onPress={onPress}
           />
         ))}

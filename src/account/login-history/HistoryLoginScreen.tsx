@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatDate } from "@/core/strings/formatDate";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -8,6 +8,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { isGuestEmail } from "../guestPasswords";
 import { HistoryLoginScreenDelegate, type SignInOperations } from "./HistoryLoginScreenDelegate";
 import { historyLoginStrings } from "./historyLoginStrings";
@@ -21,7 +22,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** Everybody who has signed in on this device. */
 export const HistoryLoginScreenContainer = defineScreen({
   name: ScreenName.HISTORY_LOGIN_SCREEN,
-  kind: "page",
   title: () => strings.History,
   delegate: (screen) => new HistoryLoginScreenDelegate(screen),
   view: ({ observableScreen, screenDelegate, rootStore }) => {
@@ -32,7 +32,7 @@ export const HistoryLoginScreenContainer = defineScreen({
         {histories.length === 0 ? (
           <StateView kind="empty" text={historyLoginStrings.empty} />
         ) : (
-          <ScrollView contentContainerStyle={[styles.page, { paddingHorizontal }]}>
+          <PageScrollView contentContainerStyle={[styles.page, { paddingHorizontal }]}>
             <SectionGroup>
               {histories.map((account) => {
                 const { userId, email, displayName, createdAt } = account;
@@ -43,16 +43,14 @@ export const HistoryLoginScreenContainer = defineScreen({
                     testID={`ACCOUNT_BTN_${email}`}
                     icon="user"
                     leftText={displayName || (isGuest ? historyLoginStrings.guest : email)}
-                    description={
-                      isGuest ? new Date(createdAt).toLocaleDateString(getLanguage()) : displayName && email
-                    }
+                    description={isGuest ? formatDate(new Date(createdAt)) : displayName && email}
                     showArrow
                     onPress={() => screenDelegate.signInAgain(account)}
                   />
                 );
               })}
             </SectionGroup>
-          </ScrollView>
+          </PageScrollView>
         )}
       </Screen>
     );

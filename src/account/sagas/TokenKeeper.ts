@@ -4,7 +4,7 @@ import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { createRequest } from "@/core/request/createRequest";
 import { isRefused, isUnauthorized } from "@/core/request/getStatus";
 import type { ServerErrorRecord } from "@/core/request/handleServerError";
-import { httpClient, setTokenRenewal } from "@/core/request/httpClient";
+import { httpClient, setTokenSource } from "@/core/request/httpClient";
 import { assertExists } from "@/core/utils/assertExists";
 import { CodedError } from "@/core/utils/CodedError";
 import { createTurns } from "@/core/utils/createTurns";
@@ -96,9 +96,10 @@ export class TokenKeeper {
   readonly subscribe = (tell: (news: SessionNews) => void): (() => void) => {
     this.tell = tell;
     // Without an answer nobody knows yet whether the session has expired: the next request asks again.
-    const end = setTokenRenewal((token, url) =>
-      this.inTurn(() => this.renew(token, url)).catch(() => undefined),
-    );
+    const end = setTokenSource({
+      getToken: async () => (await this.getToken().catch(() => null)) ?? undefined,
+      renew: (token, url) => this.inTurn(() => this.renew(token, url)).catch(() => undefined),
+    });
     return () => {
       this.isClosed = true;
       end();

@@ -9,13 +9,13 @@ import { ChangeEmailScreenDelegate, ObservableChangeEmailScreen } from "./Change
 
 export const ChangeEmailScreenContainer = defineScreen({
   name: ScreenName.CHANGE_EMAIL_SCREEN,
-  kind: "page",
   topBarID: "CHANGE_EMAIL_TOP_BAR",
   model: () => new ObservableChangeEmailScreen(),
   delegate: (screen) => new ChangeEmailScreenDelegate(screen),
-  topBar: ({ navigatorDelegate, screenDelegate }) =>
+  topBar: ({ navigatorDelegate, observableScreen, screenDelegate }) =>
     createSaveBar({
       title: () => strings.Change_Email,
+      hasChanges: () => observableScreen.email.get() !== "",
       onBack: () => navigatorDelegate.dismissScreen(),
       onSave: screenDelegate.changeEmail,
     }),

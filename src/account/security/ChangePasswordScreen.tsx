@@ -19,13 +19,13 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const ChangePasswordScreenContainer = defineScreen({
   name: ScreenName.CHANGE_PASSWORD_SCREEN,
-  kind: "page",
   topBarID: "CHANGE_PASSWORD_TOP_BAR",
   model: ({ passedProps }) => new ObservableChangePasswordScreen(passedProps.currentPassword ?? ""),
   delegate: (screen) => new ChangePasswordScreenDelegate(screen),
-  topBar: ({ navigatorDelegate, screenDelegate }) =>
+  topBar: ({ navigatorDelegate, observableScreen, screenDelegate }) =>
     createSaveBar({
       title: () => strings.Change_Password,
+      hasChanges: () => observableScreen.newPassword.get() !== "",
       onBack: () => navigatorDelegate.dismissScreen(),
       onSave: screenDelegate.changePassword,
     }),

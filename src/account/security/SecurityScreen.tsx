@@ -9,7 +9,6 @@ import { isGuestEmail } from "../guestPasswords";
 
 export const SecurityScreenContainer = defineScreen({
   name: ScreenName.SECURITY_SCREEN,
-  kind: "page",
   topBarID: "SECURITY_TOP_BAR",
   title: () => strings.Security,
   view: ({ observableScreen, navigatorDelegate, rootStore }) => {
@@ -25,7 +24,6 @@ export const SecurityScreenContainer = defineScreen({
               leftText={strings.Change_Email}
               // A guest has never seen the address that stands for them.
               rightText={isGuestEmail(email) ? undefined : email}
-              shrink="right"
               onPress={() => navigatorDelegate.push(ScreenName.CHANGE_EMAIL_SCREEN)}
             />
             <SectionRow

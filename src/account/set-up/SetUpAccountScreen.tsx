@@ -22,12 +22,12 @@ const PHOTO = 96;
 
 export const SetUpAccountScreenContainer = defineScreen({
   name: ScreenName.SET_UP_ACCOUNT_SCREEN,
-  kind: "page",
   model: ({ rootStore }) => new ObservableSetUpAccountScreen(rootStore.userStore.existingCurrentUser),
   delegate: (screen) => new SetUpAccountScreenDelegate(screen),
-  topBar: ({ screenDelegate }) =>
+  topBar: ({ observableScreen, screenDelegate }) =>
     createSaveBar({
       title: () => strings.myAccount,
+      hasChanges: () => observableScreen.hasChanges,
       onBack: screenDelegate.saveInfo,
       onSave: screenDelegate.saveInfo,
     }),

@@ -35,7 +35,6 @@ function SignDivider() {
 
 export const SignInScreenContainer = defineScreen({
   name: ScreenName.SIGN_IN_SCREEN,
-  kind: "page",
   model: () => new ObservableSignInScreen(),
   delegate: (screen) => new SignInScreenDelegate(screen),
   topBar: ({ screenDelegate }) => {

@@ -16,7 +16,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** Shown alone: set it as the root to sign out. */
 export const SignOutScreenContainer = defineScreen({
   name: ScreenName.SIGN_OUT_SCREEN,
-  kind: "page",
   delegate: (screen) => new SignOutScreenDelegate(screen),
   onMount: ({ observer, screenDelegate }) =>
     observer.when(screenDelegate.didAllScreenNameUnmountedExceptSignOutScreen, screenDelegate.signOut),

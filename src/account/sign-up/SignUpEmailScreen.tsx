@@ -21,7 +21,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const SignUpEmailScreenContainer = defineScreen({
   name: ScreenName.SIGN_UP_EMAIL_SCREEN,
-  kind: "page",
   model: ({ passedProps }) => new ObservableSignUpEmailScreen(passedProps.email),
   delegate: (screen) => new SignUpEmailScreenDelegate(screen),
   onAppear: ({ screenDelegate }) => screenDelegate.startCountDown(),

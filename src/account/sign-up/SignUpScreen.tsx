@@ -27,7 +27,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const SignUpScreenContainer = defineScreen({
   name: ScreenName.SIGN_UP_SCREEN,
-  kind: "page",
   title: () => strings.Sign_up,
   model: () => new ObservableSignUpScreen(),
   delegate: (screen) => new SignUpScreenDelegate(screen),

@@ -55,7 +55,6 @@ const startFiles = {
 
 export const PreloadScreenContainer = defineScreen({
   name: ScreenName.PRELOAD_SCREEN,
-  kind: "page",
   model: () => new ObservablePreloadScreen(),
   delegate: (screen) => new PreloadScreenDelegate(screen),
   onMount: ({ screenDelegate, dialogDelegate, rootStore }) => {

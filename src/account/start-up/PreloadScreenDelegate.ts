@@ -27,7 +27,7 @@ import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { type FirstScreen, SetListDelegate } from "../SetListDelegate";
 import { reportLoadTime, TypeTrackTime, timer } from "./loadTimes";
-import { progressTexts } from "./progressTexts";
+import { describeStep, progressTexts } from "./progressTexts";
 import { UpdateDelegate } from "./UpdateDelegate";
 
 /** An update is offered, comes down the line, and starts the app again. */
@@ -65,13 +65,13 @@ export class PreloadScreenDelegate {
 
   autoUpdateMessage(): void {
     timer(TypeTrackTime.timeLoadOpenApp);
-    const steps = progressTexts.map(([type, text], index) =>
-      on(type, (payload) => {
+    const steps = progressTexts.map((step, index) =>
+      on(step[0], (payload) => {
         const error = payload && "error" in payload ? payload.error : undefined;
         const { message } = (error ?? {}) as { message?: string };
         runInAction(() => {
           if (message) this.model.smallMessage = message;
-          this.model.message = text;
+          this.model.message = describeStep(step);
           this.model.percent = 10 * Math.ceil((10 * (index + 1)) / progressTexts.length);
         });
       }),

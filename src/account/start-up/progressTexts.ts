@@ -1,5 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { startUpStrings } from "./startUpStrings";
 
 const help = `Please contact us at ${config.general.supportEmail}`;
 
@@ -38,3 +41,11 @@ export const progressTexts = [
   [ActionType.SET__FETCH_ALL_SUCCEEDED, "Welcome to Tovi!"],
   [ActionType.SET__FETCH_ALL_FAILED, `Fetch set data failed. ${help}`],
 ] as const;
+
+/** English names each step. Elsewhere one text does for all, but for the step that asks for patience. */
+export function describeStep([type, text]: (typeof progressTexts)[number]): string {
+  if (getLanguage() === DisplayLanguage.EN) return text;
+  return type === ActionType.DATABASE__CHECK_USER_DB_TIMEOUT_EXCEEDED
+    ? startUpStrings.takesLonger
+    : startUpStrings.opening;
+}

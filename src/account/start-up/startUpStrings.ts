@@ -12,6 +12,8 @@ export const startUpStrings = defineStrings({
     updateReady: "A newer version of Tovi is ready",
     updateNow: "Update now",
     updating: "Getting the new version…",
+    opening: "Opening Tovi…",
+    takesLonger: "This is taking longer than usual. Please leave Tovi open until it's done.",
   },
   vi: {
     cannotStart: "Tovi chưa khởi động được",
@@ -24,6 +26,8 @@ export const startUpStrings = defineStrings({
     updateReady: "Đã có phiên bản Tovi mới hơn",
     updateNow: "Cập nhật ngay",
     updating: "Đang tải phiên bản mới…",
+    opening: "Đang mở Tovi…",
+    takesLonger: "Việc này lâu hơn thường lệ. Bạn cứ để Tovi mở cho đến khi xong nhé.",
   },
   zh: {
     cannotStart: "Tovi 没能启动",
@@ -35,5 +39,7 @@ export const startUpStrings = defineStrings({
     updateReady: "Tovi 有新版本了",
     updateNow: "立即更新",
     updating: "正在下载新版本…",
+    opening: "正在打开 Tovi…",
+    takesLonger: "这次要比平时久一点，完成前请不要关闭 Tovi。",
   },
 });

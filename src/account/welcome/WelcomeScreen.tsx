@@ -23,7 +23,6 @@ const ROOMY_HEIGHT = 660;
 
 export const WelcomeScreenContainer = defineScreen({
   name: ScreenName.WELCOME_SCREEN,
-  kind: "page",
   model: () => new ObservableWelcomeScreen(),
   delegate: (screen) => new WelcomeScreenDelegate(screen),
   onAppear: ({ screenDelegate, rootStore }) => {

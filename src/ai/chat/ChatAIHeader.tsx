@@ -33,7 +33,6 @@ export function ChatAIHeader(props: Props) {
   const { surface, text } = usePalette();
   return (
     <ScreenBar
-      hasLine
       style={{ backgroundColor: surface }}
       left={<BackButton testID="BACK_BTN" onPress={onBackPress} />}
       right={

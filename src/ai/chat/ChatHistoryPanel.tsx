@@ -1,6 +1,6 @@
 import { memo, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatDateTime } from "@/core/strings/formatDate";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
@@ -68,7 +68,7 @@ const ChatHistoryItem = memo(function ChatHistoryItem(props: ItemProps) {
           {getChatName(item)}
         </DefaultText>
         <DefaultText kind="small" style={{ color: note }}>
-          {new Date(updateAt).toLocaleString(getLanguage(), { dateStyle: "medium", timeStyle: "short" })}
+          {formatDateTime(new Date(updateAt))}
         </DefaultText>
       </Touchable>
       <IconButton

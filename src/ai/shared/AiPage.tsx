@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getPageMargin } from "@/core/theme/measures";
 import { TranslateWordbookBar } from "@/dictionary/views/TranslateWordbookBar";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
@@ -20,7 +21,9 @@ export function AiPage({ testID, observableScreen, selectedCategory, selectCateg
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
   return (
     <Screen testID={testID} observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>{children}</ScrollView>
+      <PageScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>
+        {children}
+      </PageScrollView>
       <View
         style={[styles.footer, { paddingHorizontal, backgroundColor: surface, borderTopColor: hairline }]}
       >

@@ -37,23 +37,6 @@ const gameCommonSettings = {
 
 const subtitle = { language: "", languageAuto: "", fontSize: 16, fontColor: "" };
 
-const chip = (backgroundColor: string, textColor: string) => ({
-  backgroundColor,
-  borderColor: backgroundColor,
-  textColor,
-});
-
-const chips = {
-  noun: chip(styles.blue1, styles.azure),
-  verb: chip("#FDEBE3", "#A8430B"),
-  adjective: chip("#E4F3E9", "#226340"),
-  adverb: chip("#FFF3D2", "#7A5600"),
-  preposition: chip("#E0F2F4", "#0B6267"),
-  phrasalVerb: chip("#FCE6EE", "#A32055"),
-  idiom: chip("#F1E8FB", "#6B3DA8"),
-  other: chip(styles.grayLightest, styles.light.mediumEmphasis),
-};
-
 /** Pages of the makers' site: it sends visitors on to wherever these live now. */
 const page = (name: string) => `${env.SERVER_URL}/${name}`;
 
@@ -184,7 +167,7 @@ export const rawConfig = {
   /** For the levels 0, 1 to 3, 4 to 6, 7 to 8, and 9 to 10. */
   level: {
     colorMap: [
-      styles.silver,
+      styles.grayMediumLight,
       styles.warningExtreme,
       styles.warningSmooth,
       styles.successLime,
@@ -193,18 +176,15 @@ export const rawConfig = {
   },
   builtInWordClass: {
     map: {
-      [WordClass.NOUN]: { abbr: "n", ...chips.noun },
-      [WordClass.VERB]: { abbr: "v", ...chips.verb },
-      [WordClass.ADJECTIVE]: { abbr: "adj", ...chips.adjective },
-      [WordClass.ADVERB]: { abbr: "adv", ...chips.adverb },
-      [WordClass.PREPOSITION]: { abbr: "prep", ...chips.preposition },
-      [WordClass.PHRASAL_VERB]: { abbr: "phr v", ...chips.phrasalVerb },
-      [WordClass.IDIOM]: { abbr: "idiom", ...chips.idiom },
-      [WordClass.PRONOUN]: { abbr: "pron", ...chips.other },
+      [WordClass.NOUN]: { abbr: "n" },
+      [WordClass.VERB]: { abbr: "v" },
+      [WordClass.ADJECTIVE]: { abbr: "adj" },
+      [WordClass.ADVERB]: { abbr: "adv" },
+      [WordClass.PREPOSITION]: { abbr: "prep" },
+      [WordClass.PHRASAL_VERB]: { abbr: "phr v" },
+      [WordClass.IDIOM]: { abbr: "idiom" },
+      [WordClass.PRONOUN]: { abbr: "pron" },
     },
-  },
-  customWordClass: {
-    map: chips as typeof chips & Readonly<Record<string, ReturnType<typeof chip> | undefined>>,
   },
   reviewGrade: {
     gradeMap: {

@@ -39,7 +39,6 @@ export const styles = {
   dueOrange: "#F78203",
 
   /** Terms within their examples, and the links of articles. */
-  linkBlue: "#1DA1F2",
   /** What is due and new, after a game. */
   countGreen: "#66BB6A",
   challengeGreen: "rgba(123, 238, 156, 0.5)",

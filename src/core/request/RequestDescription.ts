@@ -7,6 +7,8 @@ export interface RequestDescription {
   data?: unknown;
   headers?: Record<string, string>;
   cancelToken?: AbortSignal;
+  /** Anybody may ask; whoever is signed in says who they are, and gets what suits them first. */
+  isPersonal?: boolean;
   /** For requests that replace the token themselves: a refusal is theirs to deal with. */
   noRenewal?: boolean;
   /** Milliseconds; without one, 30 seconds, and 5 minutes for forms and files. */

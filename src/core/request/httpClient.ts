@@ -12,16 +12,20 @@ export interface HttpClient {
 const TIME_LIMIT = 30_000;
 const UPLOAD_TIME_LIMIT = 5 * 60_000;
 
-/** Gives the token that takes the place of one that `url` has refused, if there is any. Never fails. */
-type TokenRenewal = (refusedToken: string, url: string) => Promise<string | undefined>;
+/** The learner who is signed in. Neither fails. */
+interface TokenSource {
+  getToken(): Promise<string | undefined>;
+  /** Gives the token that takes the place of one that `url` has refused, if there is any. */
+  renew(refusedToken: string, url: string): Promise<string | undefined>;
+}
 
-let renewToken: TokenRenewal | undefined;
+let tokens: TokenSource | undefined;
 
 /** Holds for as long as somebody is signed in: the returned function ends it. */
-export function setTokenRenewal(renewal: TokenRenewal): () => void {
-  renewToken = renewal;
+export function setTokenSource(source: TokenSource): () => void {
+  tokens = source;
   return () => {
-    if (renewToken === renewal) renewToken = undefined;
+    if (tokens === source) tokens = undefined;
   };
 }
 
@@ -31,24 +35,32 @@ export function setTokenRenewal(renewal: TokenRenewal): () => void {
  */
 export const httpClient: HttpClient = {
   async request<Data>(description: RequestDescription) {
-    const renew = description.noRenewal ? undefined : renewToken;
+    const source = tokens;
+    const own = description.isPersonal && (await source?.getToken());
+    const asked = own ? withToken(description, own) : description;
     try {
-      return await send<Data>(description);
+      return await send<Data>(asked);
     } catch (failure) {
-      const refused = description.headers?.Authorization?.replace(/^Bearer /, "");
-      const token = refused && isUnauthorized(failure) && (await renew?.(refused, description.url));
-      if (!token) throw failure;
-      return send<Data>(replaceToken(description, refused, token));
+      const refused = asked.headers?.Authorization?.replace(/^Bearer /, "");
+      if (!refused || description.noRenewal || !isUnauthorized(failure)) throw failure;
+      const token = await source?.renew(refused, description.url);
+      if (token) return send<Data>(replaceToken(asked, refused, token));
+      if (own) return send<Data>(description);
+      throw failure;
     }
   },
 };
 
+const withToken = (description: RequestDescription, token: string): RequestDescription => ({
+  ...description,
+  headers: { ...description.headers, Authorization: `Bearer ${token}` },
+});
+
 /** Some services want the token as a field too, and refuse a request in which the two differ. */
 function replaceToken(description: RequestDescription, refused: string, token: string): RequestDescription {
-  const { headers, params, data } = description;
+  const { params, data } = description;
   return {
-    ...description,
-    headers: { ...headers, Authorization: `Bearer ${token}` },
+    ...withToken(description, token),
     ...(params?.token === refused && { params: { ...params, token } }),
     ...(isRecord(data) && data.token === refused && { data: { ...data, token } }),
   };

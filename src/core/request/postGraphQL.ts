@@ -19,6 +19,7 @@ export async function postGraphQL<Data = unknown>(
   query: string,
   variables: object,
   timeout = 10_000,
+  isPersonal = false,
 ): Promise<HttpResponse<Data>> {
   const { isConnected } = ServiceRegistry.services.rootStore.networkStore;
   if (!isConnected && !remoteSettings.get("disableCheckNetwork") && !(await appNetwork.hasRecovered()))
@@ -29,6 +30,7 @@ export async function postGraphQL<Data = unknown>(
     data: { query, variables },
     headers: {},
     timeout,
+    isPersonal,
   });
   if (hasFailed(response.data)) throw new Error("The content service could not answer the query.");
   return response;

@@ -69,21 +69,20 @@ export interface GoalBonus {
   keyCheckIsBonus: KeyLearningType;
 }
 
-const POINT_BONUS = 100;
-
+/** Together they are the smallest goal, so that one round of everything reaches it on any day. */
 export function getGoalBonus(index: number): GoalBonus[] {
   const { addWord, watch, play } = getGoalConfig(index);
-  const bonus = (key: KeyLearningType, quantity: number, keyCheckIsBonus: KeyLearningType): GoalBonus => ({
-    key,
-    quantity,
-    pointBonus: POINT_BONUS,
-    keyCheckIsBonus,
-  });
+  const bonus = (
+    key: KeyLearningType,
+    quantity: number,
+    pointBonus: number,
+    keyCheckIsBonus: KeyLearningType,
+  ): GoalBonus => ({ key, quantity, pointBonus, keyCheckIsBonus });
   return [
-    bonus(KeyLearningType.numLessions, 1, KeyLearningType.isBonusLession),
-    bonus(KeyLearningType.numWords, addWord, KeyLearningType.isBonusWord),
-    bonus(KeyLearningType.numVideos, watch, KeyLearningType.isBonusVideo),
-    bonus(KeyLearningType.numGames, play, KeyLearningType.isBonusGame),
+    bonus(KeyLearningType.numLessions, 1, 500, KeyLearningType.isBonusLession),
+    bonus(KeyLearningType.numWords, addWord, 300, KeyLearningType.isBonusWord),
+    bonus(KeyLearningType.numVideos, watch, 200, KeyLearningType.isBonusVideo),
+    bonus(KeyLearningType.numGames, play, 500, KeyLearningType.isBonusGame),
   ];
 }
 

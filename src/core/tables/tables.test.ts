@@ -4,7 +4,7 @@ import { getStrings } from "../strings/getStrings";
 import { loadStrings } from "../strings/strings";
 import { badges, getBadgeByExp, getBadgeById } from "./badges";
 import { favorite, getImageFavorite } from "./favorite";
-import { getGoalByPoint } from "./goals";
+import { DEFAULT_GOAL_POINT, getGoalBonus, getGoalByPoint } from "./goals";
 import {
   getExpByLevel,
   getLevelByExp,
@@ -55,6 +55,11 @@ test("a day's points reach the highest goal they pay for", () => {
     1,
     2,
   ]);
+});
+
+test("one round of everything reaches the smallest goal, whatever the score", () => {
+  const points = getGoalBonus(0).reduce((total, { pointBonus }) => total + pointBonus, 0);
+  expect(points).toBeGreaterThanOrEqual(DEFAULT_GOAL_POINT);
 });
 
 describe("names that are stored in English", () => {

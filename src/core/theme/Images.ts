@@ -169,14 +169,6 @@ export const Images = {
   TRANSLATE_BY_GOOGLE_COLOR_SHORT: icon("globe", 14, styles.azure),
   TRANSLATE_BY_GOOGLE_WHITE_SHORT: icon("globe", 14, styles.white),
 
-  // Ways to reach us
-  GMAIL: icon("mail", 22, GREY),
-  MESSENGER: icon("message-circle", 22, GREY),
-  ZALO: icon("message-square", 22, GREY),
-  DISCORD: icon("users", 22, GREY),
-  TELEGRAM: icon("send", 22, GREY),
-  WHATSAPP: icon("phone", 22, GREY),
-
   /** By language code; `any` serves every other one. */
   FLAG_ICONS_BY_LANGUAGE_CODE: {
     any: flags._unknown,

@@ -2,6 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { Image } from "expo-image";
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useArrival } from "./arrivals";
 import type { PictureSource } from "./PictureSource";
 
 interface Props {
@@ -39,6 +40,7 @@ export function Picture(props: Props) {
   const uri = typeof props.source === "object" && "uri" in props.source ? props.source.uri : undefined;
   const source = fallback && uri !== undefined && uri === failedUri ? fallback : props.source;
   const isIcon = typeof source === "object" && "icon" in source;
+  const arrive = useArrival(!isIcon);
   return (
     <View
       accessible={Boolean(label)}
@@ -58,6 +60,7 @@ export function Picture(props: Props) {
           tintColor={tintColor}
           recyclingKey={uri}
           style={styles.drawing}
+          onLoad={arrive}
           onError={() => {
             setFailedUri(uri);
             onError?.();

@@ -1,10 +1,18 @@
 import { styles } from "../config/styles";
 import { fade } from "./changeColor";
 
-const createTheme = (id: string, ground: string, text: string, quiet: string, accent: string) => ({
+const createTheme = (
+  id: string,
+  ground: string,
+  text: string,
+  quiet: string,
+  accent: string,
+  tagGround: string,
+) => ({
   id,
   value: ground,
   backgroundColor: ground,
+  tagGround,
   titleColor: text,
   definition: text,
   example: quiet,
@@ -30,13 +38,15 @@ export const popupColorReader = [
     light.primaryTextColor,
     light.secondaryTextColor,
     styles.azure,
+    light.background3,
   ),
-  createTheme("color_2", "#FBF1DC", "#3B2F1E", "#6B5A41", "#8A4B12"),
+  createTheme("color_2", "#FBF1DC", "#3B2F1E", "#6B5A41", "#8A4B12", "#F0E0BF"),
   createTheme(
     "color_3",
     dark.primaryBackgroundColor,
     dark.primaryTextColor,
     dark.secondaryTextColor,
     styles.lightPrimaryColor,
+    dark.quietBackgroundColor,
   ),
 ] as const;

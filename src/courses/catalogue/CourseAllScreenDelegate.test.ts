@@ -29,11 +29,12 @@ afterAll(() => server.close());
 /** The tab of a learner who has begun the courses, the latest first. */
 async function openTab(email: string, begun: readonly number[] = []) {
   const { token, user } = await server.signUp(email);
-  for (const courseId of [...begun].reverse()) {
-    const body = { courseId, unitProgress: { 1: { lessonProgress: { 2: {} } } } };
+  const save = async (courseId: number, lessonProgress: object) => {
+    const body = { courseId, unitProgress: { 1: { lessonProgress } } };
     await server.call("POST /course/update-course-progress", { token, body });
     server.wait(1);
-  }
+  };
+  for (const courseId of [...begun].reverse()) await save(courseId, { 2: {} });
   const learner = await createLearner();
   await learner.database
     .getDb("shared")
@@ -72,6 +73,7 @@ async function openTab(email: string, begun: readonly number[] = []) {
     lessonList,
     rootStore,
     newCourseList,
+    save,
     /** Answers once the progress of the course that is being opened has come. */
     waitForProgress: () =>
       new Promise<void>((resolve) =>
@@ -102,6 +104,22 @@ test("begun courses are listed with the latest first", async () => {
   const { newCourseList } = await openTab("reader@example.com", [103, 101]);
   await when(() => newCourseList.learningCourseArr.length > 0);
   expect(newCourseList.learningCourseArr.map(({ _id }) => _id)).toEqual([103, 101]);
+});
+
+test("a finished course makes way for one that is left, the nearest to the learner's level first", async () => {
+  const { newCourseList, rootStore, delegate, save } = await openTab("finisher@example.com", [102]);
+  await when(() => newCourseList.learningCourseArr.length > 0);
+  const finish = async (courseId: number) => {
+    const lessons = Array.from({ length: 9 }, (_, id) => [id, { isFinish: true }]);
+    await save(courseId, Object.fromEntries(lessons));
+    await delegate.fetchCourseProgressByUserId();
+    return newCourseList.learningCourseArr.map(({ _id }) => _id);
+  };
+  const level = { dataName: "userLevel", dataValue: 2 };
+  rootStore.userStore.existingCurrentUser.update({ extraData: [level] } as never);
+  expect(await finish(102)).toEqual([103, 102]);
+  expect(await finish(103)).toEqual([101, 103, 102]);
+  expect(await finish(101)).toEqual([101, 103, 102]);
 });
 
 test("a link opens its course, and its lesson only in a unit that the learner has reached", async () => {

@@ -16,8 +16,11 @@ import { LessonAllScreenDelegate, type LoadOutcome } from "../lesson-list/Lesson
 import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
 import { pathMessage } from "../lesson-list/pathMessage";
 import { lessonStrings } from "../lessonStrings";
+import { fetchNextCourses } from "../next-course/fetchNextCourses";
 import { DownloadedCoursesDelegate } from "../offline/DownloadedCoursesDelegate";
+import { mayAskForOpinion } from "../outcome/feedback/mayAskForOpinion";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
+import { getCoursePercent } from "./getCoursePercent";
 import { type CourseSearch, NewCourseDelegate, ObservableNewCourseListState } from "./NewCourseDelegate";
 
 export class ObservableCourseAllScreen extends ObservableScreen {
@@ -87,7 +90,7 @@ export class CourseAllScreenDelegate {
       // A lesson may have been finished meanwhile.
       if (this.screen.rootStore.networkStore.isConnected !== false) void this.fetchCourseProgressByUserId();
     }
-    this.askForOpinion();
+    void this.askForOpinion();
     this.screen.eventBus.publish(createAction(ActionType.UPDATE_ICON_LIBRARY));
   };
 
@@ -224,13 +227,14 @@ export class CourseAllScreenDelegate {
   }
 
   /** A course that was just finished is fresh in mind. */
-  private askForOpinion(): void {
+  private async askForOpinion(): Promise<void> {
     const { courseStore } = this.screen.rootStore;
     if (!courseStore.showFeedbackCourse) return;
     runInAction(() => {
       courseStore.showFeedbackCourse = false;
     });
-    this.lessonAllScreenDelegate.showFeedbackCourse();
+    const courseId = String(courseStore.courseDetail?._id);
+    if (await mayAskForOpinion(this.user.userId, courseId)) this.lessonAllScreenDelegate.showFeedbackCourse();
   }
 
   /** The app opens with the tab that the learner used last, for a day. */
@@ -254,13 +258,28 @@ export class CourseAllScreenDelegate {
     });
   }
 
+  /** The courses to go on with, from what is known of the progress in them. */
   private async showLearningCourses(): Promise<void> {
-    const { allCourseProgress } = this.screen.rootStore.courseStore;
-    const ids = allCourseProgress.slice(0, ASKED).map(({ courseId }) => String(courseId));
+    const { courseStore } = this.screen.rootStore;
+    const ids = courseStore.allCourseProgress.slice(0, ASKED).map(({ courseId }) => String(courseId));
     const courses = await NewCourseDelegate.fetchByIds(this.screen.eventBus, ids);
+    if (!courses) return;
+    const isFinished = (course: ObservableNewCourse) => getCoursePercent(courseStore, course) === 100;
+    const finished = courses.filter(isFinished);
+    const begun = courses.filter((course) => !isFinished(course));
+    const [last] = finished;
+    // Whoever has finished everything is led on.
+    const next = last && begun.length === 0 ? await this.findNextCourse(last) : undefined;
     runInAction(() => {
-      if (courses) this.screen.observableScreen.newCourseList.learningCourseArr = courses.slice(0, SHOWN);
+      const shown = [...(next ? [next] : begun), ...finished].slice(0, SHOWN);
+      this.screen.observableScreen.newCourseList.learningCourseArr = shown;
     });
+  }
+
+  /** Nothing when all are finished, or the service can't be reached. */
+  private async findNextCourse({ _id }: ObservableNewCourse): Promise<ObservableNewCourse | undefined> {
+    const courses = await fetchNextCourses(this.screen, _id).catch(() => []);
+    return courses.find((course) => getCoursePercent(this.screen.rootStore.courseStore, course) !== 100);
   }
 
   private get user() {

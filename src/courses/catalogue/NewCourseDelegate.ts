@@ -95,15 +95,6 @@ export class NewCourseDelegate {
     });
   };
 
-  /** Fills the list with courses that suit those who liked this one. */
-  readonly fetchSuggestCourse = (id: string | number): void => {
-    this.state.clear();
-    void this.state.start(async () => {
-      const { data } = await this.eventBus.request(ActionType.SUGGEST_NEW_COURSE__BY_ID_FETCH, { id });
-      return { items: toModels(data.list), noMore: true };
-    });
-  };
-
   readonly fetchTags = async (): Promise<void> => {
     try {
       const { data } = await this.eventBus.request(ActionType.NEW_COURSES_TAGS___FETCH);

@@ -22,7 +22,6 @@ import { TabBar } from "./TabBar";
 /** All collections of videos, those that are worth a look, and a filter. */
 export const CourseOldScreenContainer = defineScreen({
   name: ScreenName.COURSE_OLD_SCREEN,
-  kind: "page",
   model: () => new ObservableCourseOldScreen(),
   delegate: (screen) => new CourseOldScreenDelegate(screen),
   onMount: ({ screenDelegate }) => screenDelegate.start(),
@@ -74,7 +73,7 @@ export const CourseOldScreenContainer = defineScreen({
               lastButton={
                 <IconButton
                   testID="FILTER_BTN"
-                  icon="sliders"
+                  icon="filter"
                   kind={numberFilters > 0 ? "tinted" : "plain"}
                   label={courseStrings.filterCollections}
                   onPress={() => screenDelegate.goToPage(CollectionTab.FILTER)}

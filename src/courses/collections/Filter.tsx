@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import type { ProficiencyLevel } from "@/core/tables/levels";
 import type { ObservableGoCategory } from "@/state/video/ObservableGoCategory";
 import { Button } from "@/ui-framework/controls/Button";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { browsingStrings } from "@/video/browsing/browsingStrings";
 import { catsSortByAlphaName } from "@/video/browsing/categories/catsSortByAlphaName";
 import { getCategoryName } from "@/video/browsing/categories/getCategoryName";
@@ -30,7 +31,7 @@ export function Filter(props: Props) {
   const { difficulties } = options;
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
+      <PageScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
         <ChoiceSection
           title={strings.EnglishLevels}
           role="checkbox"
@@ -53,7 +54,7 @@ export function Filter(props: Props) {
             }))}
           />
         ) : null}
-      </ScrollView>
+      </PageScrollView>
       <View style={{ paddingHorizontal: margin, paddingVertical: 12 }}>
         <Button
           testID="SHOW_COLLECTIONS_BTN"

@@ -1,25 +1,22 @@
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { dressHtml } from "../views/dressHtml";
 
-const { surface, text, accentText } = getPalette(Theme.LIGHT);
-const COLORS = { background: surface, text, link: accentText };
-
 /** Shows what a course is about, as its authors wrote it. */
 export async function openCourseInformation(
-  course: Pick<ObservableNewCourse, "outcome" | "outcome_vi"> | undefined,
-  navigatorDelegate: Pick<NavigatorDelegate, "showModal">,
+  { rootStore, navigatorDelegate }: Pick<ScreenTools, "rootStore" | "navigatorDelegate">,
+  { outcome = "", outcome_vi }: Partial<Pick<ObservableNewCourse, "outcome" | "outcome_vi">> = {},
 ): Promise<void> {
-  const { outcome = "", outcome_vi } = course ?? {};
+  const { sheet: background, text, accentText: link } = getPalette(rootStore.themeStore.theme);
+  const html = (getLanguage() === DisplayLanguage.VI && outcome_vi) || outcome;
   navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
     link: "",
     screenTitle: strings.courseInformation,
-    html: await dressHtml((getLanguage() === DisplayLanguage.VI && outcome_vi) || outcome, COLORS),
+    html: await dressHtml(html, { background, text, link }),
   });
 }

@@ -58,11 +58,14 @@ interface Props {
 /** A lesson with what the learner has done of it. */
 export function LessonCard(props: Props) {
   const { lesson, progress, isDownloaded, downloadProgress, onPress, onDownload, onDelete } = props;
-  const { text, note, accentText } = usePalette();
+  const { text, note, accentText, success } = usePalette();
   const words = lesson.context?.split(",").filter(Boolean).length ?? 0;
   const isFinished = progress?.isFinish === true;
   const percent = getLessonPercent(progress);
-  const facts = [words > 0 ? `${words} ${strings.words}` : "", isFinished ? lessonStrings.finished : ""];
+  const facts = [
+    words > 0 ? `${words} ${words === 1 ? strings.word : strings.words}` : "",
+    isFinished ? lessonStrings.finished : "",
+  ];
   return (
     <Card style={styles.card}>
       <Touchable testID={`LESSON_${lesson.id}`} style={styles.lesson} onPress={onPress}>
@@ -73,11 +76,7 @@ export function LessonCard(props: Props) {
           fillValue={isFinished ? 100 : percent}
           bgColor={isFinished ? paint.full : undefined}
         >
-          <Feather
-            name={isFinished ? "check" : "play"}
-            size={20}
-            color={isFinished ? paint.right : accentText}
-          />
+          <Feather name={isFinished ? "check" : "play"} size={20} color={isFinished ? success : accentText} />
         </CircularProgress>
         <View style={styles.texts}>
           <DefaultText kind="listTitle" style={{ color: text }}>

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -9,6 +9,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
@@ -52,7 +53,7 @@ export const LessonDetailScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <FlatList
+        <PageFlatList
           data={lessons}
           keyExtractor={({ lesson }) => String(lesson.id)}
           contentContainerStyle={[styles.content, { paddingHorizontal }]}

@@ -50,7 +50,7 @@ export const CourseBar = observer(function CourseBar(props: Props) {
               </DefaultText>
             </Touchable>
           ) : null}
-          {onSearch ? <BarButton icon="search" label={strings.Translate} onPress={onSearch} /> : null}
+          {onSearch ? <BarButton icon="book-open" label={strings.Translate} onPress={onSearch} /> : null}
           <BarButton
             icon="settings"
             label={strings.Settings}

@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { observer } from "mobx-react-lite";
-import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { fade } from "@/core/theme/changeColor";
 import { columnWidths, corners } from "@/core/theme/measures";
@@ -9,6 +9,7 @@ import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse"
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageSectionList } from "@/ui-framework/lists/pageScrolling";
 import { paint } from "@/ui-framework/styles/paint";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import { lessonStrings } from "../lessonStrings";
@@ -100,7 +101,7 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
       ? screenDelegate.showLesson(unit)
       : pathMessage.show({ text: lessonStrings.unitLocked });
   return (
-    <SectionList
+    <PageSectionList
       {...listProps}
       testID="UNIT_LIST"
       sections={sections}

@@ -223,7 +223,7 @@ export class LessonAllScreenDelegate {
   };
 
   readonly goToInfoCourse = (): Promise<void> =>
-    openCourseInformation(this.observableScreen.courseDetail, this.screen.navigatorDelegate);
+    openCourseInformation(this.screen, this.observableScreen.courseDetail);
 
   /** Opens a screen that reads the open course from the course store. */
   readonly openScreen = (name: PlainScreenName): void => this.screen.navigatorDelegate.push(name);

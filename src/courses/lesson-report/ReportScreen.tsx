@@ -1,10 +1,10 @@
-import Feather from "@expo/vector-icons/Feather";
 import { ScrollView, StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -23,7 +23,7 @@ interface Props {
 
 /** A reason to tick. */
 function Selector({ id, text, isSelected, select }: Props) {
-  const { text: color, note, accentText } = usePalette();
+  const { text: color } = usePalette();
   return (
     <Touchable
       testID={`REASON_${id}`}
@@ -32,12 +32,8 @@ function Selector({ id, text, isSelected, select }: Props) {
       style={styles.reason}
       onPress={() => select(id, isSelected)}
     >
-      <Feather
-        name={isSelected ? "check-square" : "square"}
-        size={22}
-        color={isSelected ? accentText : note}
-      />
       <DefaultText style={[styles.reason_text, { color }]}>{text}</DefaultText>
+      <ChoiceMark role="checkbox" isSelected={isSelected} />
     </Touchable>
   );
 }

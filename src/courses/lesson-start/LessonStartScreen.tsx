@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -7,6 +7,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
@@ -47,7 +48,7 @@ export const LessonStartScreenContainer = defineScreen({
             />
           }
         />
-        <ScrollView contentContainerStyle={[styles.content, isLying ? styles.content_lying : undefined]}>
+        <PageScrollView contentContainerStyle={[styles.content, isLying ? styles.content_lying : undefined]}>
           <CoursePicture
             image={String(unitCourse?._id) === String(unitId) ? unitCourse?.image : undefined}
             style={isLying ? styles.picture_lying : styles.picture}
@@ -83,7 +84,7 @@ export const LessonStartScreenContainer = defineScreen({
               ) : null}
             </View>
           </View>
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

@@ -1,12 +1,13 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { TranslateWordbookBar } from "@/dictionary/views/TranslateWordbookBar";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { lessonStrings } from "../lessonStrings";
 import { LessonItem } from "./LessonItem";
@@ -65,7 +66,7 @@ export const LessonView = observer(function LessonView(props: Props) {
       </View>
     ) : null;
   return (
-    <FlatList
+    <PageFlatList
       data={rows}
       keyExtractor={({ context }) => String(context.id)}
       contentContainerStyle={[styles.content, { paddingHorizontal }]}

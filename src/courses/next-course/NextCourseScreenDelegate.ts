@@ -4,7 +4,8 @@ import { createAction } from "@/core/actions/createAction";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { NewCourseDelegate, ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
+import { ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
+import { fetchNextCourses } from "./fetchNextCourses";
 
 export class ObservableNextCourseScreen extends ObservableScreen {
   readonly newCourseList: ObservableNewCourseListState;
@@ -31,9 +32,11 @@ export class NextCourseScreenDelegate {
   constructor(private readonly screen: OpenScreen<object, ObservableNextCourseScreen>) {}
 
   readonly init = (): void => {
-    const { eventBus, observableScreen } = this.screen;
-    const { newCourseList } = observableScreen;
-    new NewCourseDelegate(eventBus, newCourseList).fetchSuggestCourse(newCourseList.excludedId ?? "");
+    const { newCourseList } = this.screen.observableScreen;
+    void newCourseList.start(async () => ({
+      items: await fetchNextCourses(this.screen, newCourseList.excludedId ?? ""),
+      noMore: true,
+    }));
   };
 
   readonly setIndex = (position: number): void =>

@@ -1,40 +1,37 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { CourseRow } from "../catalogue/CourseRow";
 import type { ObservableNewCourseListState } from "../catalogue/NewCourseDelegate";
 import type { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
 import { NoDownloads } from "./NoDownloads";
 import { OfflineNote } from "./OfflineNote";
+import type { OfflineProps } from "./OfflineProps";
 
-interface Props {
+interface Props extends OfflineProps {
   newCourseList: ObservableNewCourseListState;
   screenDelegate: DownloadedCoursesDelegate;
   margin: number;
-  isOffline: boolean;
-  /** Opens the translator, which works offline with a downloaded dictionary. */
-  onTranslate?(): void;
 }
 
 /** The courses of which something is on the device. */
 export const CourseOfflineScreen = observer(function CourseOfflineScreen(props: Props) {
-  const { newCourseList, screenDelegate, margin, isOffline, onTranslate } = props;
+  const { newCourseList, screenDelegate, margin, isOffline } = props;
   const { courseList, courseListArray, fetchState } = newCourseList;
   return (
-    <FlatList
+    <PageFlatList
       testID="COURSE_OFFLINE_SCREEN"
       data={courseListArray}
       keyExtractor={({ _id }) => String(_id)}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-      ListHeaderComponent={
-        isOffline && courseListArray.length > 0 ? <OfflineNote onTranslate={onTranslate} /> : undefined
-      }
+      ListHeaderComponent={isOffline && courseListArray.length > 0 ? <OfflineNote {...props} /> : undefined}
       renderItem={({ item }) => (
         <CourseRow course={item} isWide={false} onPress={screenDelegate.goToLessonOffline} />
       )}
       ListEmptyComponent={
         courseList ? (
-          <NoDownloads isOffline={isOffline} onTranslate={onTranslate} />
+          <NoDownloads {...props} />
         ) : (
           <StateView state={fetchState} isLocal onAction={screenDelegate.loadOfflineCourse} />
         )

@@ -23,7 +23,6 @@ class ObservableDownloadedCourseScreen extends ObservableScreen {
 /** What is on the device, to be learned from or cleared away, with and without the network. */
 export const DownloadedCourseContainer = defineScreen({
   name: ScreenName.DOWNLOADED_COURSE_CONTAINER,
-  kind: "page",
   model: () => new ObservableDownloadedCourseScreen(),
   delegate: (screen) => {
     const { newCourseList, lessonAllScreenObservable } = screen.observableScreen;
@@ -44,7 +43,15 @@ export const DownloadedCourseContainer = defineScreen({
     const { courseStore, networkStore } = rootStore;
     const { screenLayout, newCourseList, lessonAllScreenObservable } = observableScreen;
     const margin = getPageMargin(screenLayout.width);
-    const shared = { margin, isOffline: networkStore.isConnected === false };
+    const shared = {
+      margin,
+      isOffline: networkStore.isConnected === false,
+      onCheckConnection: screenDelegate.courses.checkConnection,
+      onChooseLesson() {
+        navigatorDelegate.resetToRoot();
+        navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
+      },
+    };
     return (
       <Screen
         testID="DOWNLOADED_COURSE_CONTAINER"

@@ -50,6 +50,11 @@ export class DownloadedCoursesDelegate {
     );
   };
 
+  /** The network store takes the answer. */
+  readonly checkConnection = async (): Promise<void> => {
+    await this.screen.eventBus.request(ActionType.NETWORK__CHECK_CONNECTION).catch(() => {});
+  };
+
   readonly loadOfflineCourse = async (): Promise<void> => {
     const { eventBus, rootStore } = this.screen;
     const saved = await fetchSavedCourse(eventBus, rootStore.userStore).catch(() => undefined);

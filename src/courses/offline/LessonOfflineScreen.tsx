@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
@@ -11,20 +12,18 @@ import type { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonA
 import { getUnitLessons } from "../progress/getUnitLessons";
 import { NoDownloads } from "./NoDownloads";
 import { OfflineNote } from "./OfflineNote";
+import type { OfflineProps } from "./OfflineProps";
 
-interface Props {
+interface Props extends OfflineProps {
   observableScreen: ObservableLessonAllScreen;
   screenDelegate: LessonAllScreenDelegate;
   courseStore: ObservableCourseStore;
   margin: number;
-  isOffline: boolean;
-  /** Opens the translator, which works offline with a downloaded dictionary. */
-  onTranslate?(): void;
 }
 
 /** The lessons of a course that are on the device. */
 export const LessonOfflineScreen = observer(function LessonOfflineScreen(props: Props) {
-  const { observableScreen, screenDelegate, courseStore, margin, isOffline, onTranslate } = props;
+  const { observableScreen, screenDelegate, courseStore, margin, isOffline } = props;
   const { text } = usePalette();
   const { courseDetail, units } = observableScreen;
   const { savedCourse } = courseStore;
@@ -35,10 +34,10 @@ export const LessonOfflineScreen = observer(function LessonOfflineScreen(props: 
     <View style={styles.screen}>
       <ScreenBar title={courseDetail?.title} left={<BackButton onPress={screenDelegate.backMain} />} />
       {sections.length === 0 ? (
-        <NoDownloads isOffline={isOffline} onTranslate={onTranslate} />
+        <NoDownloads {...props} />
       ) : (
-        <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
-          {isOffline ? <OfflineNote onTranslate={onTranslate} /> : null}
+        <PageScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
+          {isOffline ? <OfflineNote {...props} /> : null}
           {sections.map(({ unit, lessons }) => {
             const unitProgress = getUnitLessons(courseStore, courseDetail?._id, unit._id);
             return (
@@ -59,7 +58,7 @@ export const LessonOfflineScreen = observer(function LessonOfflineScreen(props: 
               </View>
             );
           })}
-        </ScrollView>
+        </PageScrollView>
       )}
     </View>
   );

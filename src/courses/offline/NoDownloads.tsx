@@ -1,18 +1,25 @@
 import { strings } from "@/core/strings/strings";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { courseStrings } from "../courseStrings";
-
-interface Props {
-  isOffline: boolean;
-  onTranslate?(): void;
-}
+import type { OfflineProps } from "./OfflineProps";
+import { useConnectionCheck } from "./useConnectionCheck";
 
 /** Stands where downloaded lessons would. */
-export function NoDownloads({ isOffline, onTranslate }: Props) {
-  const { noDownloads, nothingDownloaded } = courseStrings;
-  return isOffline ? (
-    <StateView kind="offline" text={noDownloads} actionText={strings.Translate} onAction={onTranslate} />
+export function NoDownloads({ isOffline, onTranslate, onCheckConnection, onChooseLesson }: OfflineProps) {
+  const { noDownloads, nothingDownloaded, chooseLesson } = courseStrings;
+  const { isChecking, check } = useConnectionCheck(onCheckConnection);
+  if (!isOffline)
+    return (
+      <StateView kind="empty" text={nothingDownloaded} actionText={chooseLesson} onAction={onChooseLesson} />
+    );
+  return isChecking ? (
+    <StateView kind="loading" />
   ) : (
-    <StateView kind="empty" text={nothingDownloaded} />
+    <StateView
+      kind="offline"
+      text={noDownloads}
+      wayOut={onTranslate && { text: strings.Translate, onPress: onTranslate }}
+      onAction={check}
+    />
   );
 }

@@ -1,28 +1,38 @@
-import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { StateView } from "@/ui-framework/controls/StateView";
 import { lessonStrings } from "../lessonStrings";
+import type { OfflineProps } from "./OfflineProps";
+import { useConnectionCheck } from "./useConnectionCheck";
 
 /** Says why only some courses and lessons are shown. */
-export function OfflineNote({ onTranslate }: { onTranslate?(): void }) {
-  const { tint, textOnTint } = usePalette();
+export function OfflineNote({ onTranslate, onCheckConnection }: OfflineProps) {
+  const { isChecking, check } = useConnectionCheck(onCheckConnection);
   return (
-    <View style={[styles.note, { backgroundColor: tint }]}>
-      <Feather name="wifi-off" size={20} color={textOnTint} />
-      <DefaultText kind="note" style={[styles.text, { color: textOnTint }]}>
-        {lessonStrings.offlineNote}
-      </DefaultText>
+    <View style={styles.note}>
+      <View style={styles.state}>
+        <StateView
+          isCompact
+          kind={isChecking ? "loading" : "offline"}
+          text={lessonStrings.offlineNote}
+          onAction={check}
+        />
+      </View>
       {onTranslate ? (
-        <IconButton testID="TRANSLATE_BTN" icon="book-open" label={strings.Translate} onPress={onTranslate} />
+        <IconButton
+          testID="TRANSLATE_BTN"
+          kind="tinted"
+          icon="book-open"
+          label={strings.Translate}
+          onPress={onTranslate}
+        />
       ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  note: { flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 12, padding: 12 },
-  text: { flex: 1 },
+  note: { flexDirection: "row", alignItems: "center", gap: 8 },
+  state: { flex: 1 },
 });

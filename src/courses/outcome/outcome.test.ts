@@ -84,7 +84,7 @@ function open() {
   return { bus, parts, courseStore, steps, opened };
 }
 
-test("a finished unit leads to the next one across groups, and at the end to an opinion", () => {
+test("a finished unit leads to the next one across groups, and at the end out of the course", () => {
   const { parts, courseStore, steps, opened } = open();
   const [first, second] = courseStore.units;
   courseStore.unitCourse = first;
@@ -92,17 +92,16 @@ test("a finished unit leads to the next one across groups, and at the end to an 
   const delegate = new FinishUnitScreenDelegate(createFakeScreen({ ...parts, observableScreen: screen }));
   delegate.next();
   expect(steps).toEqual(["LESSON_DETAIL_SCREEN Unit 2"]);
-  expect(courseStore.showFeedbackCourse).toBe(false);
   // The unit that it led to is celebrated as well.
   courseStore.unitCourse = second;
   opened[0]?.nextUnit?.();
   expect([screen.unit, steps.length]).toEqual([second, 1]);
   delegate.next();
-  expect(steps.at(-1)).toBe("root");
-  expect(courseStore.showFeedbackCourse).toBe(true);
+  // Lessons are left, so it is too early for an opinion.
+  expect([steps.at(-1), courseStore.showFeedbackCourse]).toEqual(["root", false]);
 });
 
-test("a course is finished with the last lesson that was left out, which leads to no unit", () => {
+test("a course is finished with the last lesson that was left out, which leads to an opinion", () => {
   const { parts, courseStore, steps } = open();
   const [first] = courseStore.units;
   courseStore.unitCourse = first;
@@ -117,7 +116,7 @@ test("a course is finished with the last lesson that was left out, which leads t
   finish(1, 2);
   expect([delegate.isFinished(first!), delegate.isCourseFinished]).toEqual([true, true]);
   delegate.next();
-  expect([steps, courseStore.showFeedbackCourse]).toEqual([["root"], false]);
+  expect([steps, courseStore.showFeedbackCourse]).toEqual([["root"], true]);
 });
 
 test("feedback that didn't arrive waits with its answers for another try, and nobody is thanked", async () => {

@@ -168,6 +168,8 @@ export class AnswerDelegate implements QuestionPlayer {
   readonly getTransTextCache = (text: string): string =>
     this.tools.translateGlobalDelegate.getTransTextCache(text);
 
+  readonly getInstruction = (text: string): string => this.tools.translateGlobalDelegate.getInstruction(text);
+
   readonly speakInGame = (spoken: SpokenText): void => {
     this.clips.pauseVideo();
     this.speaker.speakTerm(spoken, undefined, { rate: this.aids.isSlow ? get("slowSpeedConfig") : 1 });

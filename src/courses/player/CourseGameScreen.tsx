@@ -16,6 +16,7 @@ import { lifecycle } from "@/platform/lifecycle";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
+import { Entrance } from "@/ui-framework/controls/Entrance";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
@@ -75,9 +76,9 @@ const Question = observer(function Question({ screen, delegate, layout }: Player
   const { currentQuestion, gameState, gameStats, isTakeShortCut, heartTakeShortCut, params } = screen;
   if (!currentQuestion) return null;
   const { key, asked, delegate: question } = currentQuestion;
-  const { getTransTextCache, showGlobalTrans } = delegate.answers;
-  const instruction = getTransTextCache(asked.prompt.instruction) || asked.prompt.instruction;
-  // The dictionary doesn't know the words of the learner's own language.
+  const { getInstruction, showGlobalTrans } = delegate.answers;
+  const instruction = getInstruction(asked.prompt.instruction);
+  // The dictionary knows only the words of the language that is learned.
   const isOriginal = instruction === asked.question.instruction;
   const QuestionView = questionKinds[asked.mode]?.view;
   // Nobody has an account yet that could take a demo's points.
@@ -99,11 +100,17 @@ const Question = observer(function Question({ screen, delegate, layout }: Player
         ) : null}
       </View>
       {isTakeShortCut ? <TimeBar state={gameState} /> : null}
-      <View key={key} style={styles.question}>
+      <Entrance step={key} isLeaving={screen.shouldRunFadeOutAnimation}>
         {QuestionView ? (
-          <QuestionView prompt={asked.prompt} delegate={question} player={delegate.answers} layout={layout} />
+          <QuestionView
+            key={key}
+            prompt={asked.prompt}
+            delegate={question}
+            player={delegate.answers}
+            layout={layout}
+          />
         ) : null}
-      </View>
+      </Entrance>
     </>
   );
 });
@@ -173,5 +180,4 @@ const styles = StyleSheet.create({
   tight: { paddingVertical: 0 },
   // Height is scarce then.
   lying: { flexDirection: "row-reverse", alignItems: "center", justifyContent: "space-between" },
-  question: { flex: 1 },
 });

@@ -10,6 +10,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { letLeave } from "@/exercises/play/letLeave";
 import { isSpeechSkipped } from "@/exercises/speaking/skip/isSpeechSkipped";
 import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
@@ -305,17 +306,17 @@ export class CourseGameScreenDelegate {
       this.tools.scorer.resume(left);
     });
     this.tools.skillResults.add(left.grades);
-    if (!model.params.isDemo) this.translate(material.nativeLanguage);
+    if (!model.params.isDemo) this.translate();
     if (model.isTakeShortCut) this.setPhase("start");
     else this.begin();
   }
 
-  private translate(nativeLanguage: string): void {
+  private translate(): void {
     const { contexts, questions, isTakeShortCut } = this.model;
     const { tranFromContext, translateDef } = this.tools.translateGlobalDelegate;
     const words = tranFromContext(contexts);
     // A test has the words of the whole course at hand, and asks about a few.
-    void translateDef([...(isTakeShortCut ? [] : words), ...getTextsToTranslate(questions, nativeLanguage)]);
+    void translateDef([...(isTakeShortCut ? [] : words), ...getTextsToTranslate(questions)]);
   }
 
   private readonly next = (): void => {
@@ -330,16 +331,22 @@ export class CourseGameScreenDelegate {
     }
     // An app can end without warning, so each passed question is kept at once.
     if (model.currentQuestion?.asked !== asked) this.keepProgress();
-    // The demo has no learner whose day could take the time.
-    if (!model.params.isDemo) tools.learningTimerDelegate.startTimer();
-    this.showings++;
-    this.isHeld = false;
-    runInAction(() => {
-      model.isCheckingAnswer = false;
-      const delegate = kind.createDelegate(asked.model, this.answers);
-      model.currentQuestion = { key: this.showings, asked, delegate };
-    });
-    this.startCountdown();
+    const { play } = this;
+    const show = () => {
+      if (play !== this.play) return;
+      // The demo has no learner whose day could take the time.
+      if (!model.params.isDemo) tools.learningTimerDelegate.startTimer();
+      this.showings++;
+      this.isHeld = false;
+      runInAction(() => {
+        model.isCheckingAnswer = false;
+        const delegate = kind.createDelegate(asked.model, this.answers);
+        model.currentQuestion = { key: this.showings, asked, delegate };
+      });
+      this.startCountdown();
+    };
+    if (model.currentQuestion) letLeave(model, show);
+    else show();
   };
 
   private readonly holdClock = (isHeld: boolean): void => {

@@ -97,6 +97,8 @@ export class ObservableCourseGameScreen extends ObservableScreen {
   /** Those to mark in its video: the whole unit's, where the course keeps its words in one place. */
   @observableRef accessor videoContexts: readonly CourseContext[] = [];
   @observableRef accessor currentQuestion: ShownQuestion | undefined;
+  /** The question makes room for the next one. */
+  @observable accessor shouldRunFadeOutAnimation = false;
   /** An answer is being judged. */
   @observable accessor isCheckingAnswer = false;
   /** Lies over the question until the learner has read it. */

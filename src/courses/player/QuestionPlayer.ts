@@ -75,6 +75,8 @@ export interface QuestionPlayer {
   vote(questionId: string, option: number, options: number): Promise<PollShares | undefined>;
   /** A translation into the learner's language that is at hand; empty when there is none. */
   getTransTextCache(text: string): string;
+  /** An instruction that the course has not in the language of the app: translated, if that is at hand. */
+  getInstruction(text: string): string;
   /** Opens a video in which the lesson's words are marked. */
   navigateToVideoDetailScreen(clip: LessonClip): void;
   /** Slowly, while the learner has that switched on. */

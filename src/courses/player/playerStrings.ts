@@ -41,7 +41,7 @@ export const playerStrings = defineStrings({
     notSavedProgressQuitDesc: "Nếu thoát bây giờ, cuộc trò chuyện và các bản ghi âm sẽ không được lưu.",
     saveTheNewRecord: "Lưu bản ghi âm mới?",
     save_audio_modify:
-      "Bạn vừa ghi âm lại một câu trả lời. Hãy lưu cuộc trò chuyện để nghe lại trong thư viện.",
+      "Bạn vừa ghi âm lại một câu trả lời. Hãy lưu cuộc trò chuyện để nghe lại trong mục Bản ghi âm.",
     watch: "Xem video",
     watchNote: "Xem và nghe các từ trong bài được dùng thế nào.",
     previousCard: "Thẻ trước",

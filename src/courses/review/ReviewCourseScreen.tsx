@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -13,6 +13,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -88,7 +89,7 @@ export const ReviewCourseScreenContainer = defineScreen({
       >
         {first ? (
           <>
-            <FlatList
+            <PageFlatList
               data={dueLessons}
               keyExtractor={({ term }) => term.vocabularyId}
               contentContainerStyle={[styles.content, { paddingHorizontal }]}

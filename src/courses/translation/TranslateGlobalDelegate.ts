@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { get } from "@/core/config/remoteSettings";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatSpecialCharacterApostrophe } from "@/core/text/formatSpecialCharacter";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
@@ -50,6 +51,10 @@ export class TranslateGlobalDelegate {
     const found = transCache.get(getKeyTrans(text, language));
     return found ?? transCache.get(getKeyTrans(formatSpecialCharacterApostrophe(text), language)) ?? "";
   };
+
+  /** Says what to do in the language of the app, which may be another than the learner's own. */
+  readonly getInstruction = (text: string): string =>
+    (this.language === getLanguage() && this.getTransTextCache(text)) || text;
 
   /** Answers the words, and keeps the translations that the course has of them. */
   readonly tranFromContext = (contexts: readonly CourseContext[]): string[] =>

@@ -68,7 +68,7 @@ export const extraFieldTexts = defineStrings({
     zhuyin: "Chú âm",
     zhuyinDesc: "Chú âm (Zhuyin) của từ",
     termNoteDesc: "Bất cứ điều gì bạn muốn nhớ về từ này",
-    termImageDesc: "Hình minh họa cho từ",
+    termImageDesc: "Ảnh minh họa cho từ",
     example: "Ví dụ",
     sourceUrl: "Địa chỉ nguồn",
     sourceUrlDesc: "Trang web nơi bạn gặp từ này",

@@ -121,6 +121,9 @@ export class CategoryModel {
     return (await run(database, query)).length > 0;
   }
 
+  /** The names of all word books that hold a term or a marker of these statuses in the set. */
+  getNames = readNames;
+
   /** The picture of a word book, if it has one. */
   async getCategory(
     database: DatabaseHandle,
@@ -205,8 +208,12 @@ async function completeBooks(database: DatabaseHandle, books: readonly Book[]): 
 }
 
 /** The names of a set's word books, the default one first. */
-async function readNames(database: DatabaseHandle, setId: string): Promise<string[]> {
-  const query = selectTerms({ setId, withMarkers: true }).select("categoryName").distinct();
+async function readNames(
+  database: DatabaseHandle,
+  setId: string,
+  statuses?: readonly VocabularyStatus[],
+): Promise<string[]> {
+  const query = selectTerms({ setId, statuses, withMarkers: true }).select("categoryName").distinct();
   const names = (await run(database, query)).map(({ categoryName }) => categoryName).sort();
   return names.includes(DEFAULT_NAME)
     ? [DEFAULT_NAME, ...names.filter((name) => name !== DEFAULT_NAME)]

@@ -58,16 +58,16 @@ test("each level waits twice as long as the one before", () => {
 
 test.each<[number, string, string, string]>([
   [30, "now", "in a few seconds", "a few seconds"],
-  [89, "1m", "in 1m", "a minute"],
+  [89, "1m", "in 1m", "1 minute"],
   [90, "2m", "in 2m", "2 minutes"],
   [44 * 60, "44m", "in 44m", "44 minutes"],
-  [45 * 60, "1h", "in 1h", "an hour"],
+  [45 * 60, "1h", "in 1h", "1 hour"],
   [3 * 3600, "3h", "in 3h", "3 hours"],
-  [22 * 3600, "1d", "in 1d", "a day"],
+  [22 * 3600, "1d", "in 1d", "1 day"],
   [25 * 86_400, "25d", "in 25d", "25 days"],
-  [40 * 86_400, "1mo", "in 1mo", "a month"],
+  [40 * 86_400, "1mo", "in 1mo", "1 month"],
   [46 * 86_400, "2mo", "in 2mo", "2 months"],
-  [330 * 86_400, "1y", "in 1y", "a year"],
+  [330 * 86_400, "1y", "in 1y", "1 year"],
   [-600 * 86_400, "2y", "2y ago", "2 years"],
 ])("%i seconds from now", (seconds, short, shortWithSuffix, long) => {
   const date = new Date(NOW.getTime() + seconds * 1000);
@@ -82,6 +82,8 @@ test("times are told in the language of the display, also after a short one", ()
   const date = new Date(NOW.getTime() + 3 * HOUR);
   setLanguage(DisplayLanguage.VI);
   expect([timeFromNow(date, true), timeFromNow(date)]).toEqual(["3 giờ tới", "3 giờ tới"]);
+  const tomorrow = new Date(NOW.getTime() + 24 * HOUR);
+  expect([timeFromNow(tomorrow), timeFromNow(tomorrow, false, true)]).toEqual(["một ngày tới", "1 ngày"]);
   setLanguage(DisplayLanguage.ZH);
   expect([timeFromNow(date), timeFromNow(date, true, true)]).toEqual(["3 小时内", "3小时"]);
 });

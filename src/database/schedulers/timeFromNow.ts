@@ -62,7 +62,10 @@ addShortLocale("vi", "vài giây", [" phút", " giờ", " ngày", " thg", " năm
 addShortLocale("zh-cn", "几秒", ["分钟", "小时", "天", "个月", "年"]);
 
 /** "in 3 days" in the display language; "in 3d" in the short form, "3 days" and "3d" without the suffix. */
-export const timeFromNow = (date: Date, isShortForm = false, withoutSuffix = false): string =>
-  dayjs(date)
+export function timeFromNow(date: Date, isShortForm = false, withoutSuffix = false): string {
+  const text = dayjs(date)
     .locale(LOCALES[getLanguage()] + (isShortForm ? "-short" : ""))
     .fromNow(withoutSuffix);
+  // A bare time stands beside others, such as "4 hours": it needs a figure too.
+  return withoutSuffix ? text.replace(/^(?:an?|một) (?!few)/, "1 ") : text;
+}

@@ -6,8 +6,15 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 
+interface Props {
+  onlyIcon?: boolean;
+  /** Of its name. */
+  color?: string;
+  onClick(): void;
+}
+
 /** Asks the AI to explain the text: a sign where room is short, else with its name. */
-export function BtnAiExplain({ onlyIcon = false, onClick }: { onlyIcon?: boolean; onClick(): void }) {
+export function BtnAiExplain({ onlyIcon = false, color, onClick }: Props) {
   const press = () => {
     if (!onlyIcon) RemoteLogger.logEvent("kest_lookup_ai", { source: "popup" });
     onClick();
@@ -22,7 +29,7 @@ export function BtnAiExplain({ onlyIcon = false, onClick }: { onlyIcon?: boolean
     >
       <icons.AiLogoWhite width={onlyIcon ? 22 : 14} color={paint.assistant} />
       {onlyIcon ? null : (
-        <DefaultText kind="small" style={styles.text}>
+        <DefaultText kind="small" style={{ color }}>
           {strings.AI_Explain}
         </DefaultText>
       )}
@@ -42,5 +49,4 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     paddingHorizontal: 10,
   },
-  text: { color: paint.assistant },
 });

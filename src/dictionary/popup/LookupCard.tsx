@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from "react-native";
 import { corners, elevation } from "@/core/theme/measures";
 import { access } from "@/platform/access";
 import { useSwipeDown } from "@/ui-framework/controls/useSwipeDown";
-import { animate } from "@/ui-framework/styles/animate";
+import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 import type { PopupColors } from "./initThemeStyle";
 import type { Place } from "./placeCard";
 
@@ -15,6 +15,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** How far it comes up as it appears. */
+const RISE = 24;
+
 /** The card over a text. A swipe down closes it. */
 export function LookupCard({ label, place, colors, close, children }: Props) {
   const [entrance] = useState(() => new Animated.Value(0));
@@ -25,7 +28,7 @@ export function LookupCard({ label, place, colors, close, children }: Props) {
   }, [entrance]);
   const { translateY, panHandlers } = useSwipeDown(close);
   const card = access.useDialog({ close, isModal: false, subject: label });
-  const scale = entrance.interpolate({ inputRange: [0, 1], outputRange: [0.97, 1] });
+  const rise = entrance.interpolate({ inputRange: [0, 1], outputRange: [reducesMotion() ? 0 : RISE, 0] });
   return (
     <Animated.View
       ref={card}
@@ -35,7 +38,8 @@ export function LookupCard({ label, place, colors, close, children }: Props) {
       aria-label={label}
       style={[
         styles.card,
-        { ...place, backgroundColor: colors.backgroundColor, transform: [{ translateY }, { scale }] },
+        { ...place, backgroundColor: colors.backgroundColor },
+        { opacity: entrance, transform: [{ translateY }, { translateY: rise }] },
         // Over a dark page no shadow shows where the card ends.
         { borderColor: colors.progressFull },
       ]}

@@ -4,6 +4,7 @@ import { PanResponder, ScrollView, StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Tag } from "@/ui-framework/controls/Tag";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { PopupPartProps } from "./PopupPartProps";
 import { LINE_HEIGHT } from "./placeCard";
@@ -59,12 +60,12 @@ export const MeaningPager = observer(function MeaningPager(props: PopupPartProps
         ) : null}
         <View style={styles.meaning}>
           {type ? (
-            <DefaultText
-              kind="small"
-              style={[styles.type, { backgroundColor: colors.footerBGColor, color: colors.example }]}
-            >
-              {getWordClassName(type)}
-            </DefaultText>
+            <View style={styles.type}>
+              <Tag
+                text={getWordClassName(type)}
+                style={{ backgroundColor: colors.tagGround, color: colors.example }}
+              />
+            </View>
           ) : null}
           <DefaultText
             testID="LOOKUP_MEANING"
@@ -89,6 +90,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   line: { lineHeight: LINE_HEIGHT },
   meaning: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
-  type: { marginTop: 2, borderRadius: 6, overflow: "hidden", paddingHorizontal: 8, paddingVertical: 2 },
+  type: { marginTop: 2 },
   definition: { flex: 1 },
 });

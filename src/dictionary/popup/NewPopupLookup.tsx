@@ -3,14 +3,13 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
 import { typography } from "@/core/theme/typography";
-import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { SoundIcon } from "../views/SoundIcon";
 import { BtnAiExplain } from "./BtnAiExplain";
 import { CardFooter } from "./CardFooter";
+import { CardLoading } from "./CardLoading";
 import { CardTools } from "./CardTools";
 import { LookupFailure } from "./LookupFailure";
 import { MeaningPager } from "./MeaningPager";
@@ -66,9 +65,7 @@ export const NewPopupLookup = observer(function NewPopupLookup(props: PopupPartP
       {selectedDef ? (
         <MeaningPager {...props} />
       ) : isSearching ? (
-        <View role="progressbar" aria-label={controlStrings.loading} aria-busy style={styles.loading}>
-          <LoadingLines size={64} />
-        </View>
+        <CardLoading />
       ) : (
         <LookupFailure {...props} />
       )}
@@ -98,5 +95,4 @@ const styles = StyleSheet.create({
   word: { flexShrink: 1, lineHeight: 28 },
   pron: { flexShrink: 1, lineHeight: 18 },
   space: { flexGrow: 1 },
-  loading: { flex: 1, paddingHorizontal: 16, paddingTop: 12 },
 });

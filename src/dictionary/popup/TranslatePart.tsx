@@ -2,14 +2,13 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
-import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { SoundIcon } from "../views/SoundIcon";
 import { BtnAiExplain } from "./BtnAiExplain";
 import { CardFooter } from "./CardFooter";
+import { CardLoading } from "./CardLoading";
 import { CardTools } from "./CardTools";
 import { LookupFailure } from "./LookupFailure";
 import type { PopupPartProps } from "./PopupPartProps";
@@ -44,13 +43,11 @@ export const TranslatePart = observer(function TranslatePart(props: PopupPartPro
           onPress={screenDelegate.copyText}
         />
         <View style={styles.space} />
-        <BtnAiExplain onClick={() => screenDelegate.goAiExplain(true)} />
+        <BtnAiExplain color={colors.titleColor} onClick={() => screenDelegate.goAiExplain(true)} />
         <IconButton testID="CLOSE_LOOKUP_BTN" icon="x" label={strings.Close} onPress={closePopup} />
       </View>
       {loading ? (
-        <View role="progressbar" aria-label={controlStrings.loading} aria-busy style={styles.loading}>
-          <LoadingLines size={64} />
-        </View>
+        <CardLoading />
       ) : translateText ? (
         <ScrollView tabIndex={0} style={styles.texts} contentContainerStyle={styles.content}>
           <DefaultText
@@ -80,7 +77,6 @@ const styles = StyleSheet.create({
   },
   caption: { flexShrink: 1, marginLeft: 12 },
   space: { flexGrow: 1 },
-  loading: { flex: 1, paddingHorizontal: 16, paddingTop: 12 },
   texts: { flex: 1 },
   content: { paddingHorizontal: 16 },
 });

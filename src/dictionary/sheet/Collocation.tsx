@@ -46,7 +46,7 @@ export function Collocation(props: DictionaryTabProps) {
                 .filter(({ ex }) => ex)
                 .map(({ ex, excontent }) => (
                   <View key={ex} style={styles.example}>
-                    <LookupText kind="name" text={ex} style={{ color: palette.text, fontWeight: "600" }} />
+                    <LookupText kind="name" text={ex} word={text} style={{ color: palette.text }} />
                     {excontent ? (
                       <LookupText
                         kind="translation"

@@ -2,6 +2,8 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { getWordClassName } from "@/state/terms/getWordClassName";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Tag } from "@/ui-framework/controls/Tag";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { AiExplanation } from "../explain/AiExplanation";
 import type { LookupDefinition } from "../popup/LookupDefinition";
@@ -94,9 +96,19 @@ interface MeaningProps extends DictionaryTabProps {
 const Meaning = observer(function Meaning(props: MeaningProps) {
   const { text, actions, namesHeadWord } = props;
   const { type, definition, example, headWord, isNative } = props.meaning;
+  const { note } = usePalette();
   return (
     <ItemDef
-      tag={[namesHeadWord && headWord, getWordClassName(type)].filter(Boolean).join(" · ")}
+      tag={
+        <View style={styles.tags}>
+          {type ? <Tag text={getWordClassName(type)} /> : null}
+          {namesHeadWord && headWord ? (
+            <DefaultText kind="small" style={{ color: note }}>
+              {headWord}
+            </DefaultText>
+          ) : null}
+        </View>
+      }
       title={definition}
       languageCode={isNative ? actions.languages[1] : undefined}
       def={example}
@@ -108,5 +120,6 @@ const Meaning = observer(function Meaning(props: MeaningProps) {
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: -16, paddingHorizontal: 16 },
+  tags: { flexDirection: "row", alignItems: "center", gap: 8 },
   end: { marginTop: 12, marginHorizontal: -16 },
 });

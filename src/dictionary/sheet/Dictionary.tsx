@@ -93,12 +93,12 @@ export const Dictionary = observer(function Dictionary(props: Props) {
   const current = items.find((item) => item.alias === alias) ?? first;
   return (
     <View style={styles.fill}>
+      {items.length > 1 ? <DictionaryMenuBar items={items} current={current} onSelect={setAlias} /> : null}
       <View style={styles.fill}>
         <LookupLanguagesContext value={languages}>
           <current.Tab {...tab} />
         </LookupLanguagesContext>
       </View>
-      {items.length > 1 ? <DictionaryMenuBar items={items} current={current} onSelect={setAlias} /> : null}
     </View>
   );
 });

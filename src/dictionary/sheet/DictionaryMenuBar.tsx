@@ -1,6 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { Touchable } from "@/ui-framework/controls/Touchable";
+import { ScrollView, StyleSheet } from "react-native";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { DictionaryMenu } from "./menus";
 
@@ -10,65 +9,31 @@ interface Props {
   onSelect(alias: DictionaryMenu["alias"]): void;
 }
 
-/** What the open tab needs for its name beside its sign, and each other tab for its sign alone. */
-const [NAMED, UNNAMED] = [180, 44];
-
-/** Leads from tab to tab. Only the open one says its name. */
+/** Leads from tab to tab. */
 export function DictionaryMenuBar({ items, current, onSelect }: Props) {
-  const { quiet, accentText, note, hairline } = usePalette();
-  const isCrowded = useWindowDimensions().width < NAMED + UNNAMED * (items.length - 1);
+  const { hairline } = usePalette();
   return (
-    <View role="tablist" style={[styles.bar, { borderTopColor: hairline }]}>
-      {items.map((item) => {
-        const { alias, getName, Icon } = item;
-        const isCurrent = item === current;
-        return (
-          <Touchable
-            key={alias}
-            testID={`DICTIONARY_TAB_${alias}`}
-            role="tab"
-            aria-label={getName()}
-            aria-selected={isCurrent}
-            disabled={isCurrent}
-            style={[
-              styles.item,
-              isCurrent ? [styles.current, { backgroundColor: quiet }] : undefined,
-              isCurrent && isCrowded ? styles.stacked : undefined,
-            ]}
-            onPress={() => onSelect(alias)}
-          >
-            <Icon color={isCurrent ? accentText : note} width={20} />
-            {isCurrent ? (
-              <DefaultText kind={isCrowded ? "tab" : "label"} style={[styles.name, { color: accentText }]}>
-                {getName()}
-              </DefaultText>
-            ) : null}
-          </Touchable>
-        );
-      })}
-    </View>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.bar, { borderBottomColor: hairline }]}
+      contentContainerStyle={styles.tabs}
+    >
+      <TextTabs
+        tabs={items.map(({ alias, getName }) => ({
+          key: alias,
+          text: getName(),
+          testID: `DICTIONARY_TAB_${alias}`,
+        }))}
+        selected={current.alias}
+        onSelect={onSelect}
+      />
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    minHeight: 56,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-evenly",
-    borderTopWidth: StyleSheet.hairlineWidth,
-    padding: 2,
-  },
-  item: {
-    minWidth: 44,
-    minHeight: 44,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 8,
-    borderRadius: 22,
-  },
-  current: { flexShrink: 1, paddingHorizontal: 12 },
-  stacked: { flexDirection: "column", gap: 0, borderRadius: 12, paddingHorizontal: 6, paddingVertical: 4 },
-  name: { flexShrink: 1, textAlign: "center" },
+  bar: { flexGrow: 0, borderBottomWidth: StyleSheet.hairlineWidth },
+  tabs: { paddingHorizontal: 16 },
 });

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Tag } from "@/ui-framework/controls/Tag";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { LookupText } from "../views/LookupText";
 import { TextAndSound } from "../views/TextAndSound";
@@ -25,11 +26,7 @@ export const Example = observer(function Example(props: DictionaryTabProps) {
         <View style={[styles.row, { borderBottomColor: hairline }]}>
           <View style={styles.text}>
             <LookupText text={item.text} word={text} style={{ color }} />
-            {item.def && item.desc ? (
-              <DefaultText kind="small" style={{ color: note }}>
-                {getWordClassName(item.desc)}
-              </DefaultText>
-            ) : null}
+            {item.def && item.desc ? <Tag text={getWordClassName(item.desc)} /> : null}
             {item.def ? (
               <DefaultText kind="note" style={{ color: note }}>
                 {item.def}

@@ -1,4 +1,3 @@
-import { icons } from "@/core/theme/icons";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { convertToGrammarData1 } from "../family/convertToGrammarData";
 import { Grammar } from "../family/Grammar";
@@ -19,14 +18,12 @@ export const menus = [
   {
     alias: "definition",
     getName: () => dictionaryStrings.definition,
-    Icon: icons.DefinitionIcon,
     Tab: Definition,
     hasContent: () => true,
   },
   {
     alias: "family",
     getName: () => dictionaryStrings.wordFamilyTab,
-    Icon: icons.TreeIcon,
     Tab: Grammar,
     hasContent: ({ family, document }: DictionaryTabProps) =>
       (family?.members.length ?? 0) > 0 || convertToGrammarData1(document ?? {}).length > 0,
@@ -34,28 +31,24 @@ export const menus = [
   {
     alias: "example",
     getName: () => dictionaryStrings.example,
-    Icon: icons.ExampleIcon,
     Tab: Example,
     hasContent: (props: DictionaryTabProps) => listExamples(props.document, getTranslates(props)).length > 0,
   },
   {
     alias: "collocation",
     getName: () => dictionaryStrings.collocation,
-    Icon: icons.CollocationIcon,
     Tab: Collocation,
     hasContent: ({ document }: DictionaryTabProps) => (document?.collocations?.length ?? 0) > 0,
   },
   {
     alias: "thesaurus",
     getName: () => dictionaryStrings.thesaurus,
-    Icon: icons.SynonymIcon,
     Tab: Thesaurus,
     hasContent: (props: DictionaryTabProps) => listThesaurus(props.document, getTranslates(props)).length > 0,
   },
   {
     alias: "slangs",
     getName: () => dictionaryStrings.slangs,
-    Icon: icons.SlangIcon,
     Tab: Slang,
     hasContent: ({ translateScreen }: DictionaryTabProps) =>
       (translateScreen.translateFullListState.slang?.translations.length ?? 0) > 0,

@@ -1,14 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
-import { ThemeProvider } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { SearchHead } from "./SearchHead";
 import { TranslateLanguages } from "./TranslateLanguages";
@@ -62,9 +60,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-/**
- * Translates a text over the current screen. It is dark over light screens too, as readers are mostly used at night.
- */
+/** Translates a text over the current screen. */
 export const TranslateScreenLightBoxContainer = defineLightBox({
   name: ScreenName.TRANSLATE_SCREEN,
   model: ({ passedProps: { from, to } }) => new ObservableTranslateLightBox(from, to),
@@ -76,23 +72,21 @@ export const TranslateScreenLightBoxContainer = defineLightBox({
   onUnmount: ({ screenDelegate }) => screenDelegate.stopSound(),
   view: ({ observableScreen, screenDelegate }) => (
     <Screen observableScreen={observableScreen} disableForceUseSafeAreaView>
-      <ThemeProvider theme={Theme.DARK}>
-        <TranslateLanguages screenDelegate={screenDelegate}>
-          {(languageBar) => (
-            <SheetLayer
-              testID="TRANSLATE_SHEET"
-              title={strings.Translate}
-              share="90%"
-              close={screenDelegate.close}
-            >
-              <SearchHead languageBar={languageBar}>
-                <TranslateSearch observableScreen={observableScreen} screenDelegate={screenDelegate} />
-              </SearchHead>
-              <TranslateResult lightBox observableScreen={observableScreen} screenDelegate={screenDelegate} />
-            </SheetLayer>
-          )}
-        </TranslateLanguages>
-      </ThemeProvider>
+      <TranslateLanguages screenDelegate={screenDelegate}>
+        {(languageBar) => (
+          <SheetLayer
+            testID="TRANSLATE_SHEET"
+            title={strings.Translate}
+            share="90%"
+            close={screenDelegate.close}
+          >
+            <SearchHead languageBar={languageBar}>
+              <TranslateSearch observableScreen={observableScreen} screenDelegate={screenDelegate} />
+            </SearchHead>
+            <TranslateResult lightBox observableScreen={observableScreen} screenDelegate={screenDelegate} />
+          </SheetLayer>
+        )}
+      </TranslateLanguages>
     </Screen>
   ),
 });

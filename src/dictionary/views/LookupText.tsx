@@ -3,11 +3,12 @@ import { compareText } from "@/core/text/compareText";
 import { typography } from "@/core/theme/typography";
 import { WordsText } from "@/ui-framework/controls/WordsText";
 import { paint } from "@/ui-framework/styles/paint";
+import { getPossibleBases } from "../getPossibleBases";
 import { useShowGlobalTrans } from "./useShowGlobalTrans";
 
 interface Props {
   text: string;
-  /** Marked yellow wherever it stands in the text. */
+  /** Marked yellow wherever it, or a form of it, stands in the text. */
   word?: string;
   /** The whole text, where this is a piece of it. */
   context?: string;
@@ -17,6 +18,9 @@ interface Props {
   style?: TextStyle;
 }
 
+const isFormOf = (form: string, word: string): boolean =>
+  [form, ...getPossibleBases(form.toLowerCase())].some((base) => compareText(base, word));
+
 /** A text in which every word can be looked up by touching it. */
 export function LookupText({ text, word = "", context, languageCode, kind = "body", style }: Props) {
   const showGlobalTrans = useShowGlobalTrans();
@@ -25,7 +29,7 @@ export function LookupText({ text, word = "", context, languageCode, kind = "bod
       text={text}
       kind={kind}
       style={style}
-      getWordStyle={(cut) => (word !== "" && compareText(cut.word, word) ? styles.marked : undefined)}
+      getWordStyle={(cut) => (word !== "" && isFormOf(cut.word, word) ? styles.marked : undefined)}
       onWord={({ word: content, index }, { nativeEvent: { pageX: x, pageY: y } }) =>
         showGlobalTrans({
           content,

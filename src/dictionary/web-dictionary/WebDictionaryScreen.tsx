@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { columnWidths } from "@/core/theme/measures";
@@ -6,6 +6,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { onlineDicts } from "./onlineDicts";
 import { WebDictionaryScreenDelegate } from "./WebDictionaryScreenDelegate";
@@ -30,7 +31,7 @@ export const WebDictionaryScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <ScrollView contentContainerStyle={styles.list}>
+        <PageScrollView contentContainerStyle={styles.list}>
           {onlineDicts.map(({ getTitle, data }) => (
             <SectionGroup key={getTitle()} header={getTitle()}>
               {data.map((dictionary) => (
@@ -43,7 +44,7 @@ export const WebDictionaryScreenContainer = defineScreen({
               ))}
             </SectionGroup>
           ))}
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

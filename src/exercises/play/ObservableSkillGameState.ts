@@ -22,6 +22,8 @@ export class ObservableSkillGameState<Question extends object> {
   /** The game is over. */
   @observable accessor showResult = false;
   @observableRef accessor currentQuestion: Question | undefined;
+  /** The question makes room for the next one. */
+  @observable accessor shouldRunFadeOutAnimation = false;
   /** An answer is being judged: further ones are ignored. */
   @observable accessor checking = false;
   /** The game goes on when the note that follows an answer is closed. */
@@ -51,6 +53,7 @@ export class ObservableSkillGameState<Question extends object> {
     this.waitingForFetching = false;
     this.showResult = false;
     this.currentQuestion = undefined;
+    this.shouldRunFadeOutAnimation = false;
     this.indexSelect = undefined;
     this.containerAnimation = undefined;
     this.checking = false;

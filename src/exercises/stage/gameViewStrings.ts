@@ -5,7 +5,7 @@ export const gameViewStrings = defineStrings({
     pause: "Pause",
     help: "How it works",
     lifeLeft: "{0} life left",
-    livesLeft: "Lives left: {0}",
+    livesLeft: "{0} lives left",
     timeLeft: "Time left",
     wellDone: "Round finished",
     answeredRight: "{0} of {1} right at the first try",
@@ -32,7 +32,7 @@ export const gameViewStrings = defineStrings({
   vi: {
     pause: "Tạm dừng",
     help: "Cách chơi",
-    lifeLeft: "Còn {0} mạng",
+    lifeLeft: "Còn {0} tim",
     livesLeft: "Còn {0} tim",
     timeLeft: "Thời gian còn lại",
     wellDone: "Bạn đã chơi xong",
@@ -60,7 +60,7 @@ export const gameViewStrings = defineStrings({
   zh: {
     pause: "暂停",
     help: "玩法说明",
-    lifeLeft: "还剩 {0} 条生命",
+    lifeLeft: "还剩 {0} 颗红心",
     livesLeft: "还剩 {0} 颗红心",
     timeLeft: "剩余时间",
     wellDone: "这一轮完成了",

@@ -4,7 +4,7 @@ export const atomStrings = defineStrings({
   en: {
     outOfMoves: "No moves left. The word was “{0}”.",
     moveLeft: "{0} move left",
-    movesLeft: "Moves left: {0}",
+    movesLeft: "{0} moves left",
     gotIt: "Got it",
     tutorialMove:
       "Letters fly around the core. Drag a letter to another place or to the other circle. Or tap it, then tap the letter it should follow.",

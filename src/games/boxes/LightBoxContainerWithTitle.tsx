@@ -1,13 +1,7 @@
-import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { elevation } from "@/core/theme/measures";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { CloseButton } from "@/ui-framework/dialogs/frame/CloseButton";
-import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
+import { ScrollView, StyleSheet } from "react-native";
+import { BoxFrame } from "@/ui-framework/dialogs/frame/BoxFrame";
 import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
-import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props extends LightBoxViewProps {
   /** Of the card, and of the background that it stands on. */
@@ -23,44 +17,20 @@ interface Props extends LightBoxViewProps {
 }
 
 /** A card with a title over the game or list below. */
-export const LightBoxContainerWithTitle = observer(function LightBoxContainerWithTitle(props: Props) {
-  const { testID, title, onClose, hasCross = false, children, ...frame } = props;
-  const { surface, text } = usePalette();
-  return (
-    <LightBoxFrame
-      {...frame}
-      onBackgroundPress={onClose}
-      containerStyle={[
-        styles.veil,
-        isLowScreen(props.observableScreen.screenLayout) ? styles.low : undefined,
-      ]}
-      innerStyle={styles.inner}
-    >
-      <View
-        testID={testID}
-        role="dialog"
-        aria-modal
-        aria-label={title}
-        style={[styles.card, { backgroundColor: surface }]}
-      >
-        {hasCross ? <CloseButton testID="CLOSE_BTN" onPress={onClose} /> : null}
-        <DefaultText kind="heading" role="heading" style={[styles.title, { color: text }]}>
-          {title}
-        </DefaultText>
-        <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-          {children}
-        </ScrollView>
-      </View>
-    </LightBoxFrame>
-  );
-});
+export const LightBoxContainerWithTitle = ({ onClose, hasCross, children, ...frame }: Props) => (
+  <BoxFrame
+    {...frame}
+    onBackgroundPress={onClose}
+    onClose={hasCross ? onClose : undefined}
+    closeID="CLOSE_BTN"
+  >
+    <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+  </BoxFrame>
+);
 
 const styles = StyleSheet.create({
-  veil: { alignItems: "center", justifyContent: "center", paddingHorizontal: 24, paddingVertical: 24 },
-  low: { paddingVertical: 12 },
-  inner: { width: "100%", maxWidth: 440 },
-  card: { flexShrink: 1, borderRadius: 16, padding: 20, gap: 16, ...elevation.floating },
-  title: { textAlign: "center" },
   body: { flexGrow: 0, flexShrink: 1 },
-  content: { gap: 12 },
+  content: { gap: 12, padding: 20, paddingTop: 4 },
 });

@@ -7,7 +7,6 @@ import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
-import { AnimatedQuestion } from "../framework/views/AnimatedQuestion";
 import { ClueCard } from "../framework/views/ClueCard";
 import { fillGame } from "./FillInTheBlankScreenDelegate";
 
@@ -31,34 +30,29 @@ export const FillInTheBlankScreenContainer = defineSkillGame({
     );
     if (!currentQuestion) return null;
     return (
-      <AnimatedQuestion
-        animation={gameState.shouldRunFadeOutAnimation ? "fadeOut" : null}
-        onEnd={delegate.endFadeOut}
-      >
-        <QuestionHalves
-          layout={layout}
-          clips={delegate.termClipDelegate}
-          question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
-          answer={
-            <>
-              <TermAnswerInput
-                key={fieldKey}
-                testID="ANSWER_INPUT"
-                textCorrect={getAnswer}
-                langCode={langCode}
-                isLocked={checking}
-                autoFocus={delegate.settings.autoShowKeyboard}
-                marksMistakes={delegate.settings.highlightOnError}
-                synonyms={currentQuestion.answersMore}
-                onType={delegate.type}
-                checkAnswer={delegate.submit}
-              />
-              {showCorrectAnswer ? <RightAnswer text={getAnswer} /> : null}
-              <SkipBtn skip={delegate.canSkip && !checking ? delegate.skip : undefined} />
-            </>
-          }
-        />
-      </AnimatedQuestion>
+      <QuestionHalves
+        layout={layout}
+        clips={delegate.termClipDelegate}
+        question={<ClueCard question={currentQuestion} onListen={delegate.speakContext} />}
+        answer={
+          <>
+            <TermAnswerInput
+              key={fieldKey}
+              testID="ANSWER_INPUT"
+              textCorrect={getAnswer}
+              langCode={langCode}
+              isLocked={checking}
+              autoFocus={delegate.settings.autoShowKeyboard}
+              marksMistakes={delegate.settings.highlightOnError}
+              synonyms={currentQuestion.answersMore}
+              onType={delegate.type}
+              checkAnswer={delegate.submit}
+            />
+            {showCorrectAnswer ? <RightAnswer text={getAnswer} /> : null}
+            <SkipBtn skip={delegate.canSkip && !checking ? delegate.skip : undefined} />
+          </>
+        }
+      />
     );
   },
 });

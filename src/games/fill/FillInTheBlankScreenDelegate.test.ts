@@ -43,7 +43,6 @@ test("a question knows the learner's other words with its meaning", async () => 
   while (gameState.getAnswer !== "apple") {
     delegate.skip();
     await goOn();
-    delegate.endFadeOut();
   }
   await until(() => gameState.currentQuestion?.answersMore !== undefined);
   expect(gameState.currentQuestion?.answersMore).toEqual(["pome"]);
@@ -57,8 +56,6 @@ test("a mistake can be mended for fewer points, and a skipped word keeps its lev
   expect(gameState.checking).toBe(false);
   delegate.submit(gameState.getAnswer);
   await game.goOn();
-  expect(gameState).toMatchObject({ shouldRunFadeOutAnimation: true, checking: true });
-  delegate.endFadeOut();
   expect(gameStats).toMatchObject({
     score: scorePerWordFirst * (1 - scorePerFalse),
     indexQuestion: 1,
@@ -75,7 +72,6 @@ test("a mistake can be mended for fewer points, and a skipped word keeps its lev
   delegate.skip();
   expect(gameState.showCorrectAnswer).toBe(true);
   await game.goOn();
-  delegate.endFadeOut();
   expect(gameState.showCorrectAnswer).toBe(false);
 
   const { writing: before } = (await game.getTerm(skipped))!;

@@ -44,8 +44,6 @@ class FillInTheBlankQuestionIterator extends TermQueue<ObservableFillInTheBlankQ
 export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<ObservableFillInTheBlankQuestion> {
   /** The answer's field is to take the focus. */
   @observable accessor shouldAutoFocus = false;
-  /** Asks the view to fade the question out; the view clears it when that is done, and the game waits for that. */
-  @observable accessor shouldRunFadeOutAnimation = false;
   @observable accessor currentAnswer = "";
   @observable accessor currentHint = "";
   /** Wrong answers handed in, by term: they lower its points. */
@@ -57,7 +55,6 @@ export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<
   @action override reset(remainingTime: number): void {
     super.reset(remainingTime);
     this.currentAnswer = "";
-    this.shouldRunFadeOutAnimation = false;
     this.langCode = "en";
     this.multiLine = false;
     this.numFalseHitEnter = observable.map();
@@ -108,12 +105,6 @@ export class FillInTheBlankScreenDelegate extends SkillGameDelegate<
     return false;
   };
 
-  /** The view has let the question fade out. */
-  readonly endFadeOut = (): void =>
-    runInAction(() => {
-      this.screen.gameState.shouldRunFadeOutAnimation = false;
-    });
-
   /** Nobody is kept from the rest of the words by one of them. */
   get canSkip(): boolean {
     return this.getHitEnterFail() + this.getCurFalse() >= get("numFalseShowSkipFillGame");
@@ -139,18 +130,6 @@ export class FillInTheBlankScreenDelegate extends SkillGameDelegate<
     if (currentQuestion)
       void findSynonyms(this.tools, currentQuestion, vocabularyList.get(currentQuestion.questionId));
     this.presentQuestion(this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioFill);
-  }
-
-  /** A question fades out before the next one comes. */
-  protected override playCorrect(shortest: number, done: () => void): void {
-    const { gameState, gameStats } = this.screen;
-    const fadeOut = () => {
-      runInAction(() => {
-        gameState.shouldRunFadeOutAnimation = true;
-      });
-      this.tools.observer.when(() => !gameState.shouldRunFadeOutAnimation, this.keepForPlay(done));
-    };
-    super.playCorrect(shortest, gameStats.indexQuestion < gameStats.total ? fadeOut : done);
   }
 
   protected override getPenalties() {

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { getListMargin, isWide } from "@/core/theme/measures";
@@ -13,6 +13,7 @@ import { getFlag } from "@/ui-framework/controls/getFlag";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { BarButton } from "@/ui-framework/top-bar/BarButton";
@@ -31,7 +32,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** All games that the chosen word books can be practised with. */
 export const LearnScreenContainer = defineScreen({
   name: ScreenName.LEARN_SCREEN,
-  kind: "page",
   model: () => new ObservableLearnScreen(),
   delegate: (screen) => new LearnScreenDelegate(screen),
   view: (screen) => {
@@ -79,7 +79,7 @@ export const LearnScreenContainer = defineScreen({
         {isOpening ? (
           <LoadingView />
         ) : (
-          <ScrollView
+          <PageScrollView
             testID="LEARN_LIST"
             contentContainerStyle={[styles.content, { paddingHorizontal: getListMargin(width) }]}
           >
@@ -111,7 +111,7 @@ export const LearnScreenContainer = defineScreen({
                 </Card>
               ))}
             </View>
-          </ScrollView>
+          </PageScrollView>
         )}
       </Screen>
     );

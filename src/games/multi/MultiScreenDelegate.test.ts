@@ -68,8 +68,8 @@ test("a paused or abandoned play asks nothing more", async () => {
   await game.goOn();
   expect(game.gameState.currentQuestion).toBe(first);
   (game.opened[0]![1].continue as () => void)();
+  await game.until(() => game.gameState.currentQuestion !== first);
   const second = game.gameState.currentQuestion;
-  expect(second).not.toBe(first);
   game.answer(true);
   game.delegate.quit();
   await game.goOn();

@@ -40,7 +40,7 @@ export const quizStrings = defineStrings({
     writingQuiz: "拼写",
     nothingLearned: "先学几个单词吧，也可以在设置里选择使用全部单词。",
     showLetters: "字母",
-    showSound: "读音",
+    showSound: "发音",
 
     helped: "这个单词会记为“用了提示”。",
     withoutHints: "没用提示",

@@ -11,8 +11,8 @@ import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { TimeBar } from "@/exercises/stage/TimeBar";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Entrance } from "@/ui-framework/controls/Entrance";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import type { ObservableReflexQuestion } from "./ReflexQuestionIterator";
@@ -73,7 +73,6 @@ const ReflexAnswerButtons = onPaper(
             </DefaultText>
           </Touchable>
         ))}
-        <TouchRest />
       </View>
     );
   }),
@@ -107,18 +106,15 @@ export const ReflexPlay = observer(function ReflexPlay({ screen, delegate }: Pro
     >
       <TimeBar state={gameState} onLeave={delegate.pause} />
       {currentQuestion ? (
-        <QuestionHalves
-          layout={screenLayout}
-          question={<ReflexQuestionBox question={currentQuestion} />}
-          answer={
-            <ReflexAnswerButtons
-              // Made anew, so that it takes no touch that was meant for the last question.
-              key={gameStats.indexQuestion}
-              question={currentQuestion}
-              onAnswerPressed={delegate.handleSelectAnswer}
-            />
-          }
-        />
+        <Entrance step={gameStats.indexQuestion}>
+          <QuestionHalves
+            layout={screenLayout}
+            question={<ReflexQuestionBox question={currentQuestion} />}
+            answer={
+              <ReflexAnswerButtons question={currentQuestion} onAnswerPressed={delegate.handleSelectAnswer} />
+            }
+          />
+        </Entrance>
       ) : null}
     </GameStage>
   );

@@ -44,8 +44,8 @@ export function CheckInDay({ day, coin, isDone, isToday, isNew }: Props) {
         },
       ]}
     >
-      <DefaultText kind="small" style={[styles.title, { color: isDone ? textOnTint : secondaryText }]}>
-        {title}
+      <DefaultText kind="small" style={{ color: isDone ? textOnTint : secondaryText }}>
+        {day + 1}
       </DefaultText>
       {isDone ? (
         <View style={styles.check}>
@@ -66,14 +66,12 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 92,
     alignItems: "center",
-    // The coins stay in one line where a long title takes two.
-    justifyContent: "flex-end",
+    justifyContent: "center",
     gap: 4,
     borderWidth: 2,
     borderRadius: 12,
     paddingVertical: 8,
   },
-  title: { textAlign: "center" },
   check: {
     width: 28,
     height: 28,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatDate } from "@/core/strings/formatDate";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coinStrings } from "../coins/coinStrings";
@@ -29,12 +29,11 @@ interface Props {
 export function TransactionRow({ transaction }: Props) {
   const { activity, point, created_at } = transaction;
   const { text, note, success, hairline } = usePalette();
-  const date = new Date(created_at).toLocaleDateString(getLanguage(), { day: "numeric", month: "short" });
   return (
     <View accessible style={[styles.row, { borderBottomColor: hairline }]}>
       <DefaultText style={[styles.name, { color: text }]}>{getActivityName(activity)}</DefaultText>
       <DefaultText kind="note" style={{ color: note }}>
-        {date}
+        {formatDate(new Date(created_at))}
       </DefaultText>
       <DefaultText kind="label" style={[styles.point, { color: point > 0 ? success : text }]}>
         {point > 0 ? `+${point}` : point}

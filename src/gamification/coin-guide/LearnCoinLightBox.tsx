@@ -7,8 +7,8 @@ import { Picture } from "@/core/theme/Picture";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
-import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
+import { BoxFrame } from "@/ui-framework/dialogs/frame/BoxFrame";
+import { BoxTitle } from "@/ui-framework/dialogs/frame/LightBoxCard";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { CoinAmount } from "../coins/CoinAmount";
@@ -28,32 +28,23 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const LearnCoinLightBoxContainer = defineLightBox({
   name: ScreenName.LEARN_COIN_SCREEN,
   view: (screen) => {
-    const { surface, text, secondaryText } = usePalette();
+    const { text, secondaryText } = usePalette();
     const { passedProps, navigatorDelegate, rootStore } = screen;
     const { point, learnMore, earnCoin } = passedProps;
     const close = (then?: () => void) => navigatorDelegate.dismissLightBox(then);
     return (
-      <LightBoxFrame
+      <BoxFrame
         {...screen}
+        testID="LEARN_COIN"
+        label={strings.earnCoinTitle}
         isTouchable={false}
-        containerStyle={styles.container}
-        innerStyle={styles.inner}
+        closeID="CLOSE_BTN"
+        onClose={() => close()}
       >
-        <ScrollView
-          role="dialog"
-          aria-modal
-          testID="LEARN_COIN"
-          style={[styles.card, { backgroundColor: surface }]}
-          contentContainerStyle={styles.content}
-        >
-          <View style={styles.bar}>
-            <CoinAmount coin={rootStore.userStore.currentUser?.coin ?? 0} size={16} />
-            <IconButton testID="CLOSE_BTN" icon="x" label={strings.Close} onPress={() => close()} />
-          </View>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <CoinAmount coin={rootStore.userStore.currentUser?.coin ?? 0} size={16} />
           <EarnedCoins point={point} color={text} />
-          <DefaultText kind="heading" style={[styles.text, { color: text }]}>
-            {strings.earnCoinTitle}
-          </DefaultText>
+          <BoxTitle>{strings.earnCoinTitle}</BoxTitle>
           <DefaultText style={[styles.text, { color: secondaryText }]}>{strings.earnCoinDesc}</DefaultText>
           <Button
             testID="LEARN_MORE_BTN"
@@ -70,7 +61,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
             onPress={() => close(earnCoin)}
           />
         </ScrollView>
-      </LightBoxFrame>
+      </BoxFrame>
     );
   },
 });
@@ -87,18 +78,8 @@ function EarnedCoins({ point, color }: { point?: number; color: string }) {
 }
 
 const styles = StyleSheet.create({
-  container: { alignItems: "center", justifyContent: "center", padding: 16 },
-  inner: { width: "100%", maxWidth: 360 },
-  card: { flexGrow: 0, borderRadius: 16 },
-  content: { alignItems: "center", gap: 8, padding: 16 },
-  bar: {
-    alignSelf: "stretch",
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    marginTop: -8,
-    marginRight: -8,
-  },
+  scroll: { flexGrow: 0 },
+  content: { alignItems: "center", gap: 8, padding: 24 },
   earned: { alignItems: "center", gap: 8 },
   beside: { flexDirection: "row" },
   text: { textAlign: "center" },

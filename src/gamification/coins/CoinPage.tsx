@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
@@ -31,7 +32,6 @@ export const CoinPage = observer(function CoinPage({ screen, title, children }: 
       style={{ backgroundColor: page }}
     >
       <ScreenBar
-        hasLine
         title={title}
         left={<BackButton onPress={() => navigatorDelegate.dismissScreen()} />}
         right={
@@ -40,9 +40,9 @@ export const CoinPage = observer(function CoinPage({ screen, title, children }: 
           </View>
         }
       />
-      <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
+      <PageScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
         {children}
-      </ScrollView>
+      </PageScrollView>
     </Screen>
   );
 });

@@ -1,14 +1,15 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { useFill } from "@/ui-framework/controls/useFill";
+import { useRun } from "@/ui-framework/controls/useFill";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 import { paint } from "@/ui-framework/styles/paint";
+import { gamificationStrings } from "../gamificationStrings";
 
 const COUNTING = 900;
-/** Small coins that fly out around the big one: directions as shares of the distance. */
+/** Small coins that fly out around the picture: directions as shares of the distance. */
 const FLIGHTS = [
   [-1, -0.4],
   [-0.6, -1],
@@ -18,15 +19,23 @@ const FLIGHTS = [
 ] as const;
 const DISTANCE = 120;
 
+interface Props {
+  coin: number;
+  /** What they are for, in place of a large coin. */
+  picture?: ReactNode;
+}
+
 /** The coins come in and are counted before the learner's eyes. */
-export function CoinGift({ coin }: { coin: number }) {
+export function CoinGift({ coin, picture = <Picture source={Images.COIN} width={128} /> }: Props) {
   const [place] = useState(() => new Animated.Value(0));
-  const { value } = useFill(100, COUNTING);
+  const { value } = useRun(coin, COUNTING);
   useEffect(() => {
     animate(place, 1, "ring").start();
   }, [place]);
   const between = (from: number, to: number) =>
     place.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const { oneCoin, coinAmount } = gamificationStrings;
+  const [before, after] = (coin > 1 ? coinAmount : oneCoin).split("{0}");
   return (
     <View style={styles.area}>
       {reducesMotion()
@@ -49,11 +58,12 @@ export function CoinGift({ coin }: { coin: number }) {
             </Animated.View>
           ))}
       <Animated.View style={[styles.coin, { opacity: place, transform: [{ scale: between(0.6, 1) }] }]}>
-        <Picture source={Images.COIN} width={128} />
-        <DefaultText
-          role="status"
-          style={styles.number}
-        >{`+${Math.round((coin * value) / 100)}`}</DefaultText>
+        {picture}
+        <DefaultText role="status" kind="title" style={styles.unit}>
+          {before}
+          <DefaultText style={styles.number}>{`+${Math.round(value)}`}</DefaultText>
+          {after}
+        </DefaultText>
       </Animated.View>
     </View>
   );
@@ -63,5 +73,6 @@ const styles = StyleSheet.create({
   area: { alignItems: "center", justifyContent: "center" },
   flying: { position: "absolute" },
   coin: { alignItems: "center", gap: 8 },
+  unit: { color: paint.marker },
   number: { color: paint.marker, fontSize: 63, lineHeight: 76, fontWeight: "800" },
 });

@@ -1,11 +1,13 @@
 import { useEffect } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { getBadgeByExp } from "@/core/tables/badges";
 import { fade } from "@/core/theme/changeColor";
-import { columnWidths } from "@/core/theme/measures";
+import { columnWidths, corners } from "@/core/theme/measures";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
@@ -15,15 +17,20 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { paint } from "@/ui-framework/styles/paint";
 import { coinStrings } from "../coins/coinStrings";
+import { BadgePicture } from "../panels/BadgePicture";
+import { describeLevel } from "../panels/describeLevel";
 import { CoinGift } from "./CoinGift";
 import { GiftLightBoxScreenDelegate, ObservableGiftLightBox } from "./GiftLightBoxScreenDelegate";
 
 /** Only coins that have arrived are celebrated. */
-function getTexts({ title, description, coin, startAnimation, hasFailed }: ObservableGiftLightBox) {
+function getTexts(
+  { title, description, coin, startAnimation, hasFailed }: ObservableGiftLightBox,
+  praise: string,
+) {
   if (hasFailed) return { titles: [coinStrings.giftFailed], text: coinStrings.giftFailedText };
   if (!startAnimation) return { titles: [title], text: "" };
   if (coin <= 0) return { titles: [title], text: coinStrings.giftPaidBefore };
-  return { titles: [coinStrings.congratulations, title], text: description };
+  return { titles: [praise, title], text: description };
 }
 
 /** Coins for something that the learner has done. */
@@ -34,9 +41,13 @@ export const GiftLightBoxContainer = defineLightBox({
   view: (screen) => {
     const { observableScreen, screenDelegate } = screen;
     const { coin, startAnimation, hasFailed, isAdding } = observableScreen;
-    const { titles, text } = getTexts(observableScreen);
     const hasCoins = startAnimation && coin > 0;
-    const gift = hasCoins ? <CoinGift coin={coin} /> : null;
+    const { totalPoint } = screen.rootStore.learningInfoStore.learningState;
+    const isLevel = observableScreen.coinActivity === CoinActivity.LEVEL_UP;
+    const badge = isLevel ? <BadgePicture badge={getBadgeByExp(totalPoint)} size={128} /> : undefined;
+    const praise = isLevel ? describeLevel(totalPoint) : coinStrings.congratulations;
+    const { titles, text } = getTexts(observableScreen, praise);
+    const gift = hasCoins ? <CoinGift coin={coin} picture={badge} /> : null;
     useEffect(() => {
       if (!observableScreen.startAnimation) screenDelegate.addCoin();
     }, [observableScreen, screenDelegate]);
@@ -47,6 +58,7 @@ export const GiftLightBoxContainer = defineLightBox({
           testID="GIFT_DIALOG"
           role="dialog"
           aria-modal
+          style={[styles.card, isLow ? undefined : styles.narrow]}
           contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}
         >
           {isLow ? gift : null}
@@ -98,11 +110,19 @@ const dark = getPalette(Theme.DARK);
 
 const styles = StyleSheet.create({
   veil: { backgroundColor: fade(paint.black, 0.1), paddingVertical: 24, paddingHorizontal: 24 },
-  inner: { flex: 1 },
-  content: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+  inner: { flex: 1, alignItems: "center", justifyContent: "center" },
+  // Nothing of the page below shines through the words.
+  card: {
+    flexGrow: 0,
+    width: "100%",
+    borderRadius: corners.sheet,
+    backgroundColor: paint.night,
+  },
+  narrow: { maxWidth: columnWidths.form },
+  content: { alignItems: "center", justifyContent: "center", padding: 24 },
   beside: { flexDirection: "row", gap: 48 },
   column: { flexShrink: 1, minWidth: 272, alignItems: "center", gap: 20 },
-  wide: { alignSelf: "stretch" },
+  wide: { minWidth: 0, alignSelf: "stretch" },
   texts: { maxWidth: columnWidths.form, gap: 12 },
   light: { color: dark.text, textAlign: "center" },
   title: { fontSize: 24, lineHeight: 32, fontWeight: "600" },

@@ -3,10 +3,10 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { countText } from "@/core/strings/countText";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getBadgeByExp } from "@/core/tables/badges";
-import { getLevelByExp } from "@/core/tables/levelsExp";
 import { Images } from "@/core/theme/Images";
 import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
@@ -18,15 +18,18 @@ import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { BadgePicture } from "../panels/BadgePicture";
+import { describeLevel } from "../panels/describeLevel";
+import { Flourish } from "../panels/Flourish";
 import { getWeek } from "../panels/getWeek";
 import { LevelCard } from "../panels/LevelCard";
 import { TodayCard } from "../panels/TodayCard";
 import { WeeklyDetail } from "../panels/WeeklyDetail";
-import { GoalCheckScreenDelegate, type GoalPage, ObservableGoalCheckScreen } from "./GoalCheckScreenDelegate";
-import { getGoalNews } from "./getGoalNews";
+import { GoalCheckScreenDelegate, ObservableGoalCheckScreen } from "./GoalCheckScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -56,16 +59,23 @@ function GoalPageFrame({ onPress, children }: { onPress(): void; children: React
         style={{ paddingHorizontal: margin, paddingVertical: 16 }}
         onPress={onPress}
       />
+      <TouchRest />
     </View>
   );
 }
 
 /** The day grows before the learner's eyes, from where they last saw it. */
 const GoalMain = observer(function GoalMain({ rootStore, observableScreen, screenDelegate }: Props) {
+  const { day, seenPoint } = observableScreen;
   const { totalPoint } = rootStore.learningInfoStore.learningState;
   return (
     <GoalPageFrame onPress={screenDelegate.goOn}>
-      <TodayCard day={observableScreen.day} goal={getTodayGoal(rootStore)} isAnimation />
+      <TodayCard
+        day={day}
+        goal={getTodayGoal(rootStore)}
+        seenPoint={seenPoint}
+        onOpen={screenDelegate.open}
+      />
       <LevelCard totalPoint={totalPoint} isAnimation onPress={screenDelegate.navigateToLevelBadgesScreen} />
       <Button
         testID="FAQ_TIME_LEFT_BTN"
@@ -78,6 +88,58 @@ const GoalMain = observer(function GoalMain({ rootStore, observableScreen, scree
   );
 });
 
+/** Today's goal is reached: another day in a row, and its coins. */
+const StreakPage = observer(function StreakPage({ rootStore, observableScreen, screenDelegate }: Props) {
+  const { learningInfoStore, userStore } = rootStore;
+  const { learningState } = learningInfoStore;
+  const { curStreak, goalCoin } = learningState;
+  const { text, secondaryText } = usePalette();
+  const { goalReached, streakNews, dayInARow, daysInARow, oneCoin, coinAmount } = gamificationStrings;
+  const name = userStore.currentUser?.displayName;
+  const isLow = isLowScreen(observableScreen.screenLayout);
+  const half = isLow ? styles.half : undefined;
+  return (
+    <GoalPageFrame onPress={screenDelegate.goOn}>
+      <View style={isLow ? styles.beside : styles.column}>
+        <View testID="DAILY_STREAK_COMPLETE" style={[styles.center, half]}>
+          <Flourish>
+            <Picture source={Images.STREAK} width={isLow ? 72 : 112} />
+          </Flourish>
+          <DefaultText kind="display" style={[styles.text, { color: text }]}>
+            {countText(curStreak, dayInARow, daysInARow)}
+          </DefaultText>
+          <DefaultText style={[styles.text, { color: secondaryText }]}>
+            {name ? formatString(streakNews, name) : goalReached}
+          </DefaultText>
+          {/* The coin service may answer a moment later: nothing moves then. */}
+          <View role="status" style={styles.coins}>
+            {goalCoin > 0 ? (
+              <Flourish>
+                <View style={styles.coins}>
+                  <Picture source={Images.COIN} width={28} />
+                  <DefaultText kind="listTitle" style={{ color: text }}>
+                    {`+${countText(goalCoin, oneCoin, coinAmount)}`}
+                  </DefaultText>
+                </View>
+              </Flourish>
+            ) : null}
+          </View>
+        </View>
+        <View style={[styles.column, half]}>
+          <TodayCard
+            day={observableScreen.day}
+            goal={getTodayGoal(rootStore)}
+            seenPoint={observableScreen.seenPoint}
+          />
+          <Card>
+            <WeeklyDetail arrWeek={getWeek(learningState)} size={28} isAnimation hasNews />
+          </Card>
+        </View>
+      </View>
+    </GoalPageFrame>
+  );
+});
+
 const LevelUpPage = observer(function LevelUpPage({ rootStore, screenDelegate }: Props) {
   const { totalPoint } = rootStore.learningInfoStore.learningState;
   const { text, secondaryText } = usePalette();
@@ -86,7 +148,7 @@ const LevelUpPage = observer(function LevelUpPage({ rootStore, screenDelegate }:
       <View testID="LEVEL_UP" style={styles.center}>
         <BadgePicture badge={getBadgeByExp(totalPoint)} size={180} />
         <DefaultText kind="display" style={[styles.text, { color: text }]}>
-          {formatString(gamificationStrings.level, getLevelByExp(totalPoint).id)}
+          {describeLevel(totalPoint)}
         </DefaultText>
         <DefaultText style={[styles.text, { color: secondaryText }]}>{strings.youAreAwesome}</DefaultText>
       </View>
@@ -95,51 +157,15 @@ const LevelUpPage = observer(function LevelUpPage({ rootStore, screenDelegate }:
   );
 });
 
-/** Today's goal is reached: another day in a row. */
-const StreakPage = observer(function StreakPage({ rootStore, screenDelegate }: Props) {
-  const { learningInfoStore, userStore } = rootStore;
-  const { learningState } = learningInfoStore;
-  const { text, secondaryText } = usePalette();
-  const { goalReached, streakNews, days } = gamificationStrings;
-  const name = userStore.currentUser?.displayName;
-  return (
-    <GoalPageFrame onPress={screenDelegate.goOn}>
-      <View testID="DAILY_STREAK_COMPLETE" style={styles.streak}>
-        <Picture source={Images.STREAK} width={112} />
-        <DefaultText kind="number" style={{ color: text }}>
-          {learningState.curStreak}
-        </DefaultText>
-        <DefaultText kind="title" style={[styles.text, { color: text }]}>
-          {days}
-        </DefaultText>
-        <DefaultText style={[styles.text, { color: secondaryText }]}>
-          {name ? formatString(streakNews, name) : goalReached}
-        </DefaultText>
-      </View>
-      <Card>
-        <WeeklyDetail arrWeek={getWeek(learningState)} size={28} isAnimation />
-      </Card>
-    </GoalPageFrame>
-  );
-});
-
-const pages = { GOAL: GoalMain, DAILY_STREAK_COMPLETE: StreakPage, LEVEL_UP: LevelUpPage };
-
 /** What a finished game or lesson has brought: the day's goal, and now and then a streak or a new level. */
 export const GoalCheckScreenContainer = defineScreen({
   name: ScreenName.GOAL_CHECK_SCREEN,
-  model: ({ rootStore }) => {
-    const { learningInfoStore } = rootStore;
-    const { hasStreak, hasLevelUp, lastView } = getGoalNews(learningInfoStore);
-    const shown: GoalPage[] = ["GOAL"];
-    if (hasStreak) shown.push("DAILY_STREAK_COMPLETE");
-    if (hasLevelUp) shown.push("LEVEL_UP");
-    return new ObservableGoalCheckScreen(shown, lastView);
-  },
+  model: () => new ObservableGoalCheckScreen(),
   delegate: (screen) => new GoalCheckScreenDelegate(screen),
   view: (screen) => {
     const { page } = usePalette();
-    const Page = pages[screen.observableScreen.page];
+    const { showsLevel, hasStreak } = screen.observableScreen;
+    const Page = showsLevel ? LevelUpPage : hasStreak ? StreakPage : GoalMain;
     return (
       <Screen
         testID={ScreenName.GOAL_CHECK_SCREEN}
@@ -150,7 +176,8 @@ export const GoalCheckScreenContainer = defineScreen({
       </Screen>
     );
   },
-  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onAppear: ({ screenDelegate }) => screenDelegate.start(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => {
     screenDelegate.leave();
     return true;
@@ -160,7 +187,10 @@ export const GoalCheckScreenContainer = defineScreen({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, justifyContent: "center", paddingVertical: 16, gap: 16 },
+  column: { gap: 16 },
+  beside: { flexDirection: "row", alignItems: "center", gap: 16 },
+  half: { flex: 1 },
   center: { alignItems: "center", gap: 8 },
-  streak: { alignItems: "center", gap: 4 },
+  coins: { minHeight: 28, flexDirection: "row", alignItems: "center", gap: 8 },
   text: { textAlign: "center" },
 });

@@ -1,38 +1,34 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
+import { getGoalBonus } from "@/core/tables/goals";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
+import { openActivity } from "@/state/learning-info/openActivity";
 import { findTimezone } from "@/state/settings/timezones";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { showGoalGift } from "../day/showGoalGift";
 import { gamificationStrings } from "../gamificationStrings";
+import { LearningStateKeeper } from "../learning/LearningStateKeeper";
 import { getDayLeft, getTimeNow } from "../learning/serverTime";
 import { formatTimeToHour } from "../panels/formatTimeToHour";
 import { GoalReplay } from "./GoalReplay";
-
-export type GoalPage = "GOAL" | "DAILY_STREAK_COMPLETE" | "LEVEL_UP";
+import { getGoalNews } from "./getGoalNews";
 
 export class ObservableGoalCheckScreen extends ObservableScreen {
-  /** In the order in which they are shown; chosen when the screen opens. */
-  readonly pages: readonly GoalPage[];
-  @observable accessor pageIndex = 0;
   /** Today as far as the replay has come. */
-  @observableRef accessor day: Partial<DailyInfo>;
-
-  constructor(pages: readonly GoalPage[], start: Partial<DailyInfo>) {
-    super();
-    this.pages = pages;
-    this.day = start;
-  }
-
-  get page(): GoalPage {
-    return this.pages[this.pageIndex] ?? "GOAL";
-  }
+  @observableRef accessor day: Partial<DailyInfo> = {};
+  /** The points of the last look, from which the replay begins. */
+  seenPoint = 0;
+  /** Today's goal is reached: another day in a row. */
+  @observable accessor hasStreak = false;
+  @observable accessor hasLevelUp = false;
+  /** The new level has a page of its own, after that of the day. */
+  @observable accessor showsLevel = false;
 }
 
 const HOUR = 3_600_000;
@@ -56,16 +52,22 @@ export function describeDayEnd(timeServer: string, timezone: string): string {
 }
 
 export class GoalCheckScreenDelegate {
-  private readonly replay: GoalReplay;
+  private replay: GoalReplay | undefined;
   private isLeft = false;
 
   constructor(private readonly screen: OpenScreen<{ onBack?(): void }, ObservableGoalCheckScreen>) {
-    const { observableScreen, rootStore } = screen;
-    const today = rootStore.learningInfoStore.learningState.getCurDailyInfo() ?? {};
-    this.replay = new GoalReplay(observableScreen, today, getTodayGoal(rootStore)._id);
+    this.takeNews();
   }
 
+  /** Also when the learner comes back from adding words, which may have reached the goal. */
   readonly start = async (): Promise<void> => {
+    const { observableScreen, rootStore } = this.screen;
+    this.takeNews();
+    const today = rootStore.learningInfoStore.learningState.getCurDailyInfo() ?? {};
+    // A reached goal is shown at once, without the way there.
+    const bonuses = observableScreen.hasStreak ? [] : getGoalBonus(getTodayGoal(rootStore)._id);
+    this.replay?.finish();
+    this.replay = new GoalReplay(observableScreen, today, bonuses);
     await this.replay.run();
     this.setGoalLastView();
   };
@@ -92,31 +94,49 @@ export class GoalCheckScreenDelegate {
     });
   };
 
-  /** To the next page that has something to tell, and from the last one back to the game or lesson. */
+  /** To what raises that counter. The game or lesson does not go on then. */
+  readonly open = (counter: KeyLearningType): void => {
+    const { navigatorDelegate } = this.screen;
+    openActivity(navigatorDelegate, counter, { closesAll: true });
+  };
+
+  /** To the new level, if there is one, and then back to the game or lesson. */
   readonly goOn = (): void => {
-    this.replay.finish();
-    const { page, pageIndex } = this.screen.observableScreen;
-    const turn = () => this.turnTo(pageIndex + 1);
-    if (page === "DAILY_STREAK_COMPLETE") showGoalGift(this.screen, turn);
-    else turn();
+    this.replay?.finish();
+    const { observableScreen } = this.screen;
+    if (observableScreen.hasLevelUp && !observableScreen.showsLevel)
+      runInAction(() => {
+        observableScreen.showsLevel = true;
+      });
+    else this.leave();
   };
 
   readonly leave = (): void => {
     if (this.isLeft) return;
-    this.replay.finish();
-    this.setGoalLastView();
-    this.isLeft = true;
+    this.close();
     this.screen.navigatorDelegate.dismissScreen();
     this.screen.passedProps.onBack?.();
   };
 
-  private turnTo(pageIndex: number): void {
-    if (pageIndex >= this.screen.observableScreen.pages.length) {
-      this.leave();
-      return;
-    }
+  /** The screen has gone, in whatever way. */
+  readonly close = (): void => {
+    if (this.isLeft) return;
+    this.replay?.finish();
+    this.setGoalLastView();
+    this.isLeft = true;
+    const keeper = new LearningStateKeeper(this.screen.rootStore);
+    // They were on the page.
+    if (this.screen.observableScreen.hasStreak) keeper.keep({ goalCoin: 0 });
+  };
+
+  private takeNews(): void {
+    const { observableScreen: model, rootStore } = this.screen;
+    const { hasStreak, hasLevelUp, lastView } = getGoalNews(rootStore.learningInfoStore);
     runInAction(() => {
-      this.screen.observableScreen.pageIndex = pageIndex;
+      model.day = lastView;
+      model.seenPoint = lastView.point ?? 0;
+      model.hasStreak ||= hasStreak;
+      model.hasLevelUp ||= hasLevelUp;
     });
   }
 }

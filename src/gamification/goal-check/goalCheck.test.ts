@@ -1,5 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { getGoalBonus } from "@/core/tables/goals";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { sound } from "@/platform/sound/index.node";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
@@ -46,19 +47,19 @@ test.each<[string, Partial<DailyInfo>[], boolean, boolean]>([
 test("the replay pays each new bonus in turn, and ends with the day as it is", async () => {
   jest.useFakeTimers();
   const last = { dayNum: today, point: 100, numWords: 3, isBonusWord: true, numGames: 2 };
-  const now = { ...last, point: 900, numGames: 3, isBonusGame: true, numLessions: 1, isBonusLession: true };
-  const model = new ObservableGoalCheckScreen(["GOAL"], last);
+  const now = { ...last, point: 1900, numGames: 3, isBonusGame: true, numLessions: 1, isBonusLession: true };
+  const model = Object.assign(new ObservableGoalCheckScreen(), { day: last });
   const points: unknown[] = [];
-  const replay = new GoalReplay(model, now, 0).run();
+  const replay = new GoalReplay(model, now, getGoalBonus(0)).run();
   for (let time = 0; time < 10_000; time += 100) {
     await jest.advanceTimersByTimeAsync(100);
     if (points.at(-1) !== model.day.point) points.push(model.day.point);
   }
   await replay;
   jest.useRealTimers();
-  expect(points).toEqual([100, 200, 300, 900]);
+  expect(points).toEqual([600, 1100, 1900]);
   expect(model.day).toEqual(now);
-  expect(sound.played).toHaveLength(5);
+  expect(sound.played).toHaveLength(3);
 });
 
 test.each([

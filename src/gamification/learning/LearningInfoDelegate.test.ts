@@ -55,12 +55,12 @@ test("a day that reaches its goal raises the streak once, and the server knows i
   const accepted = phone.next(LEARNING__UPDATE_LEARNING_SUCCEEDED);
   await delegate.updateDailyInfo(play(100));
   await accepted;
-  expect(state.toRaw()).toMatchObject({ curStreak: 1, lStreak: 1, totalPoint: 1800 });
+  expect(state.toRaw()).toMatchObject({ curStreak: 1, lStreak: 1, totalPoint: 2200 });
   expect(delegate.checkCompleteStreak()).toBe(true);
 
   const second = await startLearner(server, account);
   await second.start();
-  expect(second.state.toRaw()).toMatchObject({ curStreak: 1, totalPoint: 1800, checkMatchDay: true });
+  expect(second.state.toRaw()).toMatchObject({ curStreak: 1, totalPoint: 2200, checkMatchDay: true });
 });
 
 test("a bonus is paid once a day, and words added on this phone alone are sent with it", async () => {
@@ -81,7 +81,7 @@ test("a bonus is paid once a day, and words added on this phone alone are sent w
   await when(() => phone.state.getCurDailyInfo()?.numWords === 3);
   phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { ...added, isNew: true }));
   await when(() => phone.state.getCurDailyInfo()?.numWords === 4);
-  expect(phone.state.getCurDailyInfo()).toMatchObject({ dWords: 4, point: 100, isBonusWord: true });
+  expect(phone.state.getCurDailyInfo()).toMatchObject({ dWords: 4, point: 300, isBonusWord: true });
   expect(phone.state.totalAddWords).toBe(4);
   expect(sent).toEqual([3]);
 });

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { getStrings } from "@/core/strings/getStrings";
@@ -10,6 +10,7 @@ import { Picture } from "@/core/theme/Picture";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 import { BadgePicture } from "../panels/BadgePicture";
@@ -40,19 +41,25 @@ interface ItemBadgesProps {
 }
 
 function ItemBadges({ badge, point, isDisable }: ItemBadgesProps) {
-  const { text, secondaryText, accentText, hairline } = usePalette();
+  const { text, note, secondaryText, accentText, hairline } = usePalette();
   return (
     <View
       testID={`BADGE_${badge.id}`}
       accessible
       aria-disabled={isDisable}
-      style={[styles.row, { borderTopColor: hairline, opacity: isDisable ? 0.5 : 1 }]}
+      style={[styles.row, { borderTopColor: hairline }]}
     >
-      <BadgePicture badge={badge} size={72} />
-      <DefaultText kind="listTitle" numberOfLines={1} style={[styles.name, { color: text }]}>
+      <View style={{ opacity: isDisable ? 0.5 : 1 }}>
+        <BadgePicture badge={badge} size={72} />
+      </View>
+      <DefaultText
+        kind="listTitle"
+        numberOfLines={1}
+        style={[styles.name, { color: isDisable ? note : text }]}
+      >
         {getStrings(badge.name)}
       </DefaultText>
-      <DefaultText kind="translation" style={{ color: secondaryText }}>
+      <DefaultText kind="translation" style={{ color: isDisable ? note : secondaryText }}>
         {`> ${formatNumber(point)}`}
       </DefaultText>
       <Picture source={Images.POINT} width={18} tintColor={accentText} />
@@ -74,7 +81,7 @@ export const LevelBadgesScreenContainer = defineScreen({
   title: () => gamificationStrings.badges,
   view: ({ observableScreen, passedProps: { userPoint } }) => (
     <Screen testID="LEVEL_BADGES_SCREEN" observableScreen={observableScreen}>
-      <FlatList
+      <PageFlatList
         tabIndex={0}
         data={badges}
         keyExtractor={({ key }) => key}

@@ -1,22 +1,26 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { strings } from "@/core/strings/strings";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { gamificationStrings } from "../gamificationStrings";
 
 interface Props {
   /** The daily counter that earns the bonus. */
-  keyIcon: string;
+  keyIcon: KeyLearningType;
   value?: number;
   total?: number;
   pointBonus: number;
   /** The bar moves to a new value. */
   isAnimation?: boolean;
+  /** Leads to what earns it. */
+  onPress(): void;
 }
 
 const icons: Readonly<Record<string, IconPicture["icon"]>> = {
@@ -31,12 +35,20 @@ function getName(key: string): string {
   return key === KeyLearningType.numVideos ? gamificationStrings.videos : strings.NewWords;
 }
 
-/** One bonus of the day: how much of it is done, and what it brings. */
-export function DailyGoalDetail({ keyIcon, value = 0, total = 1, pointBonus, isAnimation }: Props) {
+/** One bonus of the day: how much of it is done, what it brings, and the way to it. */
+export function DailyGoalDetail(props: Props) {
+  const { keyIcon, value = 0, total = 1, pointBonus, isAnimation, onPress } = props;
   const { text, note, success, tint, textOnTint } = usePalette();
   const name = getName(keyIcon);
+  const bonus = `+${formatNumber(pointBonus)} XP`;
   return (
-    <View style={styles.row}>
+    <Touchable
+      testID={`GOAL_${keyIcon}`}
+      // A button's name takes the place of the bar in it.
+      aria-label={`${name}, ${Math.min(value, total)} / ${total}, ${bonus}`}
+      style={styles.row}
+      onPress={onPress}
+    >
       <View style={[styles.icon, { backgroundColor: tint }]}>
         <Feather name={icons[keyIcon] ?? "film"} size={16} color={textOnTint} />
       </View>
@@ -45,7 +57,6 @@ export function DailyGoalDetail({ keyIcon, value = 0, total = 1, pointBonus, isA
           {name}
         </DefaultText>
         <ProgressBar
-          label={name}
           height={12}
           parts={total}
           color={paint.goal}
@@ -53,17 +64,16 @@ export function DailyGoalDetail({ keyIcon, value = 0, total = 1, pointBonus, isA
           isAnimation={isAnimation}
         />
       </View>
-      <DefaultText style={[styles.bonus, { color: value >= total ? success : note }]}>
-        {`+${pointBonus}xp`}
-      </DefaultText>
-    </View>
+      <DefaultText style={[styles.bonus, { color: value >= total ? success : note }]}>{bonus}</DefaultText>
+      <Feather name="chevron-right" size={16} color={note} />
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "flex-end", gap: 14 },
+  row: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 8 },
   icon: { width: 28, height: 28, borderRadius: 8, alignItems: "center", justifyContent: "center" },
   middle: { flex: 1, gap: 2 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: "500" },
-  bonus: { minWidth: 72, fontSize: 14, lineHeight: 16, fontWeight: "600", textAlign: "right" },
+  bonus: { minWidth: 60, alignSelf: "flex-end", fontSize: 14, fontWeight: "600", textAlign: "right" },
 });

@@ -20,15 +20,13 @@ export function Streak({ title, date = "", number }: Props) {
       <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
         {date}
       </DefaultText>
-      <DefaultText style={[styles.number, { color: success }]}>
-        {number < 10 ? `0${number}` : formatNumber(number)}
-      </DefaultText>
+      <DefaultText style={[styles.number, { color: success }]}>{formatNumber(number)}</DefaultText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignItems: "center" },
+  column: { flex: 1, alignItems: "center", justifyContent: "space-between" },
   text: { textAlign: "center" },
   number: { fontSize: 34, lineHeight: 42, fontWeight: "800" },
 });

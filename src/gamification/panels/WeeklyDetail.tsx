@@ -12,12 +12,14 @@ interface Props {
   size?: number;
   /** Today's ring fills before the learner's eyes. */
   isAnimation?: boolean;
+  /** Today has just reached its goal. */
+  hasNews?: boolean;
 }
 
 const SIZE = 22;
 
 /** The days of a week, each with the ring of its goal. */
-export function WeeklyDetail({ arrWeek, size = SIZE, isAnimation }: Props) {
+export function WeeklyDetail({ arrWeek, size = SIZE, isAnimation, hasNews }: Props) {
   const { dayOfWeek, frozenDay } = gamificationStrings;
   return (
     <View style={styles.row}>
@@ -34,6 +36,7 @@ export function WeeklyDetail({ arrWeek, size = SIZE, isAnimation }: Props) {
             size={size}
             isToday={isToday}
             isAnimation={isAnimation && isToday}
+            isNew={hasNews && isToday}
             description={isFrozen ? `${description}, ${frozenDay}` : description}
           />
         );

@@ -56,17 +56,16 @@ export const KestStoreContainer = defineScreen({
               onPress={screenDelegate.clickHelpFreezeStreak}
             />
           </View>
+          {missing > 0 ? (
+            <DefaultText testID="COINS_MISSING" kind="note" style={[styles.missing, { color: note }]}>
+              {countText(missing, coinMissing, coinsMissing)}
+            </DefaultText>
+          ) : null}
           <Button
             testID="BUY_FREEZE_BTN"
             kind={hasStreak ? "solid" : "quiet"}
             size={ButtonSize.LARGE}
-            text={
-              missing > 0
-                ? countText(missing, coinMissing, coinsMissing)
-                : price
-                  ? formatString(buyNow, price)
-                  : buy
-            }
+            text={price ? formatString(buyNow, price) : buy}
             disabled={loading || (hasStreak && missing > 0)}
             onPress={hasStreak ? screenDelegate.buyFreezeStreak : screenDelegate.showPopup}
           />
@@ -88,4 +87,5 @@ const styles = StyleSheet.create({
   card: { gap: 16 },
   row: { flexDirection: "row", alignItems: "flex-start", gap: 16 },
   texts: { flex: 1, gap: 4 },
+  missing: { marginBottom: -8, textAlign: "center" },
 });

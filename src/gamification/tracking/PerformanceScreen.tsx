@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
@@ -14,6 +14,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Card } from "@/ui-framework/controls/Card";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { gamificationStrings } from "../gamificationStrings";
 import { getWeek } from "../panels/getWeek";
 import { LevelCard } from "../panels/LevelCard";
@@ -55,7 +56,7 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
   const week = getWeek(learningState);
   const today = (
     <>
-      <TodayCard day={learningState.getCurDailyInfoProp} goal={goal} isAnimation />
+      <TodayCard day={learningState.getCurDailyInfoProp} goal={goal} onOpen={screenDelegate.open} />
       <Card>
         <WeeklyDetail arrWeek={week} isAnimation />
       </Card>
@@ -84,7 +85,7 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
       {observableScreen.toolTipVisible ? (
         <CheckInTip onPress={screenDelegate.goToCheckin} onClose={screenDelegate.hideTooltip} />
       ) : null}
-      <ScrollView contentContainerStyle={[styles.page, hasColumns ? styles.wide : undefined]}>
+      <PageScrollView contentContainerStyle={[styles.page, hasColumns ? styles.wide : undefined]}>
         {hasColumns ? (
           <View style={styles.columns}>
             <View style={styles.column}>{today}</View>
@@ -96,7 +97,7 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
             {reports}
           </>
         )}
-      </ScrollView>
+      </PageScrollView>
     </Screen>
   );
 });

@@ -2,9 +2,11 @@ import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { get } from "@/core/config/remoteSettings";
 import { CoinActivity } from "@/core/enums/CoinActivity";
+import type { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getLevelByExp } from "@/core/tables/levelsExp";
+import { openActivity } from "@/state/learning-info/openActivity";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { gamificationStrings } from "../gamificationStrings";
@@ -76,6 +78,9 @@ export class PerformanceScreenDelegate {
     const { totalPoint } = this.screen.rootStore.learningInfoStore.learningState;
     this.screen.navigatorDelegate.push(ScreenName.LEVEL_BADGES_SCREEN, { userPoint: totalPoint });
   };
+
+  /** To what raises that counter of the day. */
+  readonly open = (counter: KeyLearningType): void => openActivity(this.screen.navigatorDelegate, counter);
 
   readonly explainStudyTime = (): void =>
     this.screen.dialogDelegate.show({

@@ -6,6 +6,7 @@ const fake = createFakeState<ColorScheme>("light");
 export const appearance = {
   getColorScheme: fake.get,
   setColorScheme() {},
+  setGround() {},
   subscribe: fake.subscribe,
   setSystemScheme: fake.set,
 } satisfies Appearance & { setSystemScheme(colorScheme: ColorScheme): void };

@@ -1,3 +1,4 @@
+import { setBackgroundColorAsync } from "expo-system-ui";
 import { Appearance as System } from "react-native";
 import type { Appearance, ColorScheme } from "./types";
 
@@ -6,6 +7,10 @@ const toColorScheme = (preference: unknown): ColorScheme => (preference === "dar
 export const appearance = {
   getColorScheme: () => toColorScheme(System.getColorScheme()),
   setColorScheme: (colorScheme) => System.setColorScheme(colorScheme),
+  setGround(color) {
+    // It fails when the app has just been left, and is seen by nobody then.
+    setBackgroundColorAsync(color).catch(() => {});
+  },
   subscribe(listener) {
     const subscription = System.addChangeListener(({ colorScheme }) => listener(toColorScheme(colorScheme)));
     return () => subscription.remove();

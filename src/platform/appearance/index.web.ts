@@ -7,9 +7,11 @@ export const appearance = {
   getColorScheme,
   setColorScheme(colorScheme) {
     document.documentElement.style.colorScheme = colorScheme === "auto" ? getColorScheme() : colorScheme;
-    // The browser's own bar takes the colour that the page now has.
-    const { backgroundColor } = getComputedStyle(document.body);
-    document.querySelector("meta[name=theme-color]")?.setAttribute("content", backgroundColor);
+  },
+  setGround(color) {
+    document.documentElement.style.background = color;
+    // The browser's own bar.
+    document.querySelector("meta[name=theme-color]")?.setAttribute("content", color);
   },
   subscribe(listener) {
     const tell = () => listener(getColorScheme());

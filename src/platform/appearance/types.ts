@@ -8,6 +8,8 @@ export interface Appearance {
    * On phones it is what `getColorScheme` answers from then on; "auto" gives the device's preference back.
    */
   setColorScheme(colorScheme: ColorScheme | "auto"): void;
+  /** The colour behind the app, which shows while the display turns, is pulled too far or has nothing drawn yet. */
+  setGround(color: string): void;
   /** Calls the listener at every change from now on; returns what ends that. */
   subscribe(listener: (colorScheme: ColorScheme) => void): () => void;
 }

@@ -13,6 +13,7 @@ import { Dimensions, Platform, StyleSheet, View } from "react-native";
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { enableScreens } from "react-native-screens";
 import { access } from "../access";
+import { appearance } from "../appearance";
 import { BottomTabBar } from "./BottomTabBar";
 import { connectBackButton } from "./backButton";
 import { createStack } from "./createStack";
@@ -44,6 +45,7 @@ interface Props {
 /** Draws what `Navigation` has opened. Nothing shows before the first root is set. */
 export function NavigationRoot({ pageColor }: Props) {
   useEffect(access.connect, []);
+  useEffect(() => appearance.setGround(pageColor), [pageColor]);
   const hasRoot = useSyncExternalStore(Navigation.subscribe, Navigation.hasRoot, Navigation.hasRoot);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured()}>

@@ -13,7 +13,7 @@ import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardRoom } from "./KeyboardRoom";
 import { Navigation } from "./Navigation";
-import { StatusBar } from "./StatusBar";
+import { SystemBars } from "./SystemBars";
 import type { Orientation } from "./types";
 import { useOptions } from "./useOptions";
 
@@ -39,9 +39,7 @@ export function ScreenHost({ route }: { route: { key: string; params?: object } 
   const isInFront = useSyncExternalStore(Navigation.subscribe, () => Navigation.pageId === id);
   return (
     <View style={[styles.fill, { backgroundColor: layout?.componentBackgroundColor }]}>
-      {isInFront ? (
-        <StatusBar animated style={statusBar?.style} hidden={statusBar?.visible === false} />
-      ) : null}
+      {isInFront ? <SystemBars style={statusBar?.style} hidden={statusBar?.visible === false} /> : null}
       <KeyboardRoom offset={keyboardOffset}>
         <Insets hasTabBar={hasTabBar}>
           <Opened id={id} />

@@ -45,7 +45,7 @@ export const WebPage = function WebPage(props: WebPageProps) {
       title={title}
       {...("uri" in source ? { src: source.uri } : { srcDoc: source.html })}
       sandbox={scriptsEnabled ? rights : "allow-popups"}
-      style={{ flex: 1, width: "100%", border: 0, backgroundColor: "white" }}
+      style={{ flex: 1, width: "100%", border: 0, backgroundColor: "Canvas" }}
       onLoad={onLoad}
     />
   );

@@ -1,19 +1,12 @@
 import { escapeUTF8 } from "entities/escape";
-import { Theme } from "@/core/enums/Theme";
 import { columnWidths } from "@/core/theme/measures";
 import { random } from "@/platform/random";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { paint } from "@/ui-framework/styles/paint";
+import type { Palette } from "@/ui-framework/styles/getPalette";
 import type { Article } from "./Article";
 import { cleanArticle } from "./cleanArticle";
 
-interface PageColors {
-  pageClipboardContainer: { backgroundColor: string };
-  pageClipBoardText: { color: string };
-}
-
 /** The style element of an article's page. It wins over whatever the article brings along. */
-function htmlStyle({ pageClipboardContainer, pageClipBoardText }: PageColors): string {
+function htmlStyle({ sheet, text, accentText }: Palette): string {
   const rules: Record<string, Record<string, string>> = {
     // The reader measures the page's height with it.
     "#height-calculator": {
@@ -25,11 +18,11 @@ function htmlStyle({ pageClipboardContainer, pageClipBoardText }: PageColors): s
       padding: "0",
     },
     body: {
-      "background-color": pageClipboardContainer.backgroundColor,
-      color: pageClipBoardText.color,
+      "background-color": sheet,
+      color: text,
       "padding-bottom": "40px",
     },
-    a: { color: paint.link, "text-decoration": "none" },
+    a: { color: accentText, "text-decoration": "none" },
     "p, section, div, span, i, b, em, strong": { "font-size": "20px", "line-height": "1.5" },
     img: { "max-width": "98%", height: "auto" },
     tr: { display: "flex", "flex-direction": "column" },
@@ -46,11 +39,9 @@ function htmlStyle({ pageClipboardContainer, pageClipBoardText }: PageColors): s
   return `<style>${css.join("\n")}</style>`;
 }
 
-const dark = getPalette(Theme.DARK);
-
 const LOOK = `<style>
   body { max-width: ${columnWidths.reading}px; margin: 0 auto; padding: 8px 20px; font-family: system-ui, sans-serif; overflow-wrap: break-word }
-  h1 { color: ${dark.text}; font-size: 28px; line-height: 1.3 }
+  h1 { font-size: 28px; line-height: 1.3 }
   li, dt, dd, td, th { font-size: 20px; line-height: 1.5 }
   img { border-radius: 8px }
 </style>`;
@@ -59,16 +50,12 @@ const LOOK = `<style>
  * The page of an article. Only the given script runs in it, whatever the article brings along.
  * @param secret with which the script signs its messages
  */
-export function getArticleContent(article: Article, script: string, secret: string): string {
+export function getArticleContent(article: Article, script: string, secret: string, colors: Palette): string {
   const { title, url, image } = article;
   // Also what was stored: it may come from another device.
   const content = cleanArticle(article.content);
   const nonce = random.uuid();
   const policy = `default-src 'none'; img-src http: https: data:; media-src http: https:; style-src 'unsafe-inline'; form-action 'none'; script-src 'nonce-${nonce}'`;
-  const colors = {
-    pageClipboardContainer: { backgroundColor: dark.surface },
-    pageClipBoardText: { color: dark.secondaryText },
-  };
   const heading = /<h1[\s>]/i.test(content) ? "" : `<h1>${escapeUTF8(title)}</h1>`;
   const picture = image && !/<img\b/i.test(content) ? `<img src="${escapeUTF8(image)}" alt="">` : "";
   return `<!doctype html>

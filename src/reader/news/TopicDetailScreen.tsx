@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatDate } from "@/core/strings/formatDate";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { dataTopics } from "@/state/news/dataTopics";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -29,12 +30,11 @@ function formatPublished(publishedAt: string): string {
   const time = new Date(publishedAt);
   if (Number.isNaN(time.getTime())) return "";
   const isToday = time.toDateString() === new Date().toDateString();
-  return time.toLocaleString(getLanguage(), isToday ? { timeStyle: "short" } : { dateStyle: "medium" });
+  return isToday ? time.toLocaleTimeString(getLanguage(), { timeStyle: "short" }) : formatDate(time);
 }
 
 export const TopicDetailScreenContainer = defineScreen({
   name: ScreenName.TOPIC_DETAIL_SCREEN,
-  kind: "page",
   topBarID: "TOPIC_DETAIL_SCREEN_TOP_BAR",
   model: () => new ObservableTopicDetailScreen(),
   delegate: (screen) => new TopicDetailScreenDelegate(screen),

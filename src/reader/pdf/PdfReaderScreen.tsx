@@ -3,14 +3,14 @@ import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { DocumentView } from "@/platform/document-view";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createReaderParts } from "../text/createReaderParts";
 import { HeaderFrame } from "../text/HeaderFrame";
 import { PageSeekBar } from "../text/pages/PageSeekBar";
 import { ReadingArea } from "../text/pages/ReadingArea";
 import { ReadAsTextBar } from "../text/ReadAsTextBar";
-import { ReaderFrame } from "../text/ReaderFrame";
 import type { ReaderProps } from "../text/ReaderProps";
 import { ContextMenu } from "../text/selection/ContextMenu";
 import { ReaderLookup } from "../text/selection/ReaderLookup";
@@ -29,6 +29,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** A document as it was set, with look-up. */
 export const PdfReaderScreenContainer = defineScreen({
   name: ScreenName.PDF_READER_SCREEN,
+  kind: "sheet",
   options: { popGesture: false },
   model: () => new ObservablePdfReaderScreen(),
   delegate: (screen) => new PdfReaderScreenDelegate(screen, createReaderParts(screen, "pdf")),
@@ -43,19 +44,19 @@ export const PdfReaderScreenContainer = defineScreen({
     screenDelegate.back();
     return true;
   },
-  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
+  view: ({ observableScreen, screenDelegate }) => {
+    const { hairline, sheet } = usePalette();
     const { isError, totalPage, jump, selection, selectedPage, place, showContextMenu } = observableScreen;
-    const { pagesDelegate, settingsDelegate } = screenDelegate.parts;
-    const { theme } = settingsDelegate;
+    const { pagesDelegate } = screenDelegate.parts;
     const props = { observableScreen, screenDelegate };
     return (
-      <ReaderFrame testID={ScreenName.PDF_READER_SCREEN} {...{ theme, observableScreen, navigatorDelegate }}>
+      <Screen testID="PDF_READER_SCREEN" observableScreen={observableScreen} useSafeAreaView>
         <PdfHeaderBar {...props} />
         <ReadingArea pagesDelegate={pagesDelegate}>
           {isError ? (
             <StateView kind="error" isLocal text={pdfStrings.cantOpen} onAction={screenDelegate.retry} />
           ) : (
-            <View style={[styles.pdf, { backgroundColor: getPalette(theme).hairline }]}>
+            <View style={[styles.pdf, { backgroundColor: hairline }]}>
               <DocumentView
                 path={screenDelegate.path}
                 jump={jump}
@@ -70,7 +71,7 @@ export const PdfReaderScreenContainer = defineScreen({
             </View>
           )}
           {totalPage === 0 && !isError ? (
-            <View style={[StyleSheet.absoluteFill, { backgroundColor: getPalette(theme).surface }]}>
+            <View style={[StyleSheet.absoluteFill, { backgroundColor: sheet }]}>
               <StateView kind="loading" />
             </View>
           ) : null}
@@ -86,7 +87,7 @@ export const PdfReaderScreenContainer = defineScreen({
           />
         ) : null}
         <ReaderLookup {...props} />
-      </ReaderFrame>
+      </Screen>
     );
   },
 });

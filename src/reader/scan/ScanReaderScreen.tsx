@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
 import { createReaderParts } from "../text/createReaderParts";
 import { HeaderFrame } from "../text/HeaderFrame";
 import { ReadingArea } from "../text/pages/ReadingArea";
 import { ReadAsTextBar } from "../text/ReadAsTextBar";
-import { ReaderFrame } from "../text/ReaderFrame";
 import { ReaderLookup } from "../text/selection/ReaderLookup";
 import { ScannedPageView } from "./ScannedPageView";
 import { ObservableScanReaderScreen, ScanReaderScreenDelegate } from "./ScanReaderScreenDelegate";
@@ -14,6 +14,7 @@ import { scanStrings } from "./scanStrings";
 /** The text of a photo, with look-up. */
 export const ScanReaderScreenContainer = defineScreen({
   name: ScreenName.SCAN_READER_SCREEN,
+  kind: "sheet",
   options: { popGesture: false },
   model: () => new ObservableScanReaderScreen(),
   delegate: (screen) => new ScanReaderScreenDelegate(screen, createReaderParts(screen, "scan")),
@@ -25,13 +26,12 @@ export const ScanReaderScreenContainer = defineScreen({
     screenDelegate.back();
     return true;
   },
-  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
+  view: ({ observableScreen, screenDelegate }) => {
     const { scanned } = observableScreen;
-    const { pagesDelegate, settingsDelegate } = screenDelegate.parts;
-    const { theme } = settingsDelegate;
+    const { pagesDelegate } = screenDelegate.parts;
     const props = { observableScreen, screenDelegate };
     return (
-      <ReaderFrame testID={ScreenName.SCAN_READER_SCREEN} {...{ theme, observableScreen, navigatorDelegate }}>
+      <Screen testID="SCAN_READER_SCREEN" observableScreen={observableScreen} useSafeAreaView>
         <HeaderFrame {...props} title={scanStrings.title} />
         <ReadingArea pagesDelegate={pagesDelegate}>
           {scanned ? (
@@ -45,7 +45,7 @@ export const ScanReaderScreenContainer = defineScreen({
         </ReadingArea>
         {scanned ? <ReadAsTextBar onPress={screenDelegate.readAsText} /> : null}
         <ReaderLookup {...props} />
-      </ReaderFrame>
+      </Screen>
     );
   },
 });

@@ -19,7 +19,7 @@ export const readerStrings = defineStrings({
   vi: {
     readAloud: "Đọc to",
     stopReading: "Tạm dừng đọc",
-    cantRead: "Hiện chưa đọc to được bài này.",
+    cantRead: "Hiện chưa đọc to được.",
     speed: "Tốc độ đọc {0}",
     lookUpWhileReading: "Tra từ trong khi nghe",
     previousWord: "Từ trước đó",

@@ -5,6 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { columnWidths } from "@/core/theme/measures";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
@@ -16,13 +17,13 @@ import { createReaderParts } from "./createReaderParts";
 import { ClipboardExplainPopup } from "./explain/ClipboardExplainPopup";
 import { HeaderBar } from "./HeaderBar";
 import { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
-import { ReaderFrame } from "./ReaderFrame";
 import type { ReaderProps } from "./ReaderProps";
 import { textReaderStrings } from "./textReaderStrings";
 
 /** A text of the learner's own, to be read, looked up and listened to. */
 export const ClipboardReaderScreenContainer = defineScreen({
   name: ScreenName.CLIP_BOARD_READER_SCREEN,
+  kind: "sheet",
   options: { popGesture: false },
   model: () => new ObservableClipboardReaderScreen(),
   delegate: (screen) =>
@@ -37,12 +38,11 @@ export const ClipboardReaderScreenContainer = defineScreen({
     screenDelegate.back();
     return true;
   },
-  view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
-    const { textDelegate, settingsDelegate } = screenDelegate.parts;
-    const { theme } = settingsDelegate;
+  view: ({ observableScreen, screenDelegate }) => {
+    const { textDelegate } = screenDelegate.parts;
     const props = { observableScreen, screenDelegate };
     return (
-      <ReaderFrame testID="CLIP_BOARD_READER_SCREEN" {...{ theme, observableScreen, navigatorDelegate }}>
+      <Screen testID="CLIP_BOARD_READER_SCREEN" observableScreen={observableScreen} useSafeAreaView>
         <HeaderBar {...props} />
         {observableScreen.editText !== null ? (
           <EditBox {...props} />
@@ -53,7 +53,7 @@ export const ClipboardReaderScreenContainer = defineScreen({
         ) : (
           <Explanation paste={() => void textDelegate.paste()} />
         )}
-      </ReaderFrame>
+      </Screen>
     );
   },
 });

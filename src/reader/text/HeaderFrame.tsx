@@ -24,9 +24,9 @@ export const HeaderFrame = observer(function HeaderFrame(
     ) : (
       <BackButton onPress={screenDelegate.back} />
     );
-  if (title) return <ScreenBar hasLine left={left} title={title} right={children} />;
+  if (title) return <ScreenBar left={left} title={title} right={children} />;
   return (
-    <ScreenBar hasLine left={left} right={null}>
+    <ScreenBar left={left} right={null}>
       <View style={styles.tools}>{children}</View>
     </ScreenBar>
   );

@@ -1,6 +1,8 @@
 import { computed, observable, observableRef } from "mobx";
 import { Theme } from "@/core/enums/Theme";
+import type { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
 import { random } from "@/platform/random";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Article } from "../article/Article";
 import { getArticleContent } from "../article/getArticleContent";
 import { ObservableReaderScreen } from "../shared/ObservableReaderScreen";
@@ -39,14 +41,17 @@ export class ObservableReaderSearchScreen extends ObservableReaderScreen {
   /** Where the page is drawn on the screen. */
   @observableRef accessor area = { top: 0, height: 0 };
 
-  constructor(hasPage: boolean) {
+  constructor(
+    hasPage: boolean,
+    private readonly themeStore: Pick<ObservableThemeStore, "theme">,
+  ) {
     super();
     if (hasPage) this.state = "loading";
   }
 
-  /** An article is read in the dark; the bars and menus around it would glare. */
-  get ownTheme(): Theme | undefined {
-    return this.isShowArticle ? Theme.DARK : undefined;
+  /** Articles are dark where the app is; the other pages bring their own colours. */
+  get isPageDark(): boolean {
+    return this.isShowArticle && this.themeStore.theme === Theme.DARK;
   }
 
   /** What the web view shows. */
@@ -54,9 +59,16 @@ export class ObservableReaderSearchScreen extends ObservableReaderScreen {
     return this.content;
   }
 
-  /** Built once for each article: every new document is loaded anew. */
+  /** Built once for each article and theme: every new document is loaded anew. */
   @computed private get content(): { uri: string } | { html: string } {
     if (!this.isShowArticle || !this.articleView) return this.opened;
-    return { html: getArticleContent(this.articleView, pageScript, this.articleSecret) };
+    return {
+      html: getArticleContent(
+        this.articleView,
+        pageScript,
+        this.articleSecret,
+        getPalette(this.themeStore.theme),
+      ),
+    };
   }
 }

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { Theme } from "@/core/enums/Theme";
 import { EventBus } from "@/core/events/EventBus";
 import { createFake } from "@/core/testing/createFake";
 import { whenIdle } from "@/core/testing/whenIdle";
@@ -23,7 +24,7 @@ const WORD = { x: 1, y: 2, width: 3, height: 4, content: "cat", context: "A cat.
 
 /** A phone's reader, whose web view has been told to load a page. */
 function openReader(currentSet?: object) {
-  const model = new ObservableReaderSearchScreen(true);
+  const model = new ObservableReaderSearchScreen(true, { theme: Theme.LIGHT });
   const sent: PageCommand[] = [];
   jest.spyOn(LearningTimerDelegate.prototype, "startTimer").mockImplementation();
   jest.spyOn(LearningTimerDelegate.prototype, "stopTimer").mockImplementation();

@@ -199,7 +199,7 @@ export class ReaderSearchScreenDelegate {
     });
     parts.lookupDelegate.sendMode();
     parts.page.send({ height: model.area.height });
-    parts.page.send(model.isShowArticle ? { SET_DARK_THEME: true } : { SET_NORMAL_THEME: true });
+    parts.page.send(model.isPageDark ? { SET_DARK_THEME: true } : { SET_NORMAL_THEME: true });
     void parts.articleDelegate.findPlace();
     this.startTime();
     this.remember();

@@ -1,4 +1,6 @@
 import { execFileSync } from "node:child_process";
+import { Theme } from "@/core/enums/Theme";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Article } from "../article/Article";
 import { getArticleContent } from "../article/getArticleContent";
 import { dispatchWebViewMessage } from "./bridge/dispatchWebViewMessage";
@@ -85,11 +87,11 @@ test("the article of a page is taken out of it, and its templates are left behin
 
 test("an article's page gets its title as a heading, and neither title nor address becomes markup", () => {
   const article = { title: 'Cats & "dogs"', content: "<p>Hi</p>", url: 'https://a.b/"><script>', image: "" };
-  const page = getArticleContent(article, "start()", "secret");
+  const page = getArticleContent(article, "start()", "secret", getPalette(Theme.LIGHT));
   expect(page.match(/<script/g)).toHaveLength(1);
   expect(page).toContain("<h1>Cats &amp; &quot;dogs&quot;</h1>");
   const titled = { ...article, content: '<h1 class="a">Own</h1>' };
-  expect(getArticleContent(titled, "", "secret")).not.toContain("<h1>Cats");
+  expect(getArticleContent(titled, "", "secret", getPalette(Theme.LIGHT))).not.toContain("<h1>Cats");
 });
 
 test("a page that only begins titles holds nobody up", () => {

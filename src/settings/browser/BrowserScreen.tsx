@@ -18,7 +18,6 @@ const WEB = /^https?:\/\//i;
 
 export const BrowserScreenContainer = defineScreen({
   name: ScreenName.BROWSER_SCREEN,
-  kind: "page",
   topBarID: "BROWSER_TOP_BAR",
   model: ({ passedProps: { link = "", html = "" } }) => new ObservableBrowserScreen(link, html),
   delegate: (screen) => new BrowserScreenDelegate(screen),

@@ -33,6 +33,8 @@ export interface ChoiceSetting<Value, Name extends ScreenName = ScreenName> {
   toSettings(value: Value): Partial<UserSettings>;
   /** Stores even the value that the screen opened with. */
   savesAlways?: boolean;
+  /** Lets the learner see a choice before it is stored. Called without one when the screen has closed. */
+  preview?(rootStore: RootStores, value?: Value): void;
   /** Applies a new choice. What the learner sees changed is stored, and stays when the app ends right then. */
   onSaved?(value: Value, eventBus: EventBus): void;
 }
@@ -64,6 +66,7 @@ export class ChoiceScreenDelegate<Value> {
   choose = (value: Value): void =>
     runInAction(() => {
       this.screen.observableScreen.choice = value;
+      this.setting.preview?.(this.screen.rootStore, value);
     });
 
   /** Leaving is saving. */

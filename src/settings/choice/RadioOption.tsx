@@ -1,8 +1,7 @@
-import Feather from "@expo/vector-icons/Feather";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props<Value> {
   text: string;
@@ -16,7 +15,6 @@ interface Props<Value> {
 /** One of several values, of which one is selected. */
 export function RadioOption<Value>(props: Props<Value>) {
   const { text, description, picture, value, isSelected, onSelect } = props;
-  const { accentText, secondaryText, note } = usePalette();
   return (
     <SectionRow
       testID={`OPTION_${value}`}
@@ -26,14 +24,7 @@ export function RadioOption<Value>(props: Props<Value>) {
       picture={picture ? <Picture source={picture} width={64} /> : undefined}
       leftText={text}
       description={description}
-      styles={{ left_text: { color: isSelected ? accentText : secondaryText } }}
-      customRight={
-        <Feather
-          name={isSelected ? "check-circle" : "circle"}
-          size={20}
-          color={isSelected ? accentText : note}
-        />
-      }
+      customRight={<ChoiceMark role="radio" isSelected={isSelected} />}
       onPress={() => onSelect(value)}
     />
   );

@@ -36,7 +36,6 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
   const { name, getTitle, testID, topBarId, getChoices, getDescription, getCurrent, isSearchable } = setting;
   return defineScreen({
     name,
-    kind: "page",
     topBarID: topBarId,
     model: ({ rootStore }) => new ObservableChoiceScreen(getCurrent(rootStore)),
     delegate: (screen) => new ChoiceScreenDelegate(setting, screen),
@@ -46,6 +45,7 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
       screenDelegate.save();
       return true;
     },
+    onUnmount: ({ rootStore }) => setting.preview?.(rootStore),
     view: ({ observableScreen, screenDelegate }) => {
       const { note } = usePalette();
       const description = getDescription?.();

@@ -2,17 +2,13 @@ import { config } from "@/core/config/config";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
-import { Images } from "@/core/theme/Images";
-import { Picture } from "@/core/theme/Picture";
-import type { PictureSource } from "@/core/theme/PictureSource";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
-import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { SectionRow, type SectionRowProps } from "@/ui-framework/controls/SectionRow";
 import type { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
-interface SupportChannel {
-  icon: PictureSource;
+interface SupportChannel extends Pick<SectionRowProps, "icon"> {
   text: string;
   address: string;
 }
@@ -21,16 +17,16 @@ interface SupportChannel {
 function getSupportChannels(): readonly SupportChannel[] {
   const { messenger, messengerVi, zalo, discord, telegram, whatsApp } = config.links.support;
   return [
-    { icon: Images.GMAIL, text: strings.email, address: `mailto:${config.general.supportEmail}` },
+    { icon: "mail", text: strings.email, address: `mailto:${config.general.supportEmail}` },
     {
-      icon: Images.MESSENGER,
+      icon: "message-circle",
       text: strings.messenger,
       address: getLanguage() === DisplayLanguage.VI ? messengerVi : messenger,
     },
-    { icon: Images.ZALO, text: strings.zalo, address: zalo },
-    { icon: Images.DISCORD, text: strings.discord, address: discord },
-    { icon: Images.TELEGRAM, text: strings.telegram, address: telegram },
-    { icon: Images.WHATSAPP, text: strings.whatsApp, address: whatsApp },
+    { icon: "message-square", text: strings.zalo, address: zalo },
+    { icon: "users", text: strings.discord, address: discord },
+    { icon: "send", text: strings.telegram, address: telegram },
+    { icon: "phone", text: strings.whatsApp, address: whatsApp },
   ];
 }
 
@@ -46,7 +42,7 @@ export function ContactSupportForm({ observableScreen, linkingDelegate }: Props)
         {getSupportChannels().map(({ icon, text, address }) => (
           <SectionRow
             key={text}
-            picture={<Picture source={icon} />}
+            icon={icon}
             leftText={text}
             showArrow
             onPress={() => void linkingDelegate.openLink(address)}

@@ -30,7 +30,6 @@ type ContactName = ScreenName.CONTACT_US_SCREEN | ScreenName.SUPPORT_US_SCREEN |
 const defineContactScreen = <Name extends ContactName>(name: Name, usualForm: ContactUsFormType) =>
   defineScreen({
     name,
-    kind: "page",
     topBarID: "CONTACT_US_TOP_BAR",
     model({ rootStore, passedProps }) {
       const { initialFormType = usualForm, message = "" } = passedProps;

@@ -11,7 +11,6 @@ import { contactForms } from "./contactForms";
 /** The ways to reach the makers. */
 export const ContactUsSettingScreenContainer = defineScreen({
   name: ScreenName.CONTACT_US_SETTING_SCREEN,
-  kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.contactUs,
   delegate: (screen) => new ChatDelegate(screen),

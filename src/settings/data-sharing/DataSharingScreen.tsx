@@ -13,7 +13,6 @@ import { DataSharingScreenDelegate } from "./DataSharingScreenDelegate";
 /** What usage data is, and the choice to share it. */
 export const DataSharingScreenContainer = defineScreen({
   name: ScreenName.DATA_SHARING_SCREEN,
-  kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.Data_Sharing,
   delegate: (screen) => new DataSharingScreenDelegate(screen),

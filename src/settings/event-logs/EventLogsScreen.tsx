@@ -11,7 +11,6 @@ import { EventLogsScreenDelegate } from "./EventLogsScreenDelegate";
 /** How many failures this device has recorded, and a way to send them to the developers. */
 export const EventLogsScreenContainer = defineScreen({
   name: ScreenName.EVENT_LOGS_SCREEN,
-  kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.eventLogs,
   delegate: (screen) => new EventLogsScreenDelegate(screen),

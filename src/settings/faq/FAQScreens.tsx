@@ -29,7 +29,6 @@ const getSections = (texts: Texts) => [
 const defineFaqScreen = <Name extends ScreenName>(name: Name, texts: Texts) =>
   defineScreen({
     name,
-    kind: "page",
     topBarID: "MORE_TOP_BAR",
     title: () => strings.searchTips,
     view: ({ observableScreen }) => {

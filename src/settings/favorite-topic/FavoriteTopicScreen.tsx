@@ -1,4 +1,3 @@
-import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -11,11 +10,11 @@ import { Picture } from "@/core/theme/Picture";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
@@ -30,7 +29,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const FavoriteTopicScreenContainer = defineScreen({
   name: ScreenName.FAVORITE_TOPIC_SCREEN,
-  kind: "page",
   topBarID: "TOP_BAR",
   model: ({ passedProps, rootStore }) =>
     new ObservableFavoriteTopicScreen(
@@ -77,13 +75,7 @@ export const FavoriteTopicScreenContainer = defineScreen({
                     ) : undefined
                   }
                   leftText={translateTopic(name)}
-                  customRight={
-                    <Feather
-                      name={isTicked ? "check-square" : "square"}
-                      size={22}
-                      color={isTicked ? paint.accent : note}
-                    />
-                  }
+                  customRight={<ChoiceMark role="checkbox" isSelected={isTicked} />}
                   outerContainerView={styles.row}
                   onPress={() => screenDelegate.setFavoriteTopic(id)}
                 />

@@ -8,7 +8,6 @@ import { FollowUsScreenDelegate } from "./FollowUsScreenDelegate";
 
 export const FollowUsScreenContainer = defineScreen({
   name: ScreenName.FOLLOW_US_SCREEN,
-  kind: "page",
   topBarID: "FOLLOW_US_TOP_BAR",
   title: () => strings.Follow_Us,
   delegate: (screen) => new FollowUsScreenDelegate(screen),

@@ -1,6 +1,13 @@
 import { config } from "@/core/config/config";
+import { defineStrings } from "@/core/strings/defineStrings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { openLink } from "@/ui-framework/links/openLink";
+
+const followUsStrings = defineStrings({
+  en: { errorTitle: "ERROR OCCURRED", cannotOpen: "Cannot open the link." },
+  vi: { errorTitle: "Có lỗi xảy ra", cannotOpen: "Không mở được liên kết." },
+  zh: { errorTitle: "出了点问题", cannotOpen: "无法打开这个链接。" },
+});
 
 export class FollowUsScreenDelegate {
   constructor(private readonly screen: OpenScreen) {}
@@ -18,8 +25,8 @@ export class FollowUsScreenDelegate {
 
   private readonly showCannotOpenLinkError = (): void =>
     this.screen.dialogDelegate.show({
-      title: "ERROR OCCURRED",
-      message: "Cannot open the link.",
+      title: followUsStrings.errorTitle,
+      message: followUsStrings.cannotOpen,
       showCloseButton: true,
       closeOnTouchOutside: true,
     });

@@ -9,7 +9,6 @@ import { SettingsGroup } from "../shared/SettingsGroup";
 /** About collecting words in a spreadsheet. */
 export const GoogleSheetsAddOnScreenContainer = defineScreen({
   name: ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN,
-  kind: "page",
   topBarID: "GOOGLE_SHEETS_ADD_ON_TOP_BAR",
   title: () => strings.Google_Sheets_Add_On,
   view: ({ observableScreen, navigatorDelegate }) => {
@@ -28,7 +27,11 @@ export const GoogleSheetsAddOnScreenContainer = defineScreen({
               text: strings.Installation_guide,
               onPress: show(installTutorial, strings.Installation_guide),
             },
-            { icon: "book-open", text: strings.Usage_guide, onPress: show(useTutorial, strings.Usage_guide) },
+            {
+              icon: "help-circle",
+              text: strings.Usage_guide,
+              onPress: show(useTutorial, strings.Usage_guide),
+            },
           ]}
         />
       </SettingsPage>

@@ -10,7 +10,6 @@ const BLOG = "Tovi Blog";
 
 export const HelpSettingScreenContainer = defineScreen({
   name: ScreenName.HELP_SETTING_SCREEN,
-  kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.blogAndHelpCenter,
   view: ({ observableScreen, navigatorDelegate }) => (

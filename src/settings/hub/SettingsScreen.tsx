@@ -12,7 +12,6 @@ import { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 
 export const SettingsScreenContainer = defineScreen({
   name: ScreenName.SETTINGS_SCREEN,
-  kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.allSettings,
   delegate: (screen) => new SettingsScreenDelegate(screen),

@@ -21,7 +21,7 @@ export const getHubRows = (
   learning: [
     {
       testID: "LEARNING_BTN",
-      icon: "book-open",
+      icon: "sliders",
       text: settingsStrings.learningDetails,
       screen: ScreenName.LEARNING_SETTING_SCREEN,
     },
@@ -60,7 +60,7 @@ export const getHubRows = (
     {
       testID: "NOTIFICATION_BTN",
       icon: "bell",
-      text: settingsStrings.notifications,
+      text: strings.Reminder,
       screen: ScreenName.NOTIFICATION_SCREEN,
     },
     {

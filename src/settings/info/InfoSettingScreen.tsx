@@ -51,7 +51,6 @@ const AccessCodeField = observer(function AccessCodeField({ observableScreen }: 
 
 export const InfoSettingScreenContainer = defineScreen({
   name: ScreenName.INFO_SETTING_SCREEN,
-  kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.Info,
   model: () => new ObservableInfoSettingScreen(),

@@ -10,7 +10,6 @@ import { SettingsGroup } from "../shared/SettingsGroup";
 
 export const LearningSettingScreenContainer = defineScreen({
   name: ScreenName.LEARNING_SETTING_SCREEN,
-  kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => settingsStrings.learningDetails,
   view({ observableScreen, navigatorDelegate, rootStore }) {

@@ -8,7 +8,6 @@ import { SettingsGroup } from "../shared/SettingsGroup";
 /** The ways to all that was downloaded. */
 export const OfflineLearningSettingScreenContainer = defineScreen({
   name: ScreenName.OFFLINE_LEARNING_SETTING_SCREEN,
-  kind: "page",
   topBarID: "MORE_TOP_BAR",
   title: () => strings.Offline_Learning_settings,
   view: ({ observableScreen, navigatorDelegate }) => (
@@ -24,7 +23,7 @@ export const OfflineLearningSettingScreenContainer = defineScreen({
           },
           {
             testID: "OFFLINE_LESSON_BTN",
-            icon: "book-open",
+            icon: "play-circle",
             text: strings.Offline_lesson,
             screen: ScreenName.DOWNLOADED_COURSE_CONTAINER,
           },

@@ -12,10 +12,10 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { FloatingDictionaryButton } from "@/ui-framework/controls/FloatingDictionaryButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { describeReminders } from "../reminder/getReminders";
 import { settingsStrings } from "../settingsStrings";
-import { getGoalSettingDisplay, getReadableTime } from "../shared/describeSettings";
+import { getGoalSettingDisplay } from "../shared/describeSettings";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { themeStrings } from "../theme/themeStrings";
 import { MoreScreenDelegate } from "./MoreScreenDelegate";
@@ -40,15 +40,9 @@ export const MoreScreenContainer = defineScreen({
     const { userStore, notificationStore } = rootStore;
     // Signing out empties the stores before the tabs are gone.
     if (!userStore.currentUser) return null;
-    const { goalId, globalReminder, themeSettings } = userStore.settings;
-    // Without the system's permission the reminder stays silent, whatever was chosen.
-    const isReminderActive = notificationStore.hasPermission === true && globalReminder.reminderEnabled;
+    const { settings } = userStore;
     return (
-      <SettingsPage
-        testID="MORE_SCREEN"
-        observableScreen={observableScreen}
-        overlay={<FloatingDictionaryButton onPress={screenDelegate.goDic} />}
-      >
+      <SettingsPage testID="MORE_SCREEN" observableScreen={observableScreen}>
         <ProfileHeader rootStore={rootStore} navigatorDelegate={navigatorDelegate} />
         <SettingsGroup
           navigatorDelegate={navigatorDelegate}
@@ -69,21 +63,22 @@ export const MoreScreenContainer = defineScreen({
             {
               icon: "target",
               text: strings.DailyGoals,
-              rightText: getGoalSettingDisplay(goalId),
+              rightText: getGoalSettingDisplay(settings.goalId),
               screen: ScreenName.GOAL_SETTING_SCREEN,
             },
             {
               testID: "REMINDER_BTN",
               icon: "bell",
               text: strings.Reminder,
-              rightText: isReminderActive ? getReadableTime(globalReminder) : strings.off,
+              // Without the system's permission they stay silent, whatever was chosen.
+              rightText: notificationStore.hasPermission ? describeReminders(settings) : strings.off,
               screen: ScreenName.REMINDER_SCREEN,
             },
             {
               testID: "DARK_MODE_BTN",
               icon: "moon",
               text: strings.Theme,
-              rightText: themeStrings[themeSettings.trigger],
+              rightText: themeStrings[settings.themeSettings.trigger],
               screen: ScreenName.THEME_SCREEN,
             },
             {

@@ -18,7 +18,6 @@ import { CodedError } from "@/core/utils/CodedError";
 import { developerMode } from "@/state/settings/developerMode";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
 import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { SynchronizerScreenDelegate } from "../synchronizer/SynchronizerScreenDelegate";
@@ -49,8 +48,6 @@ export class MoreScreenDelegate {
   checkDeveloperMode = async (): Promise<void> => {
     this.screen.observableScreen.isDevMob = await developerMode.isOn();
   };
-
-  goDic = (): void => openDictionary(this.screen.navigatorDelegate);
 
   /** Who asks for it need not wait until the app would ask. */
   rateThisApp = (): void =>
@@ -102,17 +99,27 @@ export class MoreScreenDelegate {
 
   private askToLogOut(warning?: string): void {
     void KeyValueStorage.delete("KEY_SET_DETAIL_TUTORIAL");
-    const { dialogDelegate, rootStore } = this.screen;
+    const { dialogDelegate, navigatorDelegate, rootStore } = this.screen;
     const isGuest = isGuestEmail(rootStore.userStore.existingCurrentUser.email);
     dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       title: `${strings.Log_out}?`,
-      message: isGuest
-        ? `${strings.logOutMessage1} ${warning ?? ""}`.trim()
-        : (warning ?? strings.logOutMessage2),
       verticalBtn: true,
-      refusal: strings.CancelSignout,
-      refusalID: "NO_BTN",
+      // What the message advises is what stands out.
+      ...(isGuest
+        ? {
+            message: `${strings.logOutMessage1} ${warning ?? ""}`.trim(),
+            refusal: strings.Create_account,
+            refusalID: "CREATE_ACCOUNT_BTN",
+            onRefuse: () => navigatorDelegate.push(ScreenName.SET_UP_ACCOUNT_SCREEN),
+            isDestructive: true,
+            isDiscouraged: true,
+          }
+        : {
+            message: warning ?? strings.logOutMessage2,
+            refusal: strings.CancelSignout,
+            refusalID: "NO_BTN",
+          }),
       answer: strings.Log_out,
       answerID: "YES_BTN",
       onConfirm: () => {

@@ -4,6 +4,7 @@ import { accountStrings } from "@/account/accountStrings";
 import { isGuestEmail } from "@/account/guestPasswords";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
+import { formatString } from "@/core/strings/formatString";
 import { getStrings } from "@/core/strings/getStrings";
 import { strings } from "@/core/strings/strings";
 import { getBadgeByExp } from "@/core/tables/badges";
@@ -43,7 +44,7 @@ export const ProfileHeader = observer(function ProfileHeader(props: Props) {
           {name}
         </DefaultText>
         <DefaultText kind="translation" style={{ color: secondaryText }}>
-          {`${strings.Level} ${getLevelByExp(totalPoint).id} · ${getStrings(getBadgeByExp(totalPoint).name)}`}
+          {`${formatString(strings.Level, getLevelByExp(totalPoint).id)} · ${getStrings(getBadgeByExp(totalPoint).name)}`}
         </DefaultText>
         {isGuest ? (
           <>

@@ -15,7 +15,6 @@ import { SynchronizerScreenDelegate } from "./SynchronizerScreenDelegate";
 
 export const SynchronizerScreenContainer = defineScreen({
   name: ScreenName.SYNCHRONIZER_SCREEN,
-  kind: "page",
   topBarID: "SYNCHRONIZER_TOP_BAR",
   title: () => strings.Synchronizer,
   delegate: (screen) => new SynchronizerScreenDelegate(screen),

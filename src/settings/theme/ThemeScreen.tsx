@@ -14,4 +14,7 @@ export const ThemeScreenContainer = defineChoiceScreen({
   getChoices: () => Object.values(ThemeTrigger).map((value) => ({ value, text: themeStrings[value] })),
   toSettings: (trigger) => ({ [UserExtraDataName.GLOBAL_THEME]: { trigger } }),
   savesAlways: true,
+  preview({ themeStore }, trigger) {
+    themeStore.preview = trigger;
+  },
 });

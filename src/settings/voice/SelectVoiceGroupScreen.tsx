@@ -16,7 +16,6 @@ const groups = [
 /** Words, sentences and everything else can each have a voice. */
 export const SelectVoiceGroupScreenContainer = defineScreen({
   name: ScreenName.VOICE_GROUP_SCREEN,
-  kind: "page",
   topBarID: "TOP_BAR",
   title: () => strings.voice,
   delegate: (screen) => new SelectVoiceGroupScreenDelegate(screen),

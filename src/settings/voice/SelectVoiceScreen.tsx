@@ -22,7 +22,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const SelectVoiceScreenContainer = defineScreen({
   name: ScreenName.SELECT_VOICE_SCREEN,
-  kind: "page",
   topBarID: "TOP_BAR",
   title: ({ passedProps: { type } }) =>
     type === TypeVoice.HIGH || type === TypeVoice.MEDIUM ? voiceStrings[type] : strings.voice,

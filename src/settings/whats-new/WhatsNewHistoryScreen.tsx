@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
@@ -6,13 +6,13 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { WhatsNewHistoryItem } from "./WhatsNewHistoryItem";
 import { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDelegate";
 import { whatsNewStrings } from "./whatsNewStrings";
 
 export const WhatsNewHistoryScreenContainer = defineScreen({
   name: ScreenName.WHATS_NEW_HISTORY_SCREEN,
-  kind: "page",
   topBarID: "PLAY_LIST_ADD_TOP_BAR",
   delegate: (screen) => new WhatsNewHistoryScreenDelegate(screen),
   title: ({ rootStore }) => `${strings.What_new} (${rootStore.whatsNewHistoryStore.numUnMark})`,
@@ -31,7 +31,7 @@ export const WhatsNewHistoryScreenContainer = defineScreen({
             onAction={screenDelegate.load}
           />
         ) : (
-          <FlatList
+          <PageFlatList
             testID="PLAY_LIST"
             data={fullVersions}
             extraData={markVersion}

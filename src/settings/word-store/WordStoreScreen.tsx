@@ -13,7 +13,6 @@ const fields = ["showDefinitionEn", "showDefinitionYourLang", "showPhonetic", "s
 
 export const WordStoreScreenContainer = defineScreen({
   name: ScreenName.WORD_STORE_SETTING_SCREEN,
-  kind: "page",
   topBarID: "THEME_TOP_BAR",
   model: ({ rootStore }) => new ObservableWordStoreScreen(rootStore.userStore.settings.wordStoreSettings),
   delegate: (screen) => new WordStoreScreenDelegate(screen),

@@ -11,7 +11,7 @@ export const wordStoreStrings = defineStrings({
   vi: {
     show: "Hiện trên mỗi thẻ",
     showDefinitionEn: "Nghĩa tiếng Anh",
-    showDefinitionYourLang: "Nghĩa bằng tiếng của tôi",
+    showDefinitionYourLang: "Nghĩa bằng tiếng mẹ đẻ",
     showPhonetic: "Phiên âm",
     showImage: "Hình ảnh",
   },

@@ -5,10 +5,17 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { getDeviceLanguage, getLanguage, setLanguage } from "@/core/strings/currentLanguage";
+import { defineStrings } from "@/core/strings/defineStrings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { saveUserSettings } from "../settings/saveUserSettings";
 
 const KEY = "DISPLAY_LANGUAGE";
+
+const displayLanguageStrings = defineStrings({
+  en: { language: "Language" },
+  vi: { language: "Ngôn ngữ" },
+  zh: { language: "语言" },
+});
 
 /** Each in its own language, so that everybody finds theirs. */
 export const languageNames = {
@@ -48,7 +55,11 @@ export class DisplayLanguageDelegate {
       };
       return [code, { testID: `LANGUAGE_${code}`, text, onPress }] as const;
     });
-    navigatorDelegate.showSelectionMenu({ items: new Map(items), selectedIds: [getLanguage()] });
+    navigatorDelegate.showSelectionMenu({
+      title: displayLanguageStrings.language,
+      items: new Map(items),
+      selectedIds: [getLanguage()],
+    });
   };
 
   /** A new account starts in the language that its learner already reads. */

@@ -6,7 +6,7 @@ import { getTodayGoal } from "./getTodayGoal";
 
 type TabScreen = Pick<OpenScreen<object, unknown, unknown>, "rootStore" | "observer" | "navigatorDelegate">;
 
-/** The bar of the main tabs with the learner's points, streak and coins, kept up to date while the screen is open. */
+/** The bar of the main tabs with today's points, the streak and coins, kept up to date while the screen is open. */
 export function createLearnerTopBar(
   { rootStore, observer, navigatorDelegate }: TabScreen,
   { beforeCheckIn, hidesCheckIn }: { beforeCheckIn?: () => void; hidesCheckIn?: boolean } = {},
@@ -23,9 +23,9 @@ export function createLearnerTopBar(
     const { learningState } = learningInfoStore;
     const today = learningState.getCurDailyInfoProp;
     const goal = getTodayGoal(rootStore).target.energy;
-    topBar.xp = learningState.totalPoint;
+    topBar.xp = today?.point ?? 0;
     topBar.streak = learningState.curStreak;
-    topBar.fillValue = Math.min(((today?.point ?? 0) / goal) * 100, 100);
+    topBar.fillValue = Math.min((topBar.xp / goal) * 100, 100);
     topBar.coin = userStore.currentUser?.coin ?? 0;
     topBar.isCheckedIn = userStore.currentUser?.checkedIn ?? false;
   });

@@ -1,10 +1,7 @@
 import { ObservableNews } from "../content/ObservableNews";
 import { getTopicsDetail } from "./getTopicsDetail";
-import { newsLevels } from "./newsLevels";
+import { newsLevels, toNewsLevel } from "./newsLevels";
 import type { ObservableNewsListState } from "./ObservableNewsListState";
-
-/** The seven levels of a learner on the three of the articles. */
-const toNewsLevel = (level: number) => newsLevels[Math.min(Math.floor((level - 1) / 2), 2)] ?? newsLevels[0];
 
 /** Pages the news of some topics into one list. */
 export class FavoriteTopicReaderDelegate {

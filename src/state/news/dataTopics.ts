@@ -20,9 +20,8 @@ const topic = (alias: keyof typeof newsStrings, image: PictureSource): NewsTopic
   image,
 });
 
-/** What learners can read about. */
+/** What learners can read about. Levels are chosen beside them. */
 export const dataTopics: readonly NewsTopic[] = [
-  topic("beginner", scenes.cafe),
   topic("nature", scenes.whale),
   topic("science", scenes.saturn),
   topic("travel", scenes.train),
@@ -33,6 +32,4 @@ export const dataTopics: readonly NewsTopic[] = [
   topic("technology", scenes.television),
   topic("business", scenes.job),
   topic("sports", scenes.hills),
-  topic("intermediate", scenes.talk),
-  topic("advanced", scenes.stage),
 ];

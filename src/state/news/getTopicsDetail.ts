@@ -3,7 +3,7 @@ import { baseConstants } from "@/core/config/baseConstants";
 import { httpClient } from "@/core/request/httpClient";
 import { isWebAddress } from "@/core/text/isWebAddress";
 import { anyText, list, text } from "@/core/validator/rules";
-import { newsLevels } from "./newsLevels";
+import { isNewsLevel } from "./newsLevels";
 
 interface NewsQuery {
   /** Aliases of topics and levels. */
@@ -33,14 +33,13 @@ const article = z.object({
     .catch([]),
 });
 
-const isLevel = (alias: string) => newsLevels.some((level) => level === alias);
-
 /** A page of the news, of which only an empty one is the last; an article that is not whole is left out. Fails where the service does. */
 export async function getTopicsDetail({ cateId, curPage, limit }: NewsQuery) {
   const { data } = await httpClient.request<unknown>({
     method: "get",
-    url: cateId.some(isLevel) ? baseConstants.news_learn_api : baseConstants.news_api,
+    url: cateId.some(isNewsLevel) ? baseConstants.news_learn_api : baseConstants.news_api,
     params: { curPage, limit, cateId },
+    isPersonal: true,
   });
   const rows = z.array(z.unknown()).parse(data);
   return { news: rows.flatMap((row) => article.safeParse(row).data ?? []), isLast: rows.length === 0 };

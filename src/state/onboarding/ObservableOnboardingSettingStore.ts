@@ -24,7 +24,7 @@ export class ObservableOnboardingSettingStore extends ObservableStore {
   /** When it was answered, in ISO 8601. */
   @observable accessor onboardingSettingTime: string | undefined;
   @observable accessor type: "signup" | "login" = "signup";
-  /** What the Material tab shows first: chosen before the account is made, and needed after. */
+  /** The feed with which the learner's plan begins: chosen before the account is made, and needed after. */
   firstMaterial: ScreenName | undefined;
   /** Who was made for these answers, while there is no word book yet. */
   guestId: string | undefined;

@@ -22,6 +22,7 @@ export class NetworkSaga extends PublicSaga {
   run({ API_URL, LEARNING_URL }: Env) {
     return [
       serve({ request: ActionType.NETWORK__CHECK_CONNECTION }, async () => {
+        await appNetwork.hasRecovered();
         const { isConnected } = await appNetwork.getState();
         return { isConnected };
       }),

@@ -1,3 +1,4 @@
+import { config } from "@/core/config/config";
 import { WordClass } from "@/core/enums/WordClass";
 import { defineStrings } from "@/core/strings/defineStrings";
 
@@ -79,9 +80,13 @@ const KNOWN = [
   "SLANG",
 ] as const;
 
-/** A word class in the display language, from "noun", "Phrasal verb" or `WordClass`. An unknown one stays as it is. */
+const { map } = config.builtInWordClass;
+const abbreviated = new Map(Object.values(WordClass).map((name) => [map[name].abbr.toUpperCase(), name]));
+
+/** A word class in the display language, from "noun", "Phrasal verb", "n" or `WordClass`. An unknown one stays as it is. */
 export function getWordClassName(wordClass: string): string {
-  const key = wordClass.trim().toUpperCase().replaceAll(" ", "_");
-  const known = KNOWN.find((name) => name === key);
+  const text = wordClass.trim().toUpperCase();
+  const key = text.replaceAll(" ", "_");
+  const known = abbreviated.get(text) ?? KNOWN.find((name) => name === key);
   return known ? wordClassNames[known] : wordClass;
 }

@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { Theme } from "@/core/enums/Theme";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
@@ -28,6 +29,15 @@ test("the app is light until its learner chooses, and the next start begins with
 
   const second = await start();
   expect(second.themeStore.theme).toBe(Theme.DARK);
+  // What is only being tried shows at once, and is forgotten.
+  const preview = (trigger?: ThemeTrigger) =>
+    runInAction(() => {
+      second.themeStore.preview = trigger;
+    });
+  preview(ThemeTrigger.ALWAYS_LIGHT);
+  expect(second.themeStore.theme).toBe(Theme.LIGHT);
+  expect((await start()).themeStore.theme).toBe(Theme.DARK);
+  preview();
   // Another learner of this device has never chosen.
   expect(second.signIn("2")).toBe(Theme.LIGHT);
 });

@@ -29,7 +29,7 @@ export async function keepTheme({
   const known = Object.values(ThemeTrigger).find((trigger) => trigger === last);
   if (known && !userStore.currentUser) choose(known);
   autorun(() => {
-    const { trigger, theme } = themeStore;
-    appearance.setColorScheme(trigger === ThemeTrigger.SYSTEM ? "auto" : theme);
+    const { followsSystem, theme } = themeStore;
+    appearance.setColorScheme(followsSystem ? "auto" : theme);
   });
 }

@@ -53,7 +53,8 @@ export class Container extends Component<Props> implements ComponentEvents {
     const eventBus = props.eventBusFactory.createBus();
     const observer = new Observer();
     const { componentId, screenType, observableLightBox } = props;
-    const navigatorDelegate = new NavigatorDelegate(componentId, screenType, observableLightBox);
+    const theme = definition.theme ?? props.theme;
+    const navigatorDelegate = new NavigatorDelegate(componentId, screenType, observableLightBox, theme);
     const starting: ScreenTools = {
       componentId,
       passedProps: props.passedProps,
@@ -117,7 +118,7 @@ export class Container extends Component<Props> implements ComponentEvents {
   }
 
   override render() {
-    const { view: View, isLightBox, theme, topBarID } = this.props.definition;
+    const { view: View, isLightBox, theme = this.props.theme, topBarID } = this.props.definition;
     const view = <View {...this.screen} />;
     const screen = isLightBox ? (
       view

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
 import { reportFailure } from "@/core/utils/reportFailure";
 import {
   type ComponentLayout,
@@ -7,6 +8,8 @@ import {
   type NavigationOptions,
   type Opening,
 } from "@/platform/navigation";
+import type { ActionMenuRecord } from "../dialogs/records/ActionMenuRecord";
+import type { SelectionMenuRecord } from "../dialogs/records/SelectionMenuRecord";
 import { offerToLoadAgain } from "../messages/offerToLoadAgain";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 import { checkToCancelWhenOpenAppDelay } from "../root/checkToCancelWhenOpenAppDelay";
@@ -19,6 +22,8 @@ export class NavigatorDelegate {
     private readonly componentId: string,
     private readonly screenType: ScreenType,
     private readonly observableLightBox: ObservableLightBox,
+    /** Of a screen that looks the same whatever the theme of the app. */
+    private readonly theme?: Theme,
   ) {}
 
   /** The options apply to this showing of the screen only. */
@@ -107,9 +112,22 @@ export class NavigatorDelegate {
       runInAction(() => (observableLightBox.componentId = null));
   }
 
-  showSelectionMenu(menu: NonNullable<ObservableLightBox["selectionMenu"]>): void {
+  showSelectionMenu(menu: SelectionMenuRecord): void {
     this.observableLightBox.selectionMenu = menu;
     this.showLightBox(ScreenName.LIGHT_BOX_SELECTION_MENU_SCREEN);
+  }
+
+  /** Shows what can be done with a thing. The chosen action runs once the menu is gone: it may open what it likes. */
+  showActionMenu(menu: ActionMenuRecord): void {
+    let isChosen = false;
+    const choose = (onPress: () => void) => () => {
+      if (isChosen) return;
+      isChosen = true;
+      this.dismissLightBox(onPress);
+    };
+    const items = menu.items.map((item) => ({ ...item, onPress: choose(() => item.onPress()) }));
+    runInAction(() => (this.observableLightBox.actionMenu = { ...menu, items }));
+    this.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN);
   }
 
   mergeOptions(options: NavigationOptions): void {
@@ -133,7 +151,8 @@ export class NavigatorDelegate {
     passedProps: object = {},
     options?: NavigationOptions,
   ): ComponentLayout {
-    const passProps: ShownProps = { screenType, passedProps };
+    const theme = screenType === "lightBox" ? this.theme : undefined;
+    const passProps: ShownProps = { screenType, passedProps, theme };
     return { name, passProps, options };
   }
 

@@ -1,3 +1,4 @@
+import type { Theme } from "@/core/enums/Theme";
 import type { Services } from "@/core/store/ServiceRegistry";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 import type { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
@@ -17,6 +18,8 @@ export type ScreenType = "screen" | "modal" | "lightBox";
 /** What the opener of a screen hands it, through `NavigatorDelegate` or `RootScreenDelegate`. */
 export interface ShownProps<Passed = object> {
   screenType: ScreenType;
+  /** That of a screen with a theme of its own, which what it lays over itself takes over. */
+  theme?: Theme;
   passedProps: Passed;
 }
 

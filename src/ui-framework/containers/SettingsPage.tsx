@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { getPageMargin } from "@/core/theme/measures";
+import { PageScrollView } from "../lists/pageScrolling";
 import type { ObservableScreen } from "../models/ObservableScreen";
 import { usePalette } from "../styles/ThemeContext";
 import { Screen } from "./Screen";
@@ -9,23 +10,23 @@ import { Screen } from "./Screen";
 interface Props {
   testID: string;
   observableScreen: ObservableScreen;
-  /** Stays in its place while the page scrolls. */
-  overlay?: ReactNode;
   children: ReactNode;
 }
 
 /** The scrolling page of a settings screen, for groups of rows. */
 export const SettingsPage = observer(function SettingsPage(props: Props) {
-  const { testID, observableScreen, overlay, children } = props;
+  const { testID, observableScreen, children } = props;
   const { page } = usePalette();
   // Groups have a margin of their own.
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width) - 16;
   return (
     <Screen testID={testID} observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      <ScrollView testID="MORE_SCROLL_VIEW" contentContainerStyle={[styles.content, { paddingHorizontal }]}>
+      <PageScrollView
+        testID="MORE_SCROLL_VIEW"
+        contentContainerStyle={[styles.content, { paddingHorizontal }]}
+      >
         {children}
-      </ScrollView>
-      {overlay}
+      </PageScrollView>
     </Screen>
   );
 });

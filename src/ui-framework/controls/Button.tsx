@@ -1,16 +1,18 @@
 import Feather from "@expo/vector-icons/Feather";
+import { createContext, useContext } from "react";
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { corners } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import type { Palette } from "../styles/getPalette";
 import { paint } from "../styles/paint";
 import { usePalette, useTheme } from "../styles/ThemeContext";
 import { DefaultButton, type DefaultButtonProps } from "./DefaultButton";
-import { fullRoundedButtonStyles } from "./FullRoundedButtonStyles";
+import { roundedCornerButtonStyles } from "./RoundedCornerButtonStyles";
 
 interface Props extends Omit<DefaultButtonProps, "styles" | "icon"> {
   /** "solid" is for the one main action of a screen, "danger" for what can't be undone, "done" for what has worked. */
-  kind?: "solid" | "tinted" | "outline" | "text" | "quiet" | "danger" | "done";
+  kind?: "solid" | "tinted" | "outline" | "text" | "quiet" | "danger" | "dangerText" | "done";
   size?: ButtonSize;
   icon?: IconPicture["icon"];
   /** Of the box around it: margins, or its share of a row. */
@@ -22,6 +24,7 @@ const GROUNDS = {
   tinted: ({ tint, textOnTint }: Palette) => [tint, textOnTint],
   quiet: ({ quiet, secondaryText }: Palette) => [quiet, secondaryText],
   danger: () => [paint.wrong, paint.white],
+  dangerText: ({ error }: Palette) => [undefined, error],
   text: ({ accentText }: Palette) => [undefined, accentText],
   outline: ({ accentText }: Palette) => [undefined, accentText],
   done: ({ success }: Palette) => [undefined, success],
@@ -29,16 +32,23 @@ const GROUNDS = {
 
 const ICONS = { X_LARGE: 22, LARGE: 20, NORMAL: 18, SMALL: 14, X_SMALL: 12 } as const;
 
-/** The fully round button of the app, in every kind and size. */
+/** How round the buttons are: fully, but for those of light boxes. */
+export const ButtonCorner = createContext<number>(corners.full);
+
+/** The button of the app, in every kind and size. */
 export function Button({ kind = "solid", size = ButtonSize.NORMAL, icon, style, ...rest }: Props) {
   const theme = useTheme();
   const layout = useWindowDimensions();
   const palette = usePalette();
   const [backgroundColor, textColor] = GROUNDS[kind](palette);
-  const styles =
-    kind === "outline" || kind === "done"
-      ? fullRoundedButtonStyles.compile(layout, theme, { kind: "outline", size, textColor })
-      : fullRoundedButtonStyles.compile(layout, theme, { kind: "solid", size, backgroundColor, textColor });
+  const isOutline = kind === "outline" || kind === "done";
+  const styles = roundedCornerButtonStyles.compile(layout, theme, {
+    kind: isOutline ? "outline" : "solid",
+    size,
+    borderRadius: useContext(ButtonCorner),
+    backgroundColor,
+    textColor,
+  });
   const color = rest.disabled ? paint.white : textColor;
   return (
     <View style={style}>

@@ -32,7 +32,7 @@ export function Chip({ text, icon, isSelected = false, role = "radio", ...rest }
         isSelected
           ? [styles.selected, { backgroundColor: tint, borderColor: paint.accent }]
           : { backgroundColor: surface, borderColor: outline },
-        rest.disabled ? styles.disabled : undefined,
+        rest.disabled && !isSelected ? styles.disabled : undefined,
       ]}
     >
       {icon ? <Feather name={icon} size={16} color={color} /> : null}

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { link } from "@/core/media/link";
 import { fetchPathImg } from "@/core/text/fetchPathImg";
+import { useArrival } from "@/core/theme/arrivals";
 import { reportTracking } from "../messages/reportTracking";
 import { useDownloadedPicture } from "./useDownloadedPicture";
 
@@ -22,6 +23,7 @@ export function FallbackImage(props: Props) {
 
 const Attempts = observer(function Attempts({ uri, resizeMode = "cover", onFailed, ...rest }: Props) {
   const address = link(uri);
+  const arrive = useArrival();
   const first = useDownloadedPicture(address);
   const [other, setOther] = useState<string>();
   const onError = () => {
@@ -37,6 +39,10 @@ const Attempts = observer(function Attempts({ uri, resizeMode = "cover", onFaile
       accessibilityLabel={rest.accessibilityLabel ?? ""}
       source={other ?? first}
       contentFit={resizeMode}
+      onLoad={(event) => {
+        arrive();
+        rest.onLoad?.(event);
+      }}
       onError={onError}
     />
   );

@@ -1,14 +1,13 @@
-import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
 import { TOUCH_TARGET } from "@/core/theme/measures";
-import type { IconPicture } from "@/core/theme/PictureSource";
 import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
+import { Icon, type IconName } from "./Icon";
 import { Touchable } from "./Touchable";
 
 interface Props {
   testID?: string;
-  icon: IconPicture["icon"];
+  icon: IconName;
   /** What a screen reader says. */
   label: string;
   /** With a ground, beside a button or floating. */
@@ -49,7 +48,7 @@ export function IconButton({
       ]}
       onPress={onPress}
     >
-      <Feather name={icon} size={size > TOUCH_TARGET ? 24 : 20} color={color} />
+      <Icon name={icon} size={size > TOUCH_TARGET ? 24 : 20} color={color} />
     </Touchable>
   );
 }

@@ -12,7 +12,8 @@ interface Props {
   onRetry?(): void;
 }
 
-const PATIENCE = { lines: 300, retry: 8000 };
+/** When a wait shows itself, and when it offers to begin again. */
+export const PATIENCE = { lines: 300, retry: 8000 };
 
 /** Fills its parent while content loads: nothing at first, as most is there at once; late, a way to try again. */
 export function LoadingView({ testID, onRetry }: Props) {

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { columnWidths } from "@/core/theme/measures";
 import type { Layout } from "../styles/Layout";
-import { TouchRest } from "./TouchRest";
+import { Entrance } from "./Entrance";
 
 interface Props {
   testID?: string;
@@ -20,18 +20,19 @@ interface Props {
 export const ResultPage = observer(function ResultPage({ testID, layout, children, note, buttons }: Props) {
   const isLying = layout.width > layout.height;
   return (
-    <ScrollView
-      testID={testID}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
-    >
-      <View style={[styles.result, isLying ? styles.shrinking : undefined]}>{children}</View>
-      <View style={[styles.ways, isLying ? styles.beside : undefined]}>
-        {note}
-        <View style={styles.buttons}>{buttons}</View>
-      </View>
-      <TouchRest />
-    </ScrollView>
+    <Entrance>
+      <ScrollView
+        testID={testID}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
+      >
+        <View style={[styles.result, isLying ? styles.shrinking : undefined]}>{children}</View>
+        <View style={[styles.ways, isLying ? styles.beside : undefined]}>
+          {note}
+          <View style={styles.buttons}>{buttons}</View>
+        </View>
+      </ScrollView>
+    </Entrance>
   );
 });
 

@@ -1,9 +1,7 @@
 import type { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import type { Layout } from "../styles/Layout";
 import { paint } from "../styles/paint";
 import { type ByBreakpoints, ResponsiveStyleSheet, type Scale } from "../styles/ResponsiveStyleSheet";
-import type { ButtonStyles } from "./ButtonStyles";
 import { getButtonMetric } from "./getButtonMetric";
 import { type ButtonEntry, textButtonStyles } from "./TextButtonStyles";
 
@@ -33,27 +31,6 @@ class RoundedCornerButtonStyles extends ResponsiveStyleSheet<ButtonEntry, Rounde
       textStyle: { ...text.textStyle, color: textColor },
       disabledButtonStyle: isSolid ? { backgroundColor: paint.disabled } : { borderColor: paint.disabled },
     };
-  }
-
-  getSolidBackgroundStyles(
-    size: ButtonSize,
-    borderRadius: number,
-    backgroundColor: string,
-    textColor: string,
-    theme: Theme,
-    layout: Layout,
-  ): ButtonStyles {
-    return this.compile(layout, theme, { kind: "solid", size, borderRadius, backgroundColor, textColor });
-  }
-
-  getOutlineStyles(
-    size: ButtonSize,
-    borderRadius: number,
-    textColor: string,
-    theme: Theme,
-    layout: Layout,
-  ): ButtonStyles {
-    return this.compile(layout, theme, { kind: "outline", size, borderRadius, textColor });
   }
 
   getBorderWidthBySize = (size: ButtonSize) => getButtonMetric("borderWidth", size);

@@ -29,8 +29,6 @@ export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria
   /** Something new waits behind this row. */
   hasDot?: boolean;
   showArrow?: boolean;
-  /** The side that gives way to a long text. */
-  shrink?: "left" | "right";
   /** Added to the row's own entries. */
   styles?: Partial<Record<Entry, TextStyle>>;
   outerContainerView?: StyleProp<ViewStyle>;
@@ -41,49 +39,49 @@ export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria
 /** A row of a `SectionGroup`: icon, label, value and arrow. */
 export function SectionRow(props: SectionRowProps) {
   const { icon, picture, rightText, description, customRight, disabled, onPress } = props;
-  const { shrink = "left", styles: own } = props;
+  const own = props.styles;
   const palette = usePalette();
+  const isDescribed = description !== undefined;
   const content = (
     <>
       {picture ?? (icon ? <Feather name={icon} size={22} color={palette.accentText} /> : null)}
       <View style={[styles.inner_container, own?.inner_container]}>
         <View style={[styles.line, { backgroundColor: palette.hairline }]} />
-        <View style={[styles.left, shrink === "left" ? styles.shrinks : styles.keeps]}>
-          <DefaultText style={[styles.left_text, { color: palette.text }, own?.left_text]}>
-            {props.leftText}
-          </DefaultText>
-          {description === undefined ? null : (
-            <View style={own?.description_container}>
-              {typeof description === "string" ? (
-                <DefaultText
-                  style={[styles.description_text, { color: palette.note }, own?.description_text]}
-                >
-                  {description}
-                </DefaultText>
-              ) : (
-                description
-              )}
-            </View>
+        <View style={[styles.texts, isDescribed ? undefined : styles.wraps]}>
+          <View style={styles.left}>
+            <DefaultText style={[styles.left_text, { color: palette.text }, own?.left_text]}>
+              {props.leftText}
+            </DefaultText>
+            {isDescribed ? (
+              <View style={own?.description_container}>
+                {typeof description === "string" ? (
+                  <DefaultText
+                    style={[styles.description_text, { color: palette.note }, own?.description_text]}
+                  >
+                    {description}
+                  </DefaultText>
+                ) : (
+                  description
+                )}
+              </View>
+            ) : null}
+          </View>
+          {rightText === undefined ? null : (
+            <DefaultText
+              style={[
+                styles.right_text,
+                isDescribed ? styles.beside : undefined,
+                { color: palette.note },
+                own?.right_text,
+              ]}
+            >
+              {rightText}
+            </DefaultText>
           )}
         </View>
-        <View
-          style={[
-            styles.right,
-            shrink === "right" ? styles.shrinks : customRight ? styles.keeps : styles.wraps,
-          ]}
-        >
-          {props.hasDot ? <View style={styles.dot} /> : null}
-          {customRight ??
-            (rightText === undefined ? null : (
-              <DefaultText
-                numberOfLines={shrink === "right" ? 2 : undefined}
-                style={[styles.right_text, { color: palette.note }, own?.right_text]}
-              >
-                {rightText}
-              </DefaultText>
-            ))}
-          {props.showArrow ? <Feather name="chevron-right" size={20} color={palette.decoration} /> : null}
-        </View>
+        {props.hasDot ? <View style={styles.dot} /> : null}
+        {customRight}
+        {props.showArrow ? <Feather name="chevron-right" size={20} color={palette.decoration} /> : null}
       </View>
     </>
   );
@@ -122,16 +120,21 @@ const styles = StyleSheet.create({
     paddingRight: 12,
   },
   line: { position: "absolute", top: 0, left: 0, right: 0, height: StyleSheet.hairlineWidth },
-  left: { flexGrow: 1 },
+  texts: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: 8,
+  },
+  // The value goes below the name when both don't fit.
+  wraps: { flexWrap: "wrap" },
+  left: { flexShrink: 1 },
   // A name that is written from right to left would else stand at the far edge.
   left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500", textAlign: "left" },
-  // Browsers would make room for the longest word.
-  right_text: { flexShrink: 1, minWidth: 0, fontSize: 15, lineHeight: 22, textAlign: "right" },
+  right_text: { maxWidth: "100%", fontSize: 15, lineHeight: 22 },
+  beside: { maxWidth: "60%", textAlign: "right" },
   description_text: { fontSize: 13, lineHeight: 18, textAlign: "left" },
-  right: { flexDirection: "row", alignItems: "center", gap: 8, marginLeft: "auto" },
-  shrinks: { flexShrink: 1 },
-  keeps: { flexShrink: 0, maxWidth: "75%" },
-  wraps: { flexShrink: 0, maxWidth: "60%" },
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: paint.waiting },
   disabled: { opacity: 0.4 },
 });

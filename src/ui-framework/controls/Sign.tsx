@@ -7,6 +7,7 @@ const OUTLINES = {
   close: "M6.5 6.5l11 11M17.5 6.5l-11 11",
   flower:
     "M8.7 7.5a3.6 3.6 0 1 1 6.6 0 3.6 3.6 0 1 1 2 6.2A3.6 3.6 0 1 1 12 17.6a3.6 3.6 0 1 1-5.3-3.9 3.6 3.6 0 1 1 2-6.2ZM12 10a2 2 0 1 0 0 4 2 2 0 0 0 0-4Z",
+  sort: "M8 20V4M4 8l4-4 4 4M16 4v16M12 16l4 4 4-4",
   "star-outline": STAR,
 };
 const SOLIDS = {
@@ -24,7 +25,7 @@ export function Sign({ name, size, color }: { name: keyof typeof PATHS; size: nu
         d={PATHS[name]}
         fill={name in SOLIDS ? color : "none"}
         stroke={color}
-        strokeWidth={name === "close" ? 2.2 : 1.6}
+        strokeWidth={name === "close" ? 2.2 : name === "sort" ? 2 : 1.6}
         strokeLinecap="round"
         strokeLinejoin="round"
       />

@@ -1,5 +1,4 @@
 import type { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
 import type { Layout } from "../styles/Layout";
 import { paint } from "../styles/paint";
 import { type ByBreakpoints, ResponsiveStyleSheet, type Scale } from "../styles/ResponsiveStyleSheet";
@@ -33,10 +32,6 @@ class TextButtonStyles extends ResponsiveStyleSheet<ButtonEntry, TextButtonOptio
       disabledButtonStyle: {},
       disabledTextStyle: { color: paint.white },
     };
-  }
-
-  getNormalStyles(size: ButtonSize, layout: Layout, theme: Theme): ButtonStyles {
-    return this.compile(layout, theme, { size, fontWeight: "normal" });
   }
 
   getHeightBySize = (size: ButtonSize) => getButtonMetric("height", size);

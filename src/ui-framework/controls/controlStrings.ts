@@ -15,7 +15,7 @@ export const controlStrings = defineStrings({
     minuteLater: "One minute later",
   },
   vi: {
-    stars: "{0} trên 5 sao",
+    stars: "{0}/5 sao",
     loading: "Đang tải",
     aMoment: "Chờ chút nhé",
     stillLoading: "Lâu hơn thường lệ một chút",

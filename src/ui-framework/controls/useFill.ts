@@ -3,11 +3,10 @@ import { reducesMotion } from "../styles/animate";
 
 const limit = (value: number) => Math.min(Math.max(value, 0), 100) || 0;
 
-/** The share to draw now, on its way to `target`. `finish` goes there at once. */
-export function useFill(target: number, duration: number): { value: number; finish(): void } {
-  const goal = limit(target);
+/** The number to show now, on its way from `start` to `goal`. `finish` goes there at once. */
+export function useRun(goal: number, duration: number, start = 0): { value: number; finish(): void } {
   const isMoving = duration > 0 && !reducesMotion();
-  const [value, setValue] = useState(isMoving ? 0 : goal);
+  const [value, setValue] = useState(isMoving ? start : goal);
   const latest = useRef(value);
   const frame = useRef(0);
 
@@ -23,10 +22,10 @@ export function useFill(target: number, duration: number): { value: number; fini
   useEffect(() => {
     if (!isMoving) return show(goal);
     const from = latest.current;
-    let start: number | undefined;
+    let begin: number | undefined;
     const step = (now: number) => {
-      start ??= now;
-      const left = (1 - Math.min((now - start) / duration, 1)) ** 3;
+      begin ??= now;
+      const left = (1 - Math.min((now - begin) / duration, 1)) ** 3;
       show(goal - (goal - from) * left);
       if (left > 0) frame.current = requestAnimationFrame(step);
     };
@@ -36,3 +35,6 @@ export function useFill(target: number, duration: number): { value: number; fini
 
   return { value, finish };
 }
+
+/** The share to draw now, in percent. */
+export const useFill = (target: number, duration: number) => useRun(limit(target), duration);

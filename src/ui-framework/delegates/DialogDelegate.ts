@@ -92,9 +92,9 @@ export class DialogDelegate {
     ...dialog
   }: Question): void {
     const choose = (then?: () => void) => () => this.dismiss(then);
-    const [answerType, refusalType] = isDiscouraged
-      ? (["cancel", "save"] as const)
-      : (["save", "cancel"] as const);
+    const [answerType, deleteType, refusalType] = isDiscouraged
+      ? (["cancel", "deleteText", "save"] as const)
+      : (["save", "delete", "cancel"] as const);
     this.showChoiceDialog({
       closeOnTouchOutside: true,
       ...dialog,
@@ -103,7 +103,7 @@ export class DialogDelegate {
         {
           testID: answerID,
           text: answer,
-          type: isDestructive ? "delete" : answerType,
+          type: isDestructive ? deleteType : answerType,
           onPress: choose(onConfirm),
         },
       ],
@@ -177,11 +177,7 @@ export class DialogDelegate {
 
   /** Like `show`, with buttons that may name their kind in place of their styles. */
   showCustomDialog(dialog: DialogRecord): void {
-    this.show({
-      testID: "CUSTOM_DIALOG",
-      ...dialog,
-      hasRoundButtons: true,
-    });
+    this.show({ testID: "CUSTOM_DIALOG", ...dialog });
   }
 
   /** A dialog around a body of the caller's own: `mainElem`. */

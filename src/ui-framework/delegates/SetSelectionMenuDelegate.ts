@@ -1,7 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
 import { strings } from "@/core/strings/strings";
@@ -36,7 +35,6 @@ interface MenuOptions {
   hideLeftButton?: boolean;
   hideRightButton?: boolean;
   title?: string;
-  theme?: Theme;
 }
 
 type OnSelect = (setId: string) => void;
@@ -71,7 +69,7 @@ export class SetSelectionMenuDelegate {
     currentSetId: string,
     sets: ReadonlyMap<string, SelectableSet>,
     onSelect: OnSelect,
-    { hideLeftButton = false, hideRightButton = false, title, theme }: MenuOptions = {},
+    { hideLeftButton = false, hideRightButton = false, title }: MenuOptions = {},
   ): void {
     const { languages } = this.remoteConfigStore.existingRemoteConfig;
     const flags = new Map(languages.map(({ languageCode, countryCode }) => [languageCode, countryCode]));
@@ -90,17 +88,18 @@ export class SetSelectionMenuDelegate {
       ],
     );
     this.navigatorDelegate.showSelectionMenu({
-      type: "selectSet",
       title: title ?? delegateStrings.select,
-      theme,
+      desc: title ? undefined : delegateStrings.languageToLearn,
       items: new Map(items),
       selectedIds: [currentSetId],
-      leftButton: hideLeftButton
-        ? undefined
-        : this.createButton("MANAGE_BTN", strings.Manage, ScreenName.SET_MANAGEMENT_SCREEN),
-      rightButton: hideRightButton
-        ? undefined
-        : this.createButton("ADD_SET_BTN", strings.addSet, ScreenName.ADD_SET_SCREEN),
+      buttons: [
+        ...(hideLeftButton
+          ? []
+          : [this.createButton("MANAGE_BTN", strings.Manage, ScreenName.SET_MANAGEMENT_SCREEN)]),
+        ...(hideRightButton
+          ? []
+          : [this.createButton("ADD_SET_BTN", strings.addSet, ScreenName.ADD_SET_SCREEN)]),
+      ],
     });
   }
 

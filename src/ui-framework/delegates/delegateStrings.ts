@@ -26,6 +26,7 @@ export const delegateStrings = defineStrings({
     cannotPlay: "The sound couldn't be played.",
     noPicture: "That file isn't a picture that Tovi can open. Choose another one.",
     select: "Select",
+    languageToLearn: "Language to learn",
   },
   vi: {
     saving: "Đang lưu…",
@@ -53,6 +54,7 @@ export const delegateStrings = defineStrings({
     cannotPlay: "Không phát được âm thanh.",
     noPicture: "Tệp này không phải là ảnh mà Tovi mở được. Bạn chọn tệp khác nhé.",
     select: "Chọn",
+    languageToLearn: "Ngôn ngữ muốn học",
   },
   zh: {
     saving: "正在保存…",
@@ -60,7 +62,7 @@ export const delegateStrings = defineStrings({
     storageDamaged: "本设备上的部分数据已损坏。请关闭 Tovi 再重新打开，即可修复。",
     storageFull: "设备的存储空间已满。请清理一些空间后再试。",
     timedOut: "等待时间太长了，请再试一次。",
-    permissionNeeded: "Tovi 需要这项权限，你可以在手机设置中开启。",
+    permissionNeeded: "Tovi 需要这项权限，你可以在设备的设置里开启。",
     languageExists: "你已经在学这门语言了。",
     nameMissing: "请先起个名字。",
     tooFewWords: "单词还不够，暂时不能练习。",
@@ -79,5 +81,6 @@ export const delegateStrings = defineStrings({
     cannotPlay: "无法播放声音。",
     noPicture: "这个文件不是 Tovi 能打开的图片，请换一个。",
     select: "选择",
+    languageToLearn: "要学的语言",
   },
 });

@@ -106,13 +106,13 @@ test("the learner picks a language by its flag, or goes on to manage them", () =
     rootStore: { setStore, remoteConfigStore },
   });
   menu.showActiveSetsForSetSelection();
-  const [{ items, selectedIds, leftButton }] = showSelectionMenu.mock.lastCall;
+  const [{ items, selectedIds, buttons }] = showSelectionMenu.mock.lastCall;
   expect(selectedIds).toEqual(["a"]);
   expect([...items.values()].map(({ text, flag }) => [text, flag])).toEqual([
     ["English", "GB"],
     ["Klingon", ""],
   ]);
   items.get("b").onPress();
-  leftButton.onPress();
+  buttons[0].onPress();
   expect(log).toEqual(["select b", "close", "close", `push ${ScreenName.SET_MANAGEMENT_SCREEN}`]);
 });

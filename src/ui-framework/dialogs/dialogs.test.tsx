@@ -14,14 +14,14 @@ import { registerScreens } from "../registration/registerScreens";
 import { ScreenContainers } from "../registration/ScreenContainers";
 import { AppRoot } from "../root/AppRoot";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
-import { LightBoxActionMenuScreenContainer } from "./action-menu/LightBoxActionMenuScreen";
 import {
   ChoiceLightBoxContainer,
   LightBoxDialogScreenContainer,
   NotifyDialogScreenContainer,
 } from "./Dialog";
+import { LightBoxActionMenuScreenContainer } from "./menu/LightBoxActionMenuScreen";
+import { LightBoxSelectionMenuScreenContainer } from "./menu/LightBoxSelectionMenuScreen";
 import type { DialogRecord } from "./records/DialogRecord";
-import { LightBoxSelectionMenuScreenContainer } from "./selection-menu/LightBoxSelectionMenuScreen";
 import { LightBoxTutorialScreenContainer } from "./tutorial/LightBoxTutorialScreen";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
@@ -46,7 +46,6 @@ beforeEach(async () => {
   } as unknown as Services);
   const Home = defineScreen({
     name: ScreenName.PRELOAD_SCREEN,
-    kind: "page",
     view: ({ navigatorDelegate }) => {
       navigator = navigatorDelegate;
       return null;

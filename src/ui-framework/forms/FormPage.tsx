@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "../containers/Screen";
 import { DefaultText } from "../controls/DefaultText";
-import { HoldableScrollView } from "../lists/HoldableScrollView";
+import { PageScrollView } from "../lists/pageScrolling";
 import type { ObservableScreen } from "../models/ObservableScreen";
 import { usePalette } from "../styles/ThemeContext";
 
@@ -32,7 +32,7 @@ export const FormPage = observer(function FormPage(props: Props) {
       observableScreen={observableScreen}
       style={{ backgroundColor: palette.page }}
     >
-      <HoldableScrollView
+      <PageScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(width) }]}
       >
@@ -46,7 +46,7 @@ export const FormPage = observer(function FormPage(props: Props) {
           <DefaultText style={[styles.centred, { color: palette.secondaryText }]}>{description}</DefaultText>
         ) : null}
         {children}
-      </HoldableScrollView>
+      </PageScrollView>
     </Screen>
   );
 });

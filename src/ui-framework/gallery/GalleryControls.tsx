@@ -11,20 +11,16 @@ import { StateView } from "../controls/StateView";
 import { SwitchRow } from "../controls/SwitchRow";
 import { TextField } from "../controls/TextField";
 import { Dialog } from "../dialogs/Dialog";
+import { LightBoxCard } from "../dialogs/frame/LightBoxCard";
 import { SnackBar } from "../messages/SnackBar";
 import { Toast } from "../messages/Toast";
-import type { Layout } from "../styles/Layout";
 import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
-
-interface Props {
-  screenLayout: Layout;
-}
 
 const nothing = () => {};
 const speeds = ["0.5x", "0.75x", "1x", "1.25x"];
 
-export function GalleryControls({ screenLayout }: Props) {
+export function GalleryControls() {
   const palette = usePalette();
   const [email, setEmail] = useState("anh@tovi");
   const [password, setPassword] = useState("12345");
@@ -68,18 +64,13 @@ export function GalleryControls({ screenLayout }: Props) {
         </RowCard>
       </View>
       <View style={styles.night}>
-        <Dialog
-          kind="message"
-          screenLayout={screenLayout}
-          close={nothing}
-          dialog={{
-            title: "Download the dictionary?",
-            message: "Look up words without a connection.",
-            closeOnTouchOutside: true,
-            hasRoundButtons: true,
-            buttonList: [{ text: "Remind me later", type: "text" }, { text: "Download" }],
-          }}
-        />
+        <LightBoxCard onClose={nothing}>
+          <Dialog
+            title="Download the dictionary?"
+            message="Look up words without a connection."
+            buttonList={[{ text: "Remind me later", type: "text" }, { text: "Download" }]}
+          />
+        </LightBoxCard>
       </View>
       <View style={[styles.section, styles.pair]}>
         <View style={styles.fill}>

@@ -6,11 +6,11 @@ import type { OpenScreen } from "../containers/OpenScreen";
 import { Chip } from "../controls/Chip";
 import { showSnackBar, showToast } from "../messages/messages";
 
+const nothing = () => {};
 const levels = ["Beginner", "Intermediate", "Advanced"];
 
 /** Opens each light box as a feature would. */
-export function GalleryLightBoxes({ props, navigatorDelegate, dialogDelegate: dialogs }: OpenScreen) {
-  const { observableLightBox } = props;
+export function GalleryLightBoxes({ navigatorDelegate, dialogDelegate: dialogs }: OpenScreen) {
   const onPress = () => dialogs.dismiss();
   const openers = {
     Example: () => navigatorDelegate.push(ScreenName.EXAMPLE_SCREEN),
@@ -57,36 +57,37 @@ export function GalleryLightBoxes({ props, navigatorDelegate, dialogDelegate: di
           { text: "Not now", onPress },
         ],
       }),
-    Actions: () => {
-      observableLightBox.actionMenu = {
-        title: "Weather",
+    Actions: () =>
+      navigatorDelegate.showActionMenu({
+        title: "Action",
+        desc: "Weather",
         items: [
-          { icon: "edit", text: "Rename", onPress },
-          { icon: "archive", text: "Archive", onPress },
-          { iconName: "Anki_Flash_cards", text: "Flash cards", onPress },
-          { icon: "trash", text: "Delete", textColor: "red", onPress },
+          { icon: "edit", text: "Rename", onPress: nothing },
+          { icon: "archive", text: "Archive", onPress: nothing },
+          { iconName: "Anki_Flash_cards", text: "Flash cards", onPress: nothing },
+          { icon: "trash", text: "Delete", textColor: "red", onPress: nothing },
         ],
-      };
-      navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
-    },
+      }),
     Select: () =>
       navigatorDelegate.showSelectionMenu({
         title: "Select",
-        desc: "Tovi picks videos that fit.",
+        desc: "English level",
         selectedIds: ["Intermediate"],
         items: new Map(levels.map((text) => [text, { text, onPress }])),
       }),
     Languages: () =>
       navigatorDelegate.showSelectionMenu({
         title: "Select",
-        type: "selectSet",
+        desc: "Language to learn",
         selectedIds: [1],
         items: new Map([
           [1, { text: "English", flag: "US", onPress }],
           [2, { text: "日本語", flag: "JP", onPress }],
         ]),
-        leftButton: { text: "Manage", onPress },
-        rightButton: { text: "Add language", onPress },
+        buttons: [
+          { text: "Manage", onPress },
+          { text: "Add language", onPress },
+        ],
       }),
     Coach: () =>
       navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, {

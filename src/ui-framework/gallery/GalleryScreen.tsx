@@ -49,7 +49,7 @@ export const GalleryScreenContainer = defineScreen({
     <Screen observableScreen={screen.observableScreen}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.column}>
-          <GalleryControls screenLayout={screen.observableScreen.screenLayout} />
+          <GalleryControls />
           <GalleryTopBars />
         </View>
         <View style={styles.column}>

@@ -1,10 +1,10 @@
-import Feather from "@expo/vector-icons/Feather";
 import { type ReactElement, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import { strings } from "@/core/strings/strings";
 import { corners, getPageMargin } from "@/core/theme/measures";
+import { ChoiceMark } from "../controls/ChoiceMark";
 import { StateView } from "../controls/StateView";
 import { TextField } from "../controls/TextField";
 import type { Layout } from "../styles/Layout";
@@ -29,7 +29,6 @@ function LanguagePickerItem({
   selectedNote,
   onSelect,
 }: LanguagePickerItemProps) {
-  const { accentText } = usePalette();
   const { languageCode, countryCode, fullName } = language;
   const note = languageCode === "any" ? strings.Language_Picker_title : ownName;
   return (
@@ -42,7 +41,7 @@ function LanguagePickerItem({
       aria-checked={isSelected}
       onPress={onSelect}
     >
-      {isSelected ? <Feather name="check-circle" size={22} color={accentText} /> : null}
+      <ChoiceMark role="radio" isSelected={isSelected} />
     </FlagRow>
   );
 }

@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import { FlatList, type FlatListProps, RefreshControl, StyleSheet, View } from "react-native";
+import { type FlatListProps, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { LoadingLines } from "../controls/LoadingLines";
 import { StateView, type StateViewAction } from "../controls/StateView";
 import { paint } from "../styles/paint";
 import type { PagedList } from "./PagedList";
+import { PageFlatList } from "./pageScrolling";
 
 /** A `PagedList`, or as much of one as a list has that comes whole. */
 export interface ShownList<Item>
@@ -78,7 +79,7 @@ export const PagedListView = observer(function PagedListView<Item>(props: Props<
   const failure = hasItems && hasFailed ? <View style={styles.failure}>{renderState(true)}</View> : undefined;
   const top = isOutdated ? failure : undefined;
   return (
-    <FlatList
+    <PageFlatList
       // The number of columns cannot change in a living list.
       key={flat.numColumns}
       keyboardShouldPersistTaps="handled"

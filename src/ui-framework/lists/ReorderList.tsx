@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, type GestureResponderHandlers, PanResponder, View } from "react-native";
-import { useHoldPage } from "./HoldableScrollView";
 import { moveItem } from "./moveItem";
+import { useHoldPage } from "./pageScrolling";
 
 interface Props<Item> {
   items: readonly Item[];

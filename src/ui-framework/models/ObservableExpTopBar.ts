@@ -5,9 +5,10 @@ interface Actions {
   onPressCoin?(): void;
 }
 
-/** The bar of the main tabs: points, streak, coins and the day's check-in. */
+/** The bar of the main tabs: today's points, streak, coins and the day's check-in. */
 export class ObservableExpTopBar {
   readonly kind = "exp";
+  /** Of today, as the ring around their sign. */
   @observable accessor xp = 0;
   @observable accessor coin = 0;
   @observable accessor isCheckedIn = true;

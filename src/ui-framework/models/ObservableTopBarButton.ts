@@ -1,16 +1,16 @@
-import type Feather from "@expo/vector-icons/Feather";
 import { observable, observableRef } from "mobx";
-import type { ComponentProps } from "react";
+import type { IconName } from "../controls/Icon";
 
 interface Values {
   testID: string;
   text?: string;
-  /** Of the icon font. */
-  icon?: ComponentProps<typeof Feather>["name"];
+  icon?: IconName;
   /** What a screen reader says for an icon. */
   label?: string;
   /** Of text and icon, if not the bar's own. */
   color?: string;
+  /** Whether something waits for it; until then a word is grey. */
+  isNeeded?(): boolean;
   onPress(): void;
 }
 
@@ -18,18 +18,20 @@ export class ObservableTopBarButton {
   readonly testID: string;
   readonly icon: Values["icon"];
   readonly label: string | undefined;
+  readonly isNeeded: Values["isNeeded"];
   @observable accessor text: string | undefined;
   @observable accessor color: string | undefined;
   @observable accessor disabled = false;
   @observable accessor inVisible = false;
   @observableRef accessor onPress: () => void;
 
-  constructor({ testID, text, icon, label, color, onPress }: Values) {
+  constructor({ testID, text, icon, label, color, isNeeded, onPress }: Values) {
     this.testID = testID;
     this.text = text;
     this.icon = icon;
     this.label = label;
     this.color = color;
+    this.isNeeded = isNeeded;
     this.onPress = onPress;
   }
 }

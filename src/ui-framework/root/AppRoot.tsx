@@ -43,19 +43,25 @@ function HiddenView({ load }: { load(): Promise<ComponentType> }) {
 /** As long as the second touch of a double tap may take. Who goes on with the screen below needs longer. */
 const REST = 300;
 
-/** Lies over the screens for a moment once a light box has gone: two taps on "Cancel" are not meant for them. */
+/** Lies over the screens for a moment once one of them or a light box has gone: two taps on "Cancel" are not meant for the next. */
 function ClosingRest() {
   const [closings, setClosings] = useState(0);
-  useEffect(
-    () =>
-      reaction(
-        () => ServiceRegistry.services.observableLightBox.mountedIds.size,
-        (now, before) => {
-          if (now < before) setClosings((count) => count + 1);
-        },
-      ),
-    [],
-  );
+  useEffect(() => {
+    const rest = (now: number, before: number) => {
+      if (now < before) setClosings((count) => count + 1);
+    };
+    let { depth } = Navigation;
+    const unsubscribe = Navigation.subscribe(() => {
+      rest(Navigation.depth, depth);
+      depth = Navigation.depth;
+    });
+    // Phones take a light box away only after it has faded.
+    const dispose = reaction(() => ServiceRegistry.services.observableLightBox.mountedIds.size, rest);
+    return () => {
+      unsubscribe();
+      dispose();
+    };
+  }, []);
   return closings > 0 ? <TouchRest key={closings} duration={REST} /> : null;
 }
 

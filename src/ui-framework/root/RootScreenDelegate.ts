@@ -46,7 +46,7 @@ export class RootScreenDelegate {
     this.setRoot(name, { stack: { name, passProps: shownProps(passedProps ?? {}) } });
   }
 
-  /** `screenNameGo` is the screen that the Material tab opens by itself. */
+  /** With `screenNameGo`, the app begins in the Material tab, at the feed of that name. */
   setRootToTabBasedScreen(screenNameGo?: ScreenName): void {
     const children = TABS.map(({ name, testID, label, icon }) => ({
       component: {
@@ -64,7 +64,12 @@ export class RootScreenDelegate {
         },
       },
     }));
-    const options = { bottomTabs: bottomTabsStyles.getOptions(this.themeStore.theme) };
+    const currentTabIndex = screenNameGo
+      ? TABS.findIndex(({ name }) => name === ScreenName.MATERIAL_SCREEN)
+      : 0;
+    const options = {
+      bottomTabs: { ...bottomTabsStyles.getOptions(this.themeStore.theme), currentTabIndex },
+    };
     this.setRoot("BOTTOM_BAR_CONTAINER", { bottomTabs: { id: "BOTTOM_BAR_CONTAINER", children, options } });
   }
 

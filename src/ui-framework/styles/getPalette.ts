@@ -17,8 +17,6 @@ export interface Palette {
   note: string;
   /** Too faint for anything that must be read. */
   decoration: string;
-  /** A choice in the place of a title. */
-  choice: string;
   hairline: string;
   outline: string;
   /** Links and icons. */
@@ -41,7 +39,6 @@ const palettes: Record<"light" | "dark", Palette> = {
     secondaryText: light.secondaryTextColor,
     note: light.lowEmphasis,
     decoration: light.lowestEmphasis,
-    choice: "#888888",
     hairline: light.primaryBorderColor,
     outline: light.secondaryBorderColor,
     accentText: both.azure,
@@ -60,7 +57,6 @@ const palettes: Record<"light" | "dark", Palette> = {
     secondaryText: dark.secondaryTextColor,
     note: dark.lowEmphasis,
     decoration: dark.lowestEmphasis,
-    choice: dark.secondaryTextColor,
     hairline: dark.primaryBorderColor,
     outline: dark.secondaryBorderColor,
     accentText: both.lightPrimaryColor,

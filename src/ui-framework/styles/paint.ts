@@ -36,7 +36,6 @@ export const paint = {
   challenge: styles.challengeGreen,
   count: styles.countGreen,
   assistant: styles.aiGreen,
-  link: styles.linkBlue,
 
   disabled: styles.disabled,
   faintLine: styles.faintLine,

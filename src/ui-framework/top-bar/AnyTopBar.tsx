@@ -45,6 +45,7 @@ const TopBarButton = observer(function TopBarButton({ button }: { button: Observ
       text={text}
       label={label ?? text ?? (icon === BACK_ICON ? strings.Back : icon?.replaceAll("-", " "))}
       color={color}
+      isQuiet={button.isNeeded?.() === false}
       disabled={disabled}
       onPress={() => button.onPress()}
     />
@@ -79,7 +80,7 @@ const TitleTopBar = observer(function TitleTopBar({ topBar }: { topBar: Observab
 });
 
 const TouchableTopBar = observer(function TouchableTopBar({ topBar }: { topBar: ObservableTouchableTopBar }) {
-  const { choice } = usePalette();
+  const { secondaryText } = usePalette();
   return (
     <ScreenBar
       left={<TopBarButtonList buttons={topBar.left} />}
@@ -92,10 +93,10 @@ const TouchableTopBar = observer(function TouchableTopBar({ topBar }: { topBar: 
         onPress={() => topBar.onPress()}
       >
         {topBar.icon ? <Picture source={getFlag(topBar.icon)} width={24} /> : null}
-        <Text numberOfLines={1} style={[looks.touchableText, { color: choice }]}>
+        <Text numberOfLines={1} style={[looks.touchableText, { color: secondaryText }]}>
           {topBar.text}
         </Text>
-        <Feather name="chevron-down" size={20} color={choice} />
+        <Feather name="chevron-down" size={20} color={secondaryText} />
       </Pressable>
     </ScreenBar>
   );

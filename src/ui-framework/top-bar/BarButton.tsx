@@ -1,17 +1,18 @@
-import Feather from "@expo/vector-icons/Feather";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "../controls/DefaultText";
+import { Icon, type IconName } from "../controls/Icon";
 import { Touchable } from "../controls/Touchable";
 import { usePalette } from "../styles/ThemeContext";
 
 export interface BarButtonProps {
   testID?: string;
-  icon?: IconPicture["icon"];
+  icon?: IconName;
   text?: string;
   /** What a screen reader says for an icon. */
   label?: string;
   color?: string;
+  /** Nothing waits for it yet. It still says so when it is pressed. */
+  isQuiet?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress(): void;
@@ -19,9 +20,9 @@ export interface BarButtonProps {
 
 /** A button in the bar at the top of a screen: an icon, or a plain word such as "Save". */
 export function BarButton(props: BarButtonProps) {
-  const { testID, icon, text, label, disabled, style, onPress } = props;
-  const { secondaryText } = usePalette();
-  const color = props.color ?? secondaryText;
+  const { testID, icon, text, label, isQuiet, disabled, style, onPress } = props;
+  const { secondaryText, accentText } = usePalette();
+  const color = props.color ?? (text && !isQuiet ? accentText : secondaryText);
   return (
     <Touchable
       testID={testID}
@@ -31,7 +32,7 @@ export function BarButton(props: BarButtonProps) {
       style={[styles.button, text ? styles.worded : undefined, disabled ? styles.disabled : undefined, style]}
       onPress={() => onPress()}
     >
-      {icon ? <Feather name={icon} size={24} color={color} /> : null}
+      {icon ? <Icon name={icon} size={24} color={color} /> : null}
       {text ? (
         <DefaultText kind="label" style={[styles.text, { color }]}>
           {text}

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import { PageScrolling } from "../lists/pageScrolling";
 import type { ObservableScreen } from "../models/ObservableScreen";
 import { AnyTopBar } from "./AnyTopBar";
 
@@ -19,7 +20,7 @@ export const BelowTopBar = observer(function BelowTopBar({ observableScreen, top
   // What the bar covers already is no longer the view's to keep free.
   const innerInsets = useMemo(() => ({ ...insets, top: topBar ? 0 : insets.top }), [insets, topBar]);
   return (
-    <>
+    <PageScrolling>
       {topBar ? (
         <View
           testID={topBarID}
@@ -31,7 +32,7 @@ export const BelowTopBar = observer(function BelowTopBar({ observableScreen, top
       <SafeAreaInsetsContext value={innerInsets}>
         <View style={styles.view}>{children}</View>
       </SafeAreaInsetsContext>
-    </>
+    </PageScrolling>
   );
 });
 

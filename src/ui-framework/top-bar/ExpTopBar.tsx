@@ -13,8 +13,9 @@ import type { ObservableExpTopBar } from "../models/ObservableExpTopBar";
 import { paint } from "../styles/paint";
 import { usePalette } from "../styles/ThemeContext";
 import { topBarStrings } from "./topBarStrings";
+import { useBarLine } from "./useBarLine";
 
-/** Points in the ring of today's goal, days in a row, coins, and the check-in with a dot until it is done. */
+/** Today's points with the ring of their goal, days in a row, coins, and the check-in with a dot until it is done. */
 export const ExpTopBar = observer(function ExpTopBar({ topBar }: { topBar: ObservableExpTopBar }) {
   const { xp, coin, streak, fillValue, isCheckedIn, actions } = topBar;
   const { onPressCheckIn, onPressCoin } = actions;
@@ -26,7 +27,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar }: { topBar: Obser
     <Text style={[looks.number, { color: text }]}>{formatNumber(value)}</Text>
   );
   return (
-    <View style={[looks.row, { paddingHorizontal: margin, gap }]}>
+    <View style={[looks.row, useBarLine(), { paddingHorizontal: margin, gap }]}>
       <Amount label={`${topBarStrings.points}: ${xp}`}>
         <CircularProgress
           size={34}

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { DefaultText } from "../controls/DefaultText";
 import { usePalette } from "../styles/ThemeContext";
+import { useBarLine } from "./useBarLine";
 
 interface Props {
   /** Mostly a `BackButton`. */
@@ -11,19 +12,14 @@ interface Props {
   children?: ReactNode;
   /** Left out, its place stays and keeps the title in the middle; `null` gives that place to the children. */
   right?: ReactNode;
-  /** Parts it from content that scrolls beneath it. */
-  hasLine?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The bar at the top of every screen: `TopBar` draws its model with it, and so do screens with a bar of their own. */
-export function ScreenBar({ left, title, children, right, hasLine, style }: Props) {
-  const { text, hairline } = usePalette();
-  const line = hasLine
-    ? { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: hairline }
-    : undefined;
+export function ScreenBar({ left, title, children, right, style }: Props) {
+  const { text } = usePalette();
   return (
-    <View style={[styles.row, line, style]}>
+    <View style={[styles.row, useBarLine(), style]}>
       <View style={styles.side}>{left}</View>
       <View style={styles.middle}>
         {title ? (

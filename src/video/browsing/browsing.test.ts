@@ -172,18 +172,23 @@ test("the top of the feed is loaded before the tab is opened, and a failed refre
 });
 
 test.each([
-  ["type1", true],
-  ["type2", true],
-  ["type3", false],
-])("a new learner of %s is offered first videos: %s", async (typeLearning, isOffered) => {
-  const { feed, delegate, navigator, rootStore } = await openTab();
-  runInAction(() => {
-    rootStore.onboardingSettingStore.onboardingSetting = { typeLearning };
-  });
-  delegate.onAppear();
-  await until(() => feed.highLightVideos.videoList?.size);
-  expect(navigator.showLightBox).toHaveBeenCalledTimes(isOffered ? 1 : 0);
-});
+  ["type1", undefined, true],
+  ["type2", undefined, true],
+  ["type3", undefined, false],
+  ["type3", ScreenName.HOME_SCREEN, true],
+])(
+  "a new learner of %s, with a plan for %s, is offered first videos: %s",
+  async (typeLearning, firstMaterial, isOffered) => {
+    const { feed, delegate, navigator, rootStore } = await openTab();
+    runInAction(() => {
+      rootStore.onboardingSettingStore.onboardingSetting = { typeLearning };
+      rootStore.onboardingSettingStore.firstMaterial = firstMaterial;
+    });
+    delegate.onAppear();
+    await until(() => feed.highLightVideos.videoList?.size);
+    expect(navigator.showLightBox).toHaveBeenCalledTimes(isOffered ? 1 : 0);
+  },
+);
 
 test("a document from another app is imported under its name, but only from the device", async () => {
   const { bus, navigator } = await openTab();

@@ -67,16 +67,18 @@ interface Question {
   /** What is wanted of the answer; left out where it has no fields. */
   fields?: string;
   variables?: object;
+  /** The order is the learner's own. */
+  isPersonal?: boolean;
 }
 
 async function ask<Found>(rule: z.ZodType<Found>, question: Question): Promise<Found> {
-  const { field, types = "", fields, variables = {} } = question;
+  const { field, types = "", fields, variables = {}, isPersonal } = question;
   const names = [...types.matchAll(/\$(\w+)/g)].map(([, name]) => `${name}: $${name}`).join(", ");
   const selection = fields ? ` { ${fields} }` : "";
   const call = types
     ? `query (${types}) { found: ${field}(${names})${selection} }`
     : `{ found: ${field}${selection} }`;
-  const { data } = await postGraphQL<{ data?: { found?: unknown } }>(call, variables);
+  const { data } = await postGraphQL<{ data?: { found?: unknown } }>(call, variables, undefined, isPersonal);
   const found = data.data?.found;
   if (found === null || found === undefined)
     throw new Error(`The content service has no answer to "${field}".`);
@@ -97,6 +99,7 @@ export const VideoApi = {
       types: VIDEO_TYPES,
       fields: `${PAGE} list { ${FACTS} }`,
       variables: query,
+      isPersonal: true,
     }),
 
   /** How many videos a search finds at each of the levels, in one request. */

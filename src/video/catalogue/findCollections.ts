@@ -46,5 +46,5 @@ export async function findCollections({ ids, categories, difficulties, ...rest }
     difficulties: difficulties?.join(),
   };
   const request = createRequest("get", get("hostApiCourse"), "get-video-courses", { query });
-  return page.parse((await httpClient.request<unknown>(request)).data);
+  return page.parse((await httpClient.request<unknown>({ ...request, isPersonal: true })).data);
 }

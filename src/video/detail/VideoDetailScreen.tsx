@@ -22,6 +22,7 @@ import { SubtitleLine } from "../subtitles/SubtitleLine";
 import { SubtitleNotice } from "../subtitles/SubtitleNotice";
 import { videoStrings } from "../videoStrings";
 import { AbovePicture, BelowPicture, OverPicture } from "./FullScreen";
+import { NewWordsOffer } from "./NewWordsOffer";
 import { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
 import { VideoBar } from "./VideoBar";
 import { type DetailProps, VideoDetailScreenDelegate } from "./VideoDetailScreenDelegate";
@@ -33,6 +34,7 @@ const TALL = 600;
 /** A video over its lines, or beside them where the window lies. */
 export const VideoDetailScreenContainer = defineScreen({
   name: ScreenName.VIDEO_DETAIL_SCREEN,
+  kind: "sheet",
   options: {
     // The bar above the video is dark in both themes.
     statusBar: { style: "light" },
@@ -109,6 +111,7 @@ export const VideoDetailScreenContainer = defineScreen({
               <View
                 style={[styles.lines, isWide ? { borderColor: hairline, borderLeftWidth: 1 } : undefined]}
               >
+                <NewWordsOffer {...props} />
                 {isBelowPicture ? null : currentLine}
                 <SubtitleNotice {...props} />
                 {visible ? (

@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -18,6 +18,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getTopicName } from "../browsing/categories/getTopicName";
@@ -37,7 +38,6 @@ type Props = OpenScreen<VideoInfoParams, ObservableVideoInfoScreen, VideoInfoScr
 
 export const VideoInfoScreenContainer = defineScreen({
   name: ScreenName.VIDEO_INFO_SCREEN,
-  kind: "page",
   title: () => "",
   model: ({ passedProps }) => new ObservableVideoInfoScreen(passedProps),
   delegate: (screen) => new VideoInfoScreenDelegate(screen),
@@ -60,7 +60,7 @@ export const VideoInfoScreenContainer = defineScreen({
         style={{ backgroundColor: page }}
       >
         {video && observableScreen.isKnown ? (
-          <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
+          <PageScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
             <View style={hasColumns ? styles.columns : undefined}>
               <View style={hasColumns ? styles.column : undefined}>
                 <Cover {...props} />
@@ -107,7 +107,7 @@ export const VideoInfoScreenContainer = defineScreen({
                 })}
               </View>
             </View>
-          </ScrollView>
+          </PageScrollView>
         ) : (
           <StateView state={fetchState} emptyText={strings.Video_not_found} onAction={screenDelegate.load} />
         )}

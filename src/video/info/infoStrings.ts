@@ -56,7 +56,7 @@ export const infoStrings = defineStrings({
     adjective: "形容词",
     adverb: "副词",
     other: "其他",
-    everyday: "日常",
+    everyday: "极常用",
     common: "常用",
     lessCommon: "不太常用",
     uncommon: "少见",

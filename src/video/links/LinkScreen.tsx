@@ -25,7 +25,6 @@ interface Definition<Name> {
 const defineLinkScreen = <Name extends LinkScreenName>({ name, testID }: Definition<Name>) =>
   defineScreen({
     name,
-    kind: "page",
     delegate: (screen) => new LinkScreenDelegate(screen),
     title: () => videoLinkStrings.pasteLink,
     view: ({ observableScreen, screenDelegate }) => {

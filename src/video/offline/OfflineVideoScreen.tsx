@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin, isWide } from "@/core/theme/measures";
@@ -6,13 +6,13 @@ import { offlineStrings } from "@/dictionary/offline/offlineStrings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ItemDownload } from "./ItemDownload";
 import { ObservableOfflineVideoScreen, OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
 
 export const OfflineVideoScreenContainer = defineScreen({
   name: ScreenName.OFFLINE_VIDEO_SCREEN,
-  kind: "page",
   topBarID: "THEME_TOP_BAR",
   title: () => strings.Offline_video,
   model: () => new ObservableOfflineVideoScreen(),
@@ -28,7 +28,7 @@ export const OfflineVideoScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <FlatList
+        <PageFlatList
           // The list cannot change its columns.
           key={columns}
           testID="VIDEO_LIST"

@@ -37,7 +37,7 @@ export const SeekBar = observer(function SeekBar({ player, source }: Props) {
 
   // Nothing in the bar can be touched by itself, so a touch is always told from the bar's own edge.
   const getShare = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.min(Math.max(nativeEvent.locationX / width.current, 0), 1);
+    Math.min(Math.max((nativeEvent.locationX - THUMB / 2) / (width.current - THUMB), 0), 1);
   const move = (event: GestureResponderEvent) => setDragged(getShare(event));
   return (
     <View
@@ -65,7 +65,9 @@ export const SeekBar = observer(function SeekBar({ player, source }: Props) {
       <View pointerEvents="none" style={[styles.track, { backgroundColor: outline }]}>
         <View style={[styles.played, { width: `${share * 100}%` }]} />
       </View>
-      <View pointerEvents="none" style={[styles.thumb, { left: `${share * 100}%`, borderColor: surface }]} />
+      <View pointerEvents="none" style={styles.way}>
+        <View style={[styles.thumb, { left: `${share * 100}%`, borderColor: surface }]} />
+      </View>
       <View pointerEvents="none" style={styles.times}>
         <DefaultText testID="PLAYED_TIME" kind="small" style={{ color: note }}>
           {time}
@@ -107,11 +109,12 @@ const styles = StyleSheet.create({
   bubble: { position: "absolute", width: BUBBLE, alignItems: "center", paddingVertical: 4, borderRadius: 14 },
   track: { height: 4 },
   played: { height: 4, backgroundColor: paint.accent },
+  // At both ends the thumb stops at the edge.
+  way: { position: "absolute", left: 0, right: THUMB, height: THUMB },
   thumb: {
     position: "absolute",
     width: THUMB,
     height: THUMB,
-    marginLeft: -THUMB / 2,
     borderRadius: THUMB / 2,
     borderWidth: 3,
     backgroundColor: paint.accent,

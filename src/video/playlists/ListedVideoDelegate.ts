@@ -5,7 +5,6 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { playListStrings } from "./playListStrings";
 
@@ -20,8 +19,8 @@ export class ListedVideoDelegate {
 
   /** `reload` lists the videos again. */
   showOptions(video: ListedVideo, setId: string, reload: () => void): void {
-    const { navigatorDelegate, props } = this.screen;
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    const { navigatorDelegate } = this.screen;
+    navigatorDelegate.showActionMenu({
       testID: "LISTED_VIDEO_MENU",
       title: video.title,
       items: [

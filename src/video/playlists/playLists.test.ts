@@ -4,9 +4,8 @@ import { SetType } from "@/core/enums/SetType";
 import { until } from "@/core/testing/until";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
-import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { shownMessage } from "@/ui-framework/messages/messages";
-import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
@@ -104,11 +103,11 @@ test("a playlist is listed and played as it was put together, and a video taken 
   };
   expect(await list()).toEqual(["whales", "rain", "cafe"]);
 
-  const observableLightBox = new ObservableLightBox();
+  const navigatorDelegate = createFakeNavigator();
   const reload = jest.fn();
-  const screen = createFakeScreen({ eventBus: bus, props: { observableLightBox } as ScreenProps });
+  const screen = createFakeScreen({ eventBus: bus, navigatorDelegate });
   new ListedVideoDelegate(screen).showOptions({ id: "rain", title: "Rain" }, setId, reload);
-  observableLightBox.actionMenu?.items[0]?.onPress();
+  navigatorDelegate.showActionMenu.mock.lastCall?.[0].items[0]?.onPress();
   await until(() => reload.mock.calls.length === 1);
   expect(await list()).toEqual(["whales", "cafe"]);
   const message = shownMessage.get();

@@ -17,7 +17,6 @@ const COUNT = 30;
 /** What the editors propose from outside the catalogue. */
 export const VideoRecommendScreenContainer = defineScreen({
   name: ScreenName.VIDEO_RECOMMEND_SCREEN,
-  kind: "page",
   title: () => strings.VideoRecommend,
   delegate: (screen) => new VideoRecommendDelegate(screen, new ObservableVideoRecommendState()),
   onMount: ({ screenDelegate }) => screenDelegate.recommendVideos(COUNT),

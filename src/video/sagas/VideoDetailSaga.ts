@@ -42,9 +42,15 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
-async function load<Body>(base: string, path: string, query: object, signal: AbortSignal): Promise<Body> {
-  const request = createRequest("get", base, path, { query, cancelToken: signal, hasTimeLimit: true });
-  return (await httpClient.request<Body>(request)).data;
+async function load<Body>(
+  base: string,
+  path: string,
+  query: object,
+  cancelToken: AbortSignal,
+  isPersonal = false,
+): Promise<Body> {
+  const request = createRequest("get", base, path, { query, cancelToken, hasTimeLimit: true });
+  return (await httpClient.request<Body>({ ...request, isPersonal })).data;
 }
 
 /** Brings subtitles, the places where a word is spoken, the words of a video, and what to watch and search next. */
@@ -135,7 +141,7 @@ export class VideoDetailSaga extends PublicSaga {
           policy: "parallel",
         },
         async ({ lang, _limit, _sort }, { signal }) => {
-          const body = await load(CMS_URL, "/video-recommends", { lang, _limit, _sort }, signal);
+          const body = await load(CMS_URL, "/video-recommends", { lang, _limit, _sort }, signal, true);
           return { data: receiveHits(body) };
         },
       ),

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -10,6 +10,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { SeekBar } from "../player/SeekBar";
 import { VideoPlayer } from "../player/VideoPlayer";
@@ -19,7 +20,6 @@ import { ObservableWordHuntDetailScreen, WordHuntDetailScreenDelegate } from "./
 
 export const WordHuntDetailScreenContainer = defineScreen({
   name: ScreenName.WORD_HUNT_DETAIL_SCREEN,
-  kind: "page",
   title: ({ passedProps }) => passedProps.hit.title,
   model: ({ passedProps }) => new ObservableWordHuntDetailScreen(passedProps),
   delegate: (screen) => new WordHuntDetailScreenDelegate(screen),
@@ -47,7 +47,7 @@ export const WordHuntDetailScreenContainer = defineScreen({
               style={styles.picture}
             />
             <SeekBar player={player} source={source} />
-            <FlatList
+            <PageFlatList
               data={hits}
               keyExtractor={({ cueStart }) => String(cueStart)}
               contentContainerStyle={[styles.hits, { paddingHorizontal: margin }]}

@@ -23,7 +23,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const WordHuntScreenContainer = defineScreen({
   name: ScreenName.WORD_HUNT_SCREEN,
-  kind: "page",
   title: () => strings.wordHunt,
   model: ({ passedProps }) => new ObservableWordHuntScreen(passedProps.text ?? ""),
   delegate: (screen) => new WordHuntScreenDelegate(screen),

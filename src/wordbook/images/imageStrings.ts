@@ -8,7 +8,7 @@ export const imageStrings = defineStrings({
     picture: "Picture {0}",
   },
   vi: {
-    processing: "Đang xử lý hình ảnh...",
+    processing: "Đang xử lý hình ảnh…",
     findPictures: "Tìm những hình ảnh giúp bạn nhớ từ",
     picturesFrom: "Hình ảnh từ",
     picture: "Ảnh {0}",

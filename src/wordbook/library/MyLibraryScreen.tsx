@@ -1,7 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
+import { RefreshControl, StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
@@ -11,10 +11,11 @@ import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { FloatingDictionaryButton } from "@/ui-framework/controls/FloatingDictionaryButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { paint } from "@/ui-framework/styles/paint";
 import { Carousel } from "./Carousel";
+import { FloatingDictionaryButton, useStepAside } from "./FloatingDictionaryButton";
 import { LibraryShelves } from "./LibraryShelves";
 import { libraryStrings } from "./libraryStrings";
 import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
@@ -39,6 +40,7 @@ export const MyLibraryScreenContainer = defineScreen({
     const { screenLayout, categoryListState } = observableScreen;
     const hasColumns = isWide(screenLayout.width);
     const margin = getListMargin(screenLayout.width);
+    const { away, onScroll } = useStepAside();
     const common = { screenLayout, screenDelegate, margin };
     useEffect(
       () =>
@@ -67,6 +69,7 @@ export const MyLibraryScreenContainer = defineScreen({
       </>
     );
     const feed = {
+      onScroll,
       contentContainerStyle: [styles.shelves, { paddingHorizontal: margin }],
       refreshControl: (
         <RefreshControl
@@ -81,19 +84,19 @@ export const MyLibraryScreenContainer = defineScreen({
         {hasColumns ? (
           <View style={styles.columns}>
             <View style={styles.left}>
-              <ScrollView contentContainerStyle={styles.practice}>{practice}</ScrollView>
+              <PageScrollView contentContainerStyle={styles.practice}>{practice}</PageScrollView>
             </View>
             <View style={styles.right}>
-              <ScrollView {...feed}>{shelves}</ScrollView>
+              <PageScrollView {...feed}>{shelves}</PageScrollView>
             </View>
           </View>
         ) : (
-          <ScrollView {...feed}>
+          <PageScrollView {...feed}>
             <View style={styles.together}>{practice}</View>
             {shelves}
-          </ScrollView>
+          </PageScrollView>
         )}
-        <FloatingDictionaryButton onPress={screenDelegate.goDic} />
+        <FloatingDictionaryButton away={away} onPress={screenDelegate.goDic} />
       </Screen>
     );
   },

@@ -6,6 +6,7 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { get } from "@/core/config/remoteSettings";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import type { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -19,6 +20,7 @@ import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { openActivity } from "@/state/learning-info/openActivity";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { saveActiveBook } from "@/state/user/activeBook";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -198,6 +200,10 @@ export class MyLibraryScreenDelegate {
       ),
     });
   };
+
+  /** To what raises that counter of the day. */
+  readonly goOnWithGoal = (counter: KeyLearningType): void =>
+    openActivity(this.screen.navigatorDelegate, counter);
 
   readonly chatAi = (): void => this.screen.navigatorDelegate.push(ScreenName.CHAT_AI_SCREEN);
 

@@ -2,6 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { RootStores } from "@/core/store/RootStores";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
@@ -21,6 +22,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { categoryStrings } from "../categories/categoryStrings";
 import { BookCover } from "./BookCover";
 import { describePutAway } from "./describePutAway";
+import { getOpenGoal } from "./getOpenGoal";
 import { libraryStrings } from "./libraryStrings";
 import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
@@ -29,7 +31,7 @@ import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 interface Props {
   observableScreen: ObservableMyLibraryScreen;
   screenDelegate: MyLibraryScreenDelegate;
-  stores: Pick<RootStores, "globalVarStore" | "syncStore" | "setStore">;
+  stores: Pick<RootStores, "globalVarStore" | "learningInfoStore" | "syncStore" | "setStore" | "userStore">;
   /** In a column of its own, with a large picture. */
   isTall: boolean;
 }
@@ -64,6 +66,7 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
 
   const words = practice ? practice.due + practice.new : undefined;
   const isDone = words === 0;
+  const openGoal = getOpenGoal(props.stores);
   return (
     <Card testID="WORD_BOOK_CARD" style={styles.card}>
       <CardHeader {...props} />
@@ -77,7 +80,9 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
           {isDone ? (
             <DefaultText kind="heading" style={{ color: palette.text }}>
               {observableScreen.canPlay
-                ? libraryStrings.allReviewed
+                ? openGoal
+                  ? libraryStrings.noneLeft
+                  : libraryStrings.allReviewed
                 : putAwayFilter
                   ? describePutAway(putAwayFilter)
                   : libraryStrings.emptyBook}
@@ -118,11 +123,16 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
               </DefaultText>
             </>
           )}
+          {openGoal ? (
+            <DefaultText testID="GOAL_NOTE" kind="note" style={{ color: palette.note }}>
+              {formatString(libraryStrings.toGoal, formatNumber(openGoal.points))}
+            </DefaultText>
+          ) : null}
         </View>
         {isTall ? null : <Picture source={isDone ? tovi.joy : tovi.reading} width={76} />}
       </View>
       {observableScreen.canPlay ? (
-        <PlayButtons {...props} isDone={isDone} />
+        <PlayButtons {...props} isDone={isDone} next={openGoal?.next} />
       ) : putAwayFilter ? (
         <PutAwayButton {...props} />
       ) : (
@@ -150,10 +160,23 @@ const PutAwayButton = ({ screenDelegate }: Props) => (
   />
 );
 
-/** With nothing to review, the games are what is left to do. */
-function PlayButtons({ screenDelegate, isDone }: Props & { isDone: boolean }) {
+/** What brings the day's goal nearer, where the words no longer do. */
+const activities = new Map<KeyLearningType | undefined, "takeLesson" | "addWords" | "watchVideo">([
+  [KeyLearningType.numLessions, "takeLesson"],
+  [KeyLearningType.numWords, "addWords"],
+  [KeyLearningType.numVideos, "watchVideo"],
+]);
+
+interface PlayProps extends Props {
+  isDone: boolean;
+  next: KeyLearningType | undefined;
+}
+
+/** With nothing to review and the day's goal reached, the games are what is left to do. */
+function PlayButtons({ screenDelegate, isDone, next }: PlayProps) {
   const main = { size: ButtonSize.X_LARGE };
-  if (isDone)
+  const activity = activities.get(next);
+  if (isDone && !activity)
     return (
       <Button
         {...main}
@@ -164,13 +187,23 @@ function PlayButtons({ screenDelegate, isDone }: Props & { isDone: boolean }) {
     );
   return (
     <View style={styles.buttons}>
-      <Button
-        {...main}
-        testID="PLAY_BTN"
-        text={libraryStrings.reviewNow}
-        style={styles.play}
-        onPress={screenDelegate.playLastGame}
-      />
+      {isDone && activity && next ? (
+        <Button
+          {...main}
+          testID="GOAL_BTN"
+          text={libraryStrings[activity]}
+          style={styles.play}
+          onPress={() => screenDelegate.goOnWithGoal(next)}
+        />
+      ) : (
+        <Button
+          {...main}
+          testID="PLAY_BTN"
+          text={libraryStrings.reviewNow}
+          style={styles.play}
+          onPress={screenDelegate.playLastGame}
+        />
+      )}
       <IconButton
         testID="GAME_MENU_BTN"
         kind="tinted"

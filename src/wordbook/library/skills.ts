@@ -16,7 +16,7 @@ export const skills = {
   input: {
     lessonType: "SPACED_REPETITION",
     name: "flashcards",
-    icon: "book-open",
+    icon: "layers",
     feature: "spacedRepetitionEnabled",
     counts: "spacedRepetitionCounts",
     opener: "goToSpacedRepetition",

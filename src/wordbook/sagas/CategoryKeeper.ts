@@ -2,13 +2,14 @@ import { baseConstants } from "@/core/config/baseConstants";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { SetType } from "@/core/enums/SetType";
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { compareText } from "@/core/text/compareText";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
 import { text } from "@/core/validator/rules";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { getCategorySetId } from "@/database/models/CategoryModel";
-import { KEPT_STATUSES, selectTerms } from "@/database/queries/terms";
+import { KEPT_STATUSES } from "@/database/queries/terms";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { random } from "@/platform/random";
 
@@ -72,7 +73,7 @@ export class CategoryKeeper {
     const { vocabularyText } = this.buildMarker(category, registerId);
     const isShared = oldName !== baseConstants.defaultCategoryName;
     const setIds = await this.getSetIds(setId);
-    if (category.categoryName !== oldName) await this.assertFree(category.categoryName, setIds);
+    if (category.categoryName !== oldName) await this.assertFree(category.categoryName, setIds, oldName);
     await this.models.vocabularyModel.updateVocabularyCategory(
       this.userDb,
       isShared ? setIds : [setId, registerId],
@@ -88,15 +89,16 @@ export class CategoryKeeper {
     return [...new Set([setId, getCategorySetId(setId), ...setList.map((set) => set.setId)])];
   }
 
-  /** Two word books of one name would be one, and nothing could tell their words apart again. */
-  private async assertFree(categoryName: string, setIds: readonly string[]): Promise<void> {
-    const filter = { statuses: KEPT_STATUSES, categoryNames: [categoryName], withMarkers: true };
-    const counts = await Promise.all(
-      setIds.map((setId) =>
-        this.models.vocabularyModel.getCount(this.userDb, selectTerms({ ...filter, setId })),
-      ),
+  /**
+   * Two word books of one name would be one, and nothing could tell their words apart again. "Unit 10" and "unit 10"
+   * would be two, which learners take for one.
+   */
+  private async assertFree(categoryName: string, setIds: readonly string[], oldName?: string): Promise<void> {
+    const names = await Promise.all(
+      setIds.map((setId) => this.models.categoryModel.getNames(this.userDb, setId, KEPT_STATUSES)),
     );
-    if (categoryName === baseConstants.defaultCategoryName || counts.some((count) => count > 0))
+    const others = [baseConstants.defaultCategoryName, ...names.flat()].filter((name) => name !== oldName);
+    if (others.some((name) => compareText(name, categoryName)))
       throw new CodedError(ErrorCode.CATEGORY__ALREADY_EXISTS);
   }
 

@@ -82,7 +82,7 @@ test("no word book takes the name of another, whose words could never be told ap
   await file("书", "Trips");
   await file("cat", "Pets");
   const taken = { errorCode: ErrorCode.CATEGORY__ALREADY_EXISTS };
-  for (const name of ["Fruit", "Poems", "Trips", "Pets", baseConstants.defaultCategoryName]) {
+  for (const name of ["Fruit", "fruit", "Poems", "Trips", "Pets", baseConstants.defaultCategoryName]) {
     expect(await add(name)).toMatchObject(taken);
     expect(await rename("Study", name)).toMatchObject(taken);
   }
@@ -91,8 +91,9 @@ test("no word book takes the name of another, whose words could never be told ap
   expect(await ask(ActionType.CATEGORY__FETCH_BY_NAME, named)).not.toMatchObject({
     categoryList: [{ categoryImage: "a.png" }],
   });
-  // It may get another cover alone.
-  expect(await rename("Study", "Study")).toHaveProperty("vocabularyCategory");
+  // It may get another cover alone, or other capitals.
+  for (const name of ["Study", "STUDY"])
+    expect(await rename("Study", name)).toHaveProperty("vocabularyCategory");
 });
 
 test("a word book that is made again shows its new picture, not the one its deleted words keep", async () => {

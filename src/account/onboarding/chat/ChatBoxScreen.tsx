@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, useRef } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ComponentRef, type ReactNode, useRef } from "react";
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
@@ -25,11 +25,13 @@ import { TAUGHT } from "./chatScript";
 import { SlideOnboarding } from "./SlideOnboarding";
 
 const light = getPalette(Theme.LIGHT);
+const MARGIN = 16;
 
 /** Whoever has no account yet is asked a few questions here. The first screens are light, whatever the theme. */
 export const ChatBoxScreenContainer = defineScreen({
   name: ScreenName.CHAT_BOX_SCREEN,
   theme: Theme.LIGHT,
+  kind: "sheet",
   topBarID: "THEME_TOP_BAR",
   model: () => new ObservableChatBoxScreen(),
   delegate: (screen) => new ChatBoxScreenDelegate(screen),
@@ -48,7 +50,7 @@ export const ChatBoxScreenContainer = defineScreen({
     const { conversation } = screenDelegate;
     const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
     return (
-      <Screen testID="CHAT_BOX_SCREEN" observableScreen={observableScreen} style={styles.screen}>
+      <Screen testID="CHAT_BOX_SCREEN" observableScreen={observableScreen}>
         {conversation.slides ? (
           <View style={[styles.fill, { paddingHorizontal }]}>
             <SlideOnboarding type={conversation.slides} onSave={conversation.closeSlides} />
@@ -82,21 +84,33 @@ const Conversation = observer(function Conversation(props: ConversationProps) {
   const { observableScreen, screenDelegate, rootStore } = props;
   const { lines, answers, isTyping, reply } = screenDelegate.conversation;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const measures = useRef({ question: 0, content: 0, window: 0 });
   const { star, screenLayout } = observableScreen;
   const last = lines.at(-1);
+  // One Tovi, where the conversation is.
+  const speaker = isTyping || star > 0 ? undefined : lines.findLast((line) => "says" in line);
   const nativeLang = new NativeLanguageSettingDelegate(rootStore).find(TAUGHT) ?? TAUGHT;
   const situation = { answers, nativeLang };
   const quickReplies = last && "says" in last ? last.says(situation).quickReplies : undefined;
+  /** Down to the answers, but never past their question. */
+  const follow = (change: Partial<typeof measures.current>) => {
+    const { question, content, window } = Object.assign(measures.current, change);
+    list.current?.scrollTo({ y: Math.max(0, Math.min(question - MARGIN, content - window)), animated: true });
+  };
+  const onSpeak = ({ nativeEvent }: LayoutChangeEvent) => follow({ question: nativeEvent.layout.y });
   return (
     <ScrollView
       ref={list}
       style={styles.fill}
       contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
-      onContentSizeChange={() => list.current?.scrollToEnd({ animated: true })}
+      onLayout={({ nativeEvent }) => follow({ window: nativeEvent.layout.height })}
+      onContentSizeChange={(_width, content) => follow({ content })}
     >
       {lines.map((line) =>
         "says" in line ? (
-          <Says key={line._id} text={line.says(situation).text} />
+          <Says key={line._id} onSpeak={line === speaker ? onSpeak : undefined}>
+            <DefaultText style={{ color: light.text }}>{line.says(situation).text}</DefaultText>
+          </Says>
         ) : (
           <View key={line._id} style={[styles.bubble, styles.answer]}>
             <DefaultText style={{ color: light.text }}>{line.answer}</DefaultText>
@@ -104,9 +118,17 @@ const Conversation = observer(function Conversation(props: ConversationProps) {
         ),
       )}
       {star > 0 ? (
-        <Says text={formatString(onboardingStrings.starsEarned, star, LESSON_WORDS.length)} />
+        <Says onSpeak={isTyping ? undefined : onSpeak}>
+          <DefaultText style={{ color: light.text }}>
+            {formatString(onboardingStrings.starsEarned, star, LESSON_WORDS.length)}
+          </DefaultText>
+        </Says>
       ) : null}
-      {isTyping ? <LoadingLines size={28} /> : null}
+      {isTyping ? (
+        <Says onSpeak={onSpeak}>
+          <LoadingLines size={28} />
+        </Says>
+      ) : null}
       {quickReplies && !isTyping ? (
         <View style={styles.replies}>
           <ChatQuickReplies currentMessage={{ _id: last?._id ?? "", quickReplies }} onQuickReply={reply} />
@@ -116,22 +138,27 @@ const Conversation = observer(function Conversation(props: ConversationProps) {
   );
 });
 
-function Says({ text }: { text: string }) {
+interface SaysProps {
+  /** Tells where the newest line stands. Tovi is beside that one. */
+  onSpeak?(event: LayoutChangeEvent): void;
+  children: ReactNode;
+}
+
+function Says({ onSpeak, children }: SaysProps) {
   return (
-    <View style={styles.row}>
-      <Picture source={tovi.happy} width={32} />
-      <View style={styles.bubble}>
-        <DefaultText style={{ color: light.text }}>{text}</DefaultText>
-      </View>
+    <View style={styles.row} onLayout={onSpeak}>
+      <View style={styles.tovi}>{onSpeak ? <Picture source={tovi.happy} width={32} /> : null}</View>
+      <View style={styles.bubble}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: light.surface },
   fill: { flex: 1 },
-  list: { flexGrow: 1, gap: 12, paddingVertical: 16 },
+  // It grows from below, where the thumb is.
+  list: { flexGrow: 1, justifyContent: "flex-end", gap: 12, paddingVertical: MARGIN },
   row: { flexDirection: "row", alignItems: "flex-end", gap: 8 },
+  tovi: { width: 32 },
   bubble: {
     flexShrink: 1,
     borderRadius: corners.lessonCard,

@@ -12,6 +12,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TimePicker } from "@/ui-framework/controls/TimePicker";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { onboardingStrings } from "../onboardingStrings";
 import { Slides } from "../Slides";
 import { getSlides, type SlideType } from "./slides";
 
@@ -33,7 +34,7 @@ export function SlideOnboarding({ type, onSave }: Props) {
       <Button
         testID="NEXT_BTN"
         size={ButtonSize.X_LARGE}
-        text={strings.Next}
+        text={onboardingStrings.next}
         onPress={() => (index < slides.length - 1 ? setIndex(index + 1) : setOver(true))}
       />
     </View>
@@ -74,7 +75,7 @@ function Reminded({ onSave }: RemindedProps) {
       <Button
         testID="REMIND_BTN"
         size={ButtonSize.X_LARGE}
-        text={strings.Next}
+        text={onboardingStrings.next}
         style={styles.next}
         onPress={save}
       />

@@ -43,7 +43,6 @@ function Choice({ title, children }: { title: string; children: ReactNode }) {
 /** A new account has nothing to learn yet. It stands alone: there is nothing to go back to. */
 export const SettingOnboardingContainer = defineScreen({
   name: ScreenName.SETTING_ONBOARDING_SCREEN,
-  kind: "page",
   topBar: () => new ObservableTitleTopBar(),
   topBarID: "ADD_SET_TOP_BAR",
   model: ({ rootStore }) => {
@@ -73,7 +72,7 @@ export const SettingOnboardingContainer = defineScreen({
           <SectionRow
             showArrow
             testID="LEARNING_LANGUAGE_BTN"
-            icon="book-open"
+            icon="globe"
             leftText={onboardingStrings.iLearn}
             rightText={getOwnName(languageCode)}
             onPress={screenDelegate.chooseLanguage}

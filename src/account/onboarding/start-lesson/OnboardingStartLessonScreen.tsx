@@ -26,7 +26,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** Offers a first short lesson, and leads on to the tabs. */
 export const OnboardingStartLessonScreenContainer = defineScreen({
   name: ScreenName.ONBOARDING_STAR_LESSON_SCREEN,
-  kind: "page",
   model: () => new ObservableOnboardingStartLessonScreen(),
   delegate: (screen) => new OnboardingStartLessonScreenDelegate(screen),
   onBack: ({ screenDelegate }) => screenDelegate.onBack(),

@@ -1,10 +1,10 @@
-import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -13,7 +13,7 @@ import type { SuggestPageProps } from "./OnboardingSuggestCourseScreenDelegate";
 /** Who knows a lot already chooses what to learn from. */
 export const AdvancedPage = observer(function AdvancedPage(props: SuggestPageProps) {
   const { observableScreen, screenDelegate } = props;
-  const { surface, text, secondaryText, accentText, outline, note } = usePalette();
+  const { surface, text, secondaryText, accentText, outline } = usePalette();
   const choices = [
     {
       testID: "VIDEO_BTN",
@@ -61,14 +61,10 @@ export const AdvancedPage = observer(function AdvancedPage(props: SuggestPagePro
             >
               <Picture source={picture} fit="cover" style={styles.picture} />
               <View style={styles.row}>
-                <Feather
-                  name={isSelected ? "check-circle" : "circle"}
-                  size={20}
-                  color={isSelected ? accentText : note}
-                />
                 <DefaultText kind="name" style={[styles.label, { color: text }]}>
                   {label}
                 </DefaultText>
+                <ChoiceMark role="radio" isSelected={isSelected} />
               </View>
             </Touchable>
           );

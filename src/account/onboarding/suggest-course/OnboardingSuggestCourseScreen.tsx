@@ -18,7 +18,6 @@ import {
 /** Suggests a start that fits the learner's level. */
 export const OnboardingSuggestCourseContainer = defineScreen({
   name: ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN,
-  kind: "page",
   model: ({ rootStore }) => {
     const { typeLearning } = rootStore.onboardingSettingStore.onboardingSetting ?? {};
     return new ObservableOnboardingSuggestCourseScreen(typeLearning === LIKES_NEWS);

@@ -91,7 +91,8 @@ export class OnboardingSuggestCourseScreenDelegate {
 
   private keepChoice(): void {
     const wantsNews = this.isAdvanced && this.screen.observableScreen.selectedIndex === 1;
-    this.answers.firstMaterial = wantsNews ? ScreenName.EXPLORE_SCREEN : undefined;
+    const plan = wantsNews ? ScreenName.EXPLORE_SCREEN : ScreenName.HOME_SCREEN;
+    this.answers.firstMaterial = this.learnsTaught ? plan : undefined;
   }
 
   private change(

@@ -61,7 +61,7 @@ export const QuickTutorialScreenContainer = defineScreen({
             text={
               isStartCarousel
                 ? currentIndex < slides.length - 1
-                  ? strings.Next
+                  ? onboardingStrings.next
                   : strings.Done
                 : onboardingStrings.tutorialStart
             }

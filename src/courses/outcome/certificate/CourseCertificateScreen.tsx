@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { scenes } from "@/core/theme/Images";
@@ -7,6 +7,7 @@ import { Picture } from "@/core/theme/Picture";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { getCertificateSteps } from "./getCertificateSteps";
 
@@ -20,7 +21,7 @@ export const CourseCertificateScreenContainer = defineScreen({
     const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
     return (
       <Screen testID={ScreenName.COURSE_CERTIFICATE} observableScreen={observableScreen} useSafeAreaView>
-        <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>
+        <PageScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>
           <Picture source={scenes.exam} height={160} fit="cover" style={styles.picture} />
           <DefaultText kind="title" role="heading" style={{ color: text }}>
             {strings.howToGetCourseCertificateTitle}
@@ -30,7 +31,7 @@ export const CourseCertificateScreenContainer = defineScreen({
               {step}
             </DefaultText>
           ))}
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

@@ -23,7 +23,6 @@ import { FinishUnitScreenDelegate, ObservableFinishUnitScreen } from "./FinishUn
 /** Celebrates a finished unit, and in the end the whole course. */
 export const FinishUnitScreenContainer = defineScreen({
   name: ScreenName.FINISH_UNIT_SCREEN,
-  kind: "page",
   model: ({ rootStore }) => new ObservableFinishUnitScreen(rootStore.courseStore.unitCourse),
   delegate: (screen) => new FinishUnitScreenDelegate(screen),
   title: () => "",

@@ -42,8 +42,7 @@ export class FinishUnitScreenDelegate {
       this.openUnit(unit, lesson);
       return;
     }
-    // Who has caught up with a lesson of an earlier unit was asked after the last one.
-    if (!lesson)
+    if (this.isCourseFinished)
       runInAction(() => {
         this.screen.rootStore.courseStore.showFeedbackCourse = true;
       });

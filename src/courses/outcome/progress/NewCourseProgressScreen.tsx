@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -7,10 +7,12 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { getCoursePercent, LearningCourseCard } from "../../catalogue/LearningCourseCard";
+import { getCoursePercent } from "../../catalogue/getCoursePercent";
+import { LearningCourseCard } from "../../catalogue/LearningCourseCard";
 import { outcomeStrings } from "../outcomeStrings";
 import {
   NewCourseProgressScreenDelegate,
@@ -29,13 +31,14 @@ export const NewCourseProgressScreenContainer = defineScreen({
   onMount: ({ screenDelegate }) => screenDelegate.init(),
   view: ({ rootStore, observableScreen, screenDelegate }) => {
     const { learningCourseArr, position, fetchState, screenLayout } = observableScreen;
-    const { userCourseProgress, allCourseProgress } = rootStore.courseStore;
+    const { allCourseProgress } = rootStore.courseStore;
     const { page } = usePalette();
     const margin = getPageMargin(screenLayout.width);
     const courses = learningCourseArr.map((course) => ({
       course,
-      percent: getCoursePercent(userCourseProgress[course._id], course.numLesson),
+      percent: getCoursePercent(rootStore.courseStore, course) ?? 0,
     }));
+    const next = courses.find(({ percent }) => percent < 100);
     const isFailed = fetchState === ActivityState.ERROR;
     const isLoading = fetchState === ActivityState.ACTIVE;
     const isLastPage = position >= allCourseProgress.length;
@@ -46,16 +49,16 @@ export const NewCourseProgressScreenContainer = defineScreen({
         useSafeAreaView
         style={{ backgroundColor: page }}
       >
-        <FlatList
+        <PageFlatList
           // A new page begins at its top.
           key={position}
           data={courses}
           keyExtractor={({ course }) => String(course._id)}
           contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-          renderItem={({ item, index }) => (
+          renderItem={({ item }) => (
             <LearningCourseCard
               {...item}
-              isFirst={index === 0}
+              isFirst={item === next}
               width={screenLayout.width - 2 * margin}
               onPress={screenDelegate.goToCourseDetailNew}
             />

@@ -32,7 +32,7 @@ export class CourseSettingScreenDelegate {
     });
 
   readonly goToInfoCourse = (): Promise<void> =>
-    openCourseInformation(this.screen.rootStore.courseStore.courseDetail, this.screen.navigatorDelegate);
+    openCourseInformation(this.screen, this.screen.rootStore.courseStore.courseDetail);
 
   readonly goToCourseCertificate = (): void =>
     this.screen.navigatorDelegate.push(ScreenName.COURSE_CERTIFICATE);

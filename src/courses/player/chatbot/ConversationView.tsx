@@ -35,8 +35,7 @@ export const ConversationView = observer(function ConversationView(props: Props)
   const chat = useRef<ComponentRef<typeof ScrollView>>(null);
   const [normalText] = useState(checkLowerDevice);
   const isLying = layout.width > layout.height;
-  const instruction =
-    turn && (turn.instructionLang || player.getTransTextCache(turn.instruction) || turn.instruction);
+  const instruction = turn && (turn.instructionLang || player.getInstruction(turn.instruction));
   return (
     <View style={[styles.frame, isLying ? styles.lying : styles.upright]}>
       <ScrollView

@@ -1,6 +1,6 @@
+import { getLanguage } from "@/core/strings/currentLanguage";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getTranslation } from "../list/getTranslation";
-import type { LessonMaterial } from "../list/LessonMaterial";
 import { toPlainText } from "../rich/toPlainText";
 import { isAudioType } from "./isAudioType";
 
@@ -14,7 +14,7 @@ export interface ObservableSpeakFreeStyleChatBotQuestion {
   text: string;
   audioAnswer: string;
   instruction: string;
-  /** The instruction in the learner's language; empty when the content lacks it. */
+  /** The instruction in the language of the app; empty when the content lacks it. */
   instructionLang: string;
   hint: string;
 }
@@ -27,10 +27,9 @@ const asText = (value: unknown): string => (typeof value === "string" ? value : 
 const asWords = (value: unknown): string => toPlainText(asText(value));
 
 /** The turns of a question in which the bot has something to say, each with its record. */
-export function createChatTurns(
-  { chatbot }: CourseQuestion,
-  { nativeLanguage }: Pick<LessonMaterial, "nativeLanguage">,
-): { item: ChatItem; turn: ObservableSpeakFreeStyleChatBotQuestion }[] {
+export function createChatTurns({
+  chatbot,
+}: CourseQuestion): { item: ChatItem; turn: ObservableSpeakFreeStyleChatBotQuestion }[] {
   const items = Array.isArray(chatbot) ? (chatbot as ChatItem[]) : [];
   return items.flatMap((item) => {
     const audio = asText(item.audio);
@@ -42,7 +41,7 @@ export function createChatTurns(
       audioAnswer: asText(item.audioAnswer),
       instruction: asWords(item.instruction),
       // The service spells it so.
-      instructionLang: getTranslation(item.instrucstionLang, nativeLanguage),
+      instructionLang: getTranslation(item.instrucstionLang, getLanguage()),
       hint: asWords(item.hint),
     };
     return turn.textBot || turn.audioBot || turn.imageBot ? [{ item, turn }] : [];

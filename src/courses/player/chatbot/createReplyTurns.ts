@@ -22,7 +22,7 @@ export function createReplyTurns(
   question: CourseQuestion,
   material: LessonMaterial,
 ): readonly ObservableCourseGameChatBotQuestion[] | undefined {
-  const made = createChatTurns(question, material);
+  const made = createChatTurns(question);
   const turns = made.flatMap(({ item, turn }, index) => {
     const { type, answers } = item;
     const isWord = type === TypeChatBotQuestion.image || type === TypeChatBotQuestion.audio;

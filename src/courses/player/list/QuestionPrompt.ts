@@ -2,7 +2,7 @@ import type { LessonClip } from "../clips/createClip";
 
 /** What the learner sees and hears of a question, whatever its kind. */
 export interface QuestionPrompt {
-  /** What to do. */
+  /** What to do, in the language of the app where the course has it so. */
   instruction: string;
   /** May hold HTML. */
   text: string;

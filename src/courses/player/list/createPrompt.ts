@@ -1,4 +1,5 @@
 import { link } from "@/core/media/link";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { compareText } from "@/core/text/compareText";
 import { cutWords } from "@/core/text/cutWords";
 import { splitByWord } from "@/core/text/splitByWord";
@@ -129,7 +130,7 @@ export function createPrompt(question: CourseQuestion, material: LessonMaterial)
   // Where there is no text, a recording is what the question goes by.
   const isHeard = shown.includes("sound") || (!text && Boolean(question.audio));
   return {
-    instruction: getTranslation(question.instructionLang, nativeLanguage) || asText(question.instruction),
+    instruction: getTranslation(question.instructionLang, getLanguage()) || asText(question.instruction),
     text,
     translation: getTranslation(question.questionLang, nativeLanguage),
     word,

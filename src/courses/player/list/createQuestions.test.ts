@@ -1,9 +1,12 @@
 import { config } from "@/core/config/config";
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { setLanguage } from "@/core/strings/currentLanguage";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { parseContextsToPlayVideo } from "../AnswerDelegate";
 import type { CourseFlashCard } from "../cards/createCards";
 import { formatLesson } from "../LessonFetcher";
 import type { MultiModel } from "../multi/createCourseMultiModel";
+import type { Talk } from "../speaking/createTalk";
 import { createQuestions } from "./createQuestions";
 import { getTextsToTranslate } from "./getTextsToTranslate";
 import { resumeLesson } from "./resumeLesson";
@@ -131,6 +134,25 @@ test("a card is heard with its recording, unless that is one that not every phon
   expect(made.map(({ audio }) => audio)).toEqual(["tea.m4a", ""]);
 });
 
+test("what to do is said in the language of the app, what a text means in the learner's own", () => {
+  const translations = { vi: "Chọn.", zh: "选择。" };
+  const toList = Object.entries(translations).map(([value, translate]) => ({ lang: { value }, translate }));
+  const fields = { question: "Why?", questionLang: toList, instruction: "Choose.", instructionLang: toList };
+  const chatbot = [{ question: "Hi", instruction: "Choose.", instrucstionLang: toList }];
+  const getTexts = () => {
+    const [choice, talk] = build([
+      { ...fields, wordP: "tea" },
+      { game: "speakFreeStyle", chatbot },
+    ]);
+    const { instruction, translation } = choice!.prompt;
+    return [instruction, translation, (talk!.model as Talk).turns[0]?.instructionLang];
+  };
+  expect(getTexts()).toEqual(["Choose.", "Chọn.", ""]);
+  setLanguage(DisplayLanguage.ZH);
+  expect(getTexts()).toEqual(["选择。", "Chọn.", "选择。"]);
+  setLanguage(DisplayLanguage.EN);
+});
+
 test("what is asked for in the learner's language, and the course lacks, is to be translated", () => {
   const cards = [
     { contextId: 1, fields: ["trans"] },
@@ -142,5 +164,5 @@ test("what is asked for in the learner's language, and the course lacks, is to b
     { game: "flashcard", cards },
     { questionType: "imagetranslate", wordP: "jug" },
   ]);
-  expect(getTextsToTranslate(questions, "vi").filter(Boolean)).toEqual(["Cows give it.", "sugar", "jug"]);
+  expect(getTextsToTranslate(questions).filter(Boolean)).toEqual(["Cows give it.", "sugar", "jug"]);
 });

@@ -1,6 +1,5 @@
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { createChatTurns, type ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/createChatTurns";
-import type { LessonMaterial } from "../list/LessonMaterial";
 
 /** A conversation in the learner's own words. */
 export interface Talk {
@@ -10,8 +9,8 @@ export interface Talk {
   turns: readonly ObservableSpeakFreeStyleChatBotQuestion[];
 }
 
-export function createTalk(question: CourseQuestion, material: LessonMaterial): Talk | undefined {
-  const turns = createChatTurns(question, material).map(({ turn }) => turn);
+export function createTalk(question: CourseQuestion): Talk | undefined {
+  const turns = createChatTurns(question).map(({ turn }) => turn);
   if (turns.length === 0) return undefined;
   const id = String(question.questionId ?? question.id);
   // The library knows the recordings of lessons by this beginning.

@@ -73,7 +73,6 @@ function TitleDictionary({ title, desc }: { title: string; desc: string }) {
 
 export const OfflineDictionaryScreenContainer = defineScreen({
   name: ScreenName.OFFLINE_DICTIONARY_SCREEN,
-  kind: "page",
   topBarID: "THEME_TOP_BAR",
   title: () => strings.Offline_dictionary,
   model: () => new ObservableOfflineDictionaryScreen(),

@@ -1,4 +1,3 @@
-import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -10,6 +9,7 @@ import type { ObservableSet } from "@/state/set/ObservableSet";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getFlag } from "@/ui-framework/controls/getFlag";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
@@ -32,7 +32,6 @@ interface SetChoiceItemProps {
 /** A set whose terms can be chosen. */
 const SetChoiceItem = observer(function SetChoiceItem(props: SetChoiceItemProps) {
   const { set, isSelected, selectItem } = props;
-  const { accentText, decoration } = usePalette();
   return (
     <SectionRow
       testID={`SET_ITEM_CONTAINER_BY_SET_NAME_${set.setName}`}
@@ -40,13 +39,7 @@ const SetChoiceItem = observer(function SetChoiceItem(props: SetChoiceItemProps)
       aria-checked={isSelected}
       picture={<Picture source={getFlag(set.learningCountryCode)} width={24} />}
       leftText={set.setName}
-      customRight={
-        <Feather
-          name={isSelected ? "check-circle" : "circle"}
-          size={22}
-          color={isSelected ? accentText : decoration}
-        />
-      }
+      customRight={<ChoiceMark role="checkbox" isSelected={isSelected} />}
       onPress={() => selectItem(set.setId)}
     />
   );
@@ -54,7 +47,6 @@ const SetChoiceItem = observer(function SetChoiceItem(props: SetChoiceItemProps)
 
 export const DownloadDataTermsScreenContainer = defineScreen({
   name: ScreenName.DOWNLOAD_DATA_TERMS_SCREEN,
-  kind: "page",
   topBarID: "THEME_TOP_BAR",
   title: () => strings.download_data,
   model: () => new ObservableDownloadDataTermsScreen(),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitionScheduler";
 import { timeFromNow } from "@/database/schedulers/timeFromNow";
@@ -42,7 +43,7 @@ export const IntervalsScreenContainer = defineLightBox({
         {scheduler.calculateWaitingHoursInRange(initialInterval, range).map(([level, hours]) => (
           <View key={level} style={[styles.row, { borderBottomColor: hairline }]}>
             <DefaultText numberOfLines={1} style={[styles.level, { color: text }]}>
-              {`${strings.Level} ${level}`}
+              {formatString(strings.Level, level)}
             </DefaultText>
             <DefaultText style={[styles.time, { color: text }]}>
               {timeFromNow(new Date(now + hours * HOUR), false, true)}

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { formatString } from "@/core/strings/formatString";
+import { countText } from "@/core/strings/countText";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
@@ -38,7 +38,7 @@ export const GotStreakLightBoxContainer = defineLightBox({
       <LightBoxContainerWithTitle
         {...screen}
         testID="GOT_STREAK_LIGHT_BOX"
-        title={formatString(boxStrings.gotStreak, passedProps.idStreak)}
+        title={countText(days, boxStrings.gotFirstStreak, boxStrings.gotStreak)}
         onClose={take}
       >
         <View style={{ alignItems: "center" }}>

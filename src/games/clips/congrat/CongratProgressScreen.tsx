@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { GameStage } from "@/exercises/stage/GameStage";
@@ -122,7 +123,7 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
               {play ? getTitle(play) : clipStrings.yourGames}
             </DefaultText>
             {point > 0 ? (
-              <DefaultText kind="title" style={styles.points}>{`+${point} xp`}</DefaultText>
+              <DefaultText kind="title" style={styles.points}>{`+${formatNumber(point)} XP`}</DefaultText>
             ) : null}
             <Quote />
           </View>

@@ -36,7 +36,7 @@ export function ClipGrade({ selected, setGrade, goOn }: Props) {
               style={[styles.grade, { backgroundColor: config.reviewGrade.gradeMap[grade].color }]}
               onPress={() => setGrade(grade)}
             >
-              <Feather name={grade === selected ? "check-circle" : "circle"} size={18} color={stage.text} />
+              <Feather name="check" size={18} color={grade === selected ? stage.text : "transparent"} />
               <DefaultText kind="small" style={styles.text}>
                 {getGradeName(grade)}
               </DefaultText>

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -10,6 +10,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { VideoCard } from "@/video/views/VideoCard";
 import { clipStrings } from "../clipStrings";
@@ -64,7 +65,6 @@ const Clips = observer(function Clips({ screen, delegate }: ClipsProps) {
 /** The games of a clip, and how far the learner is with them. */
 export const ProgressGameScreenContainer = defineScreen({
   name: ScreenName.PROGRESS_GAME_SCREEN,
-  kind: "page",
   topBarID: "PROGRESS_GAME_SCREEN_TOP_BAR",
   model: ({ passedProps }) => new ObservableProgressGameScreen(passedProps),
   delegate: (screen) => new ProgressGameScreenDelegate(screen),
@@ -89,7 +89,7 @@ export const ProgressGameScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <ScrollView
+        <PageScrollView
           contentContainerStyle={[
             styles.content,
             hasColumns ? styles.columns : undefined,
@@ -137,7 +137,7 @@ export const ProgressGameScreenContainer = defineScreen({
             />
           </View>
           {hasColumns ? null : <Clips screen={observableScreen} delegate={screenDelegate} />}
-        </ScrollView>
+        </PageScrollView>
         {showPopup ? (
           <CutClipPopup
             image={image}

@@ -260,7 +260,7 @@ describe("without enough terms", () => {
 
   test.each([
     ["a new learner", [], new Date(), /^Your word book is empty/, /Add some words first/],
-    ["an old one without words", [], longAgo, /^No words yet/, /Save a few words/],
+    ["an old one without words", [], longAgo, /^No words yet/, /Add a few words/],
     ["one with work elsewhere", [createBook("a", 5, some)], longAgo, /is empty/, /other word books/],
     ["one who has done all", [createBook("a", 5)], longAgo, /every skill/, /^$/],
   ])("the mix game tells %s what to do", async (_, books, createdAt, title, message) => {

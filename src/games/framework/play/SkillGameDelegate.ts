@@ -6,6 +6,7 @@ import type { Grade } from "@/core/enums/Grade";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { letLeave } from "@/exercises/play/letLeave";
 import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
 import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 import { calculatePointAnswer } from "@/exercises/points/calculatePointAnswer";
@@ -89,10 +90,17 @@ export abstract class SkillGameDelegate<
   /** Asks the next question, or the last one again after a wrong answer; after the last one the play is over. */
   next(isRetry = false): void {
     const { gameState, gameStats } = this.screen;
-    if (gameStats.indexQuestion >= gameStats.total) {
-      this.finish();
-      return;
-    }
+    if (gameStats.indexQuestion >= gameStats.total) this.finish();
+    else if (!gameState.currentQuestion) this.ask(isRetry);
+    else
+      letLeave(
+        gameState,
+        this.keepForPlay(() => this.ask(isRetry)),
+      );
+  }
+
+  private ask(isRetry: boolean): void {
+    const { gameState } = this.screen;
     this.tools.learningTimerDelegate.startTimer();
     runInAction(() => {
       gameState.checking = false;

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { Platform } from "@/core/config/Platform";
+import { Entrance } from "@/ui-framework/controls/Entrance";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 
 interface Props {
@@ -11,16 +12,13 @@ interface Props {
 }
 
 /** With `fadeOutDown` the answer is seen for a moment before its question leaves. */
-const DURATION = { fadeOut: 200, fadeOutDown: 900, shake: 400 };
+const DURATION = { fadeOutDown: 900, shake: 400 };
 
 const SHAKE = { inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1], outputRange: [0, -8, 8, -6, 6, 0] };
 const FALL = { inputRange: [0, 0.7, 1], outputRange: [0, 0, 48] };
-const FADES = {
-  fadeOut: { inputRange: [0, 1], outputRange: [1, 0] },
-  fadeOutDown: { inputRange: [0, 0.7, 1], outputRange: [1, 1, 0] },
-};
+const FADE = { inputRange: [0, 0.7, 1], outputRange: [1, 1, 0] };
 
-/** Shakes a question after a wrong answer, and lets it fade out when it is over. */
+/** Lets a question enter, shakes it after a wrong answer, and lets it fade out when it is over. */
 export function AnimatedQuestion({ animation, onEnd, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -41,21 +39,22 @@ export function AnimatedQuestion({ animation, onEnd, children }: Props) {
       progress.setValue(0);
     };
   }, [animation, onEnd, progress]);
-  const isLeaving = animation === "fadeOut" || animation === "fadeOutDown";
-  const transform =
-    animation === "fadeOutDown"
-      ? [{ translateY: progress.interpolate(FALL) }]
-      : [{ translateX: animation === "shake" ? progress.interpolate(SHAKE) : 0 }];
+  const isLeaving = animation === "fadeOutDown";
+  const transform = isLeaving
+    ? [{ translateY: progress.interpolate(FALL) }]
+    : [{ translateX: animation === "shake" ? progress.interpolate(SHAKE) : 0 }];
   return (
-    <Animated.View
-      style={[
-        styles.fill,
-        { opacity: isLeaving ? progress.interpolate(FADES[animation]) : 1 },
-        reducesMotion() ? undefined : { transform },
-      ]}
-    >
-      {children}
-    </Animated.View>
+    <Entrance>
+      <Animated.View
+        style={[
+          styles.fill,
+          { opacity: isLeaving ? progress.interpolate(FADE) : 1 },
+          reducesMotion() ? undefined : { transform },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </Entrance>
   );
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { GameResultCard } from "@/exercises/stage/GameResultCard";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -30,18 +31,13 @@ export function AttemptResultView(props: Props) {
         layout={layout}
         buttons={
           <>
+            <Button testID="QUIT_BTN" size={ButtonSize.X_LARGE} text={strings.Continue} onPress={quit} />
             <Button
               testID="TAKE_ANOTHER_QUIZ_BTN"
-              size={ButtonSize.X_LARGE}
-              text={strings.playNext}
-              onPress={takeAnotherQuiz}
-            />
-            <Button
-              testID="QUIT_BTN"
               kind="text"
               size={ButtonSize.LARGE}
-              text={strings.Quit}
-              onPress={quit}
+              text={gameViewStrings.playAgain}
+              onPress={takeAnotherQuiz}
             />
           </>
         }

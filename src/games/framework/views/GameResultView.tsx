@@ -33,11 +33,10 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
       note={saveState.get() === ActivityState.ERROR ? <GradesNotSaved onRetry={delegate.saveGrades} /> : null}
       buttons={
         <ResultButtons
-          counts={counts}
           playAgainID="INCORRECT_BTN"
           playAgain={delegate.restartAndCheckShowResult}
           seeWords={delegate.showReviewGrades}
-          quit={() => delegate.quit(true)}
+          goOn={() => delegate.quit(true)}
         />
       }
     >

@@ -93,7 +93,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
           </View>
           {props.modeName ? (
             <View style={styles.mode}>
-              <Feather name={props.isClassic ? "book-open" : "target"} size={16} color={stage.accent} />
+              <Feather name={props.isClassic ? "layers" : "target"} size={16} color={stage.accent} />
               <DefaultText kind="label" style={styles.modeName}>
                 {props.modeName}
               </DefaultText>
@@ -107,7 +107,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
             <Button
               testID="SELECT_CATEGORY_BTN"
               kind="tinted"
-              icon="book"
+              icon="bookmark"
               text={wordBooks}
               numberOfLines={2}
               style={styles.book}

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { getWordClasses } from "@/state/terms/getWordClasses";
 import { getWordClassName } from "@/state/terms/getWordClassName";
-import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { readingKeys } from "@/state/terms/readingKeys";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -22,21 +22,17 @@ export const TermSound = observer(function TermSound({ vocabulary, showsReading,
   const { ipa, pronunciation } = fields;
   const phonetics = ipa[0]?.[0] ?? pronunciation[0]?.[0];
   const reading = showsReading && readingKeys.map((key) => fields[key][0]?.[0]).find((text) => text);
-  const wordClasses = [...new Set(vocabulary.definitions.flatMap(getWordClasses))].join(", ");
+  const wordClasses = vocabulary.definitions.flatMap(getWordClasses).map(getWordClassName);
   return (
     <View style={[styles.line, style]}>
       {phonetics ? <Phonetics text={phonetics} style={{ color: note }} /> : null}
       {reading ? <DefaultText style={{ color: note }}>{reading}</DefaultText> : null}
-      {wordClasses ? <DefaultText style={{ color: secondaryText }}>{wordClasses}</DefaultText> : null}
+      {wordClasses.length > 0 ? (
+        <DefaultText style={{ color: secondaryText }}>{[...new Set(wordClasses)].join(", ")}</DefaultText>
+      ) : null}
     </View>
   );
 });
-
-/** Those that the learner has typed come first, as they are. */
-function getWordClasses({ extraFields, wordClasses }: ObservableDefinition): string[] {
-  const custom = extraFields.wordClass.flatMap(([value = ""]) => value || []);
-  return custom.length > 0 ? custom : wordClasses.map(getWordClassName);
-}
 
 const styles = StyleSheet.create({
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: 8 },

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -8,6 +8,7 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -45,7 +46,6 @@ const Item = observer(function Item({ term, screen, delegate }: ItemProps) {
 export const EditReviewGradeScreenContainer = defineScreen({
   name: ScreenName.EDIT_REVIEW_GRADE_SCREEN,
   theme: Theme.DARK,
-  kind: "page",
   topBarID: "EDIT_REVIEW_FEEDBACK_TOP_BAR",
   model: ({ passedProps }) => new ObservableEditReviewGradeScreen(passedProps),
   delegate: (screen) => new EditReviewGradeScreenDelegate(screen),
@@ -72,7 +72,7 @@ export const EditReviewGradeScreenContainer = defineScreen({
         useSafeAreaView
         style={styles.screen}
       >
-        <FlatList
+        <PageFlatList
           data={terms}
           keyExtractor={(term: SavedTerm) => term.vocabularyId}
           contentContainerStyle={[styles.list, { paddingHorizontal }]}

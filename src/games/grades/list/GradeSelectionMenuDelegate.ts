@@ -1,4 +1,5 @@
 import { Grade } from "@/core/enums/Grade";
+import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { getGradeName, getGradeTestID } from "../../review/card/getGradeName";
@@ -18,6 +19,7 @@ export class GradeSelectionMenuDelegate {
     });
     this.navigatorDelegate.showSelectionMenu({
       title: delegateStrings.select,
+      desc: strings.Grade,
       items: new Map(items),
       selectedIds: [currentGrade],
     });

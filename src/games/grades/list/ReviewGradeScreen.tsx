@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
@@ -10,6 +10,7 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -41,7 +42,6 @@ const ReviewGradeItem = observer(function ReviewGradeItem({ term, delegate, isRe
 export const ReviewGradeScreenContainer = defineScreen({
   name: ScreenName.REVIEW_GRADE_SCREEN,
   theme: Theme.DARK,
-  kind: "page",
   topBarID: "REVIEW_FEEDBACK_TOP_BAR",
   model: ({ passedProps }) => new ObservableReviewGradeScreen(passedProps),
   delegate: (screen) => new ReviewGradeScreenDelegate(screen),
@@ -76,7 +76,7 @@ export const ReviewGradeScreenContainer = defineScreen({
         useSafeAreaView
         style={styles.screen}
       >
-        <FlatList
+        <PageFlatList
           data={screenDelegate.terms}
           ListHeaderComponent={isReview ? undefined : <ReviewGradeSummary state={gradeListState} />}
           keyExtractor={(term: SavedTerm) => term.vocabularyId}

@@ -5,6 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { urlSpeak } from "@/core/text/urlSpeak";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import { letLeave } from "@/exercises/play/letLeave";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -16,6 +17,8 @@ import { getCardExample } from "./getCardExample";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewActionMenuDelegate } from "./ReviewActionMenuDelegate";
 import type { ReviewQuestion } from "./ReviewIterator";
+
+const SMALL_HEIGHT = 640;
 
 /** A button below a card. */
 export interface ObservableReviewActionButton {
@@ -43,6 +46,12 @@ export abstract class CardLessonDelegate<
   ) {
     super(screen, tools, rules);
     this.actionMenuDelegate = new ReviewActionMenuDelegate(screen);
+  }
+
+  /** On a small phone the card needs the room of the buttons: its menu has them there. */
+  get hasActionBar(): boolean {
+    const { width, height } = this.model.screenLayout;
+    return width > height || height >= SMALL_HEIGHT;
   }
 
   @computed get actionButtons(): readonly ObservableReviewActionButton[] {
@@ -105,7 +114,14 @@ export abstract class CardLessonDelegate<
     this.leaveCard(() => this.showCard(this.model.cards.previous(), currentIndex - 1));
   };
 
-  readonly showMenu = (): void => this.actionMenuDelegate.show(this.model.reviewState.vocabulary);
+  readonly showMenu = (): void => {
+    const buttons = this.hasActionBar ? [] : this.actionButtons.filter(({ disabled, loading }) => loading || !disabled);
+    this.actionMenuDelegate.show({
+      vocabulary: this.model.reviewState.vocabulary,
+      isSecret: this.isTermHidden,
+      actions: buttons.map(({ testID, icon, title, onPress }) => ({ testID, icon, text: title, onPress })),
+    });
+  };
 
   readonly speakTerm = (): void => this.readTerm(this.showSpeechFailure);
 
@@ -147,9 +163,7 @@ export abstract class CardLessonDelegate<
     const { reviewState } = this.model;
     if (reviewState.shouldRunFadeOutAnimation) return;
     this.stopReading();
-    runInAction(() => {
-      reviewState.shouldRunFadeOutAnimation = true;
-    });
+    letLeave(reviewState);
     this.screen.observer.when(() => !reviewState.shouldRunFadeOutAnimation, goOn);
   }
 

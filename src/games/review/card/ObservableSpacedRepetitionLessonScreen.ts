@@ -13,7 +13,7 @@ export class ObservableReviewState {
   /** How many cards were passed. */
   @observable accessor currentIndex = 0;
   @observable accessor shouldShowAnswer = false;
-  /** The card clears it when it has left: only then the next one comes. */
+  /** The card makes room for the next one. */
   @observable accessor shouldRunFadeOutAnimation = false;
 
   constructor(

@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -19,25 +18,31 @@ const waysOn: Partial<Record<VocabularyStatus, readonly (keyof typeof items)[]>>
 };
 
 const items = {
-  [ARCHIVED]: { testID: "ARCHIVE_BTN", getText: () => strings.ArchiveCard },
-  [ACTIVE]: { testID: "RESTORE_BTN", getText: () => strings.Restore },
-  [DELETED]: { testID: "DELETE_BTN", getText: () => strings.delete, textColor: "red" },
-};
+  [ARCHIVED]: { testID: "ARCHIVE_BTN", icon: "archive", getText: () => strings.ArchiveCard },
+  [ACTIVE]: { testID: "RESTORE_BTN", icon: "rotate-ccw", getText: () => strings.Restore },
+  [DELETED]: { testID: "DELETE_BTN", icon: "trash-2", getText: () => strings.delete, textColor: "red" },
+} as const;
+
+interface Menu {
+  vocabulary: ObservableVocabulary;
+  /** The card asks for its term. */
+  isSecret: boolean;
+  /** What the card has no buttons for. */
+  actions: readonly ActionMenuItemRecord[];
+}
 
 /** Puts the term of a card away, or takes it back. */
 export class ReviewActionMenuDelegate {
-  constructor(private readonly screen: Pick<OpenScreen, "eventBus" | "navigatorDelegate" | "props">) {}
+  constructor(private readonly screen: Pick<OpenScreen, "eventBus" | "navigatorDelegate">) {}
 
-  show(vocabulary: ObservableVocabulary): void {
+  show({ vocabulary, isSecret, actions }: Menu): void {
     const statuses = waysOn[vocabulary.vocabularyStatus as VocabularyStatus] ?? [];
-    runInAction(() => {
-      this.screen.props.observableLightBox.actionMenu = {
-        testID: "REVIEW_ACTION_MENU",
-        title: reviewStrings.action,
-        items: statuses.map((status) => this.createItem(vocabulary, status)),
-      };
+    this.screen.navigatorDelegate.showActionMenu({
+      testID: "REVIEW_ACTION_MENU",
+      title: reviewStrings.action,
+      desc: isSecret ? undefined : vocabulary.vocabularyTerm,
+      items: [...actions, ...statuses.map((status) => this.createItem(vocabulary, status))],
     });
-    this.screen.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
   }
 
   private createItem(
@@ -55,7 +60,6 @@ export class ReviewActionMenuDelegate {
         runInAction(() => {
           vocabulary.vocabularyStatus = vocabularyStatus;
         });
-        this.screen.navigatorDelegate.dismissLightBox();
       },
     };
   }

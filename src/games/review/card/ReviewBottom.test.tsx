@@ -13,7 +13,7 @@ async function renderLesson(isPlayNotPoint = false) {
   const term = { vocabularyId: "apple", vocabularyText: "apple", definitions: [], level: 0 };
   const vocabularyList = [{ ...term, vocabularyStatus: VocabularyStatus.ARCHIVED } as unknown as GameTerm];
   const lesson = new ObservableSpacedRepetitionLessonScreen(
-    { vocabularyList, isPlayNotPoint, startLesson: () => {} },
+    { vocabularyList, isPlayNotPoint, startLesson: () => {}, closeStart: () => {} },
     ReviewStrategy.FORWARD,
   );
   lesson.reviewGradeBarState.nextReviewByGrade.replace([

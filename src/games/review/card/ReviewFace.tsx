@@ -31,8 +31,6 @@ const LOW_TERM = 20;
 const HEAD_PADDING = 20;
 /** With its distance from the word. */
 const SPEAKER_WIDTH = 60;
-/** In a lower window a large word would push its meaning out of the card. */
-const ROOMY_HEIGHT = 760;
 
 /** One side of a review card. Learners take a picture for a hint, so it shows none but the word's own. */
 export const ReviewFace = onPaper(
@@ -40,10 +38,8 @@ export const ReviewFace = onPaper(
     const { vocabulary, showsTerm, showsMeaning } = props;
     const colors = useColors();
     const image = vocabulary.vocabularyExtraFields.image[0]?.[0];
-    const layout = useWindowDimensions();
-    const isLow = isLowScreen(layout);
+    const isLow = isLowScreen(useWindowDimensions());
     const isAnswer = showsTerm && showsMeaning;
-    const isCompact = isLow || (isAnswer && layout.height < ROOMY_HEIGHT);
     return (
       <View style={[styles.card, { backgroundColor: colors.ground }]}>
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -56,7 +52,7 @@ export const ReviewFace = onPaper(
             />
           ) : null}
           {showsTerm ? (
-            <TermHead {...props} isCentred={!image} isCompact={isCompact} isLow={isLow} />
+            <TermHead {...props} isAlone={!image && !isAnswer} isLow={isLow} />
           ) : (
             <View style={styles.question}>
               {vocabulary.definitions.map(({ definitionId, plainMeaning }) => (
@@ -81,13 +77,12 @@ export const ReviewFace = onPaper(
   }),
 );
 
-const TermHead = observer(function TermHead(
-  props: Props & { isCentred: boolean; isCompact: boolean; isLow: boolean },
-) {
-  const { vocabulary, showsMeaning, speakTerm, isCentred, isCompact, isLow } = props;
+/** Alone on its card, the word stands in the middle. */
+const TermHead = observer(function TermHead(props: Props & { isAlone: boolean; isLow: boolean }) {
+  const { vocabulary, showsMeaning, speakTerm, isAlone, isLow } = props;
   const { vocabularyTerm } = vocabulary;
   const { text } = useColors();
-  const isLarge = isCentred && !isCompact;
+  const isLarge = isAlone && !isLow;
   const usual = isLow && showsMeaning ? LOW_TERM : typography.display.fontSize;
   const fit = useWordFit(vocabularyTerm, {
     largest: isLarge ? LARGE_TERM : usual,
@@ -96,20 +91,20 @@ const TermHead = observer(function TermHead(
   return (
     <View
       onLayout={fit.onLayout}
-      style={isLarge ? styles.centredHead : [styles.head, isCentred && styles.compactHead]}
+      style={isLarge ? styles.centredHead : [styles.head, isAlone && styles.compactHead]}
     >
-      <View style={isCentred ? styles.centredTexts : styles.texts}>
+      <View style={isAlone ? styles.centredTexts : styles.texts}>
         <DefaultText
           kind="display"
           role="heading"
-          style={[isCentred && styles.centred, fit.style, { color: text }]}
+          style={[isAlone && styles.centred, fit.style, { color: text }]}
         >
           {vocabularyTerm}
         </DefaultText>
         <TermSound
           vocabulary={vocabulary}
           showsReading={showsMeaning}
-          style={isCentred && styles.centredSound}
+          style={isAlone && styles.centredSound}
         />
       </View>
       <IconButton

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { formatString } from "@/core/strings/formatString";
 import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
@@ -16,7 +15,6 @@ import { ReviewBottom } from "../card/ReviewBottom";
 import { ReviewCard } from "../card/ReviewCard";
 import type { ReviewLessonParams } from "../lesson/ObservableReviewLesson";
 import { ReviewResultView } from "../lesson/ReviewResultView";
-import { reviewStrings } from "../reviewStrings";
 import { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLessonScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -68,16 +66,14 @@ export const SpacedRepetitionLessonScreenContainer = defineScreen({
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
   view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => {
-    const { gradeListState, reviewState, shouldShowResult } = observableScreen;
-    if (shouldShowResult.get()) {
-      const text = formatString(reviewStrings.reviewed, gradeListState.gradeList.size, reviewState.total);
-      return <ReviewResultView screen={observableScreen} delegate={screenDelegate} text={text} />;
-    }
+    const { shouldShowResult } = observableScreen;
+    if (shouldShowResult.get())
+      return <ReviewResultView screen={observableScreen} delegate={screenDelegate} />;
     return (
       <CardStage
         screen={observableScreen}
         quit={screenDelegate.quit}
-        controls={<ReviewActionBar delegate={screenDelegate} />}
+        controls={screenDelegate.hasActionBar ? <ReviewActionBar delegate={screenDelegate} /> : null}
         bottom={
           <ReviewBottom
             screen={observableScreen}

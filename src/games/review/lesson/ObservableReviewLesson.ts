@@ -20,6 +20,8 @@ export interface ReviewLessonParams {
   isPlayNotPoint: boolean;
   /** Opens the next lesson. A priority takes the place of the learner's setting. */
   startLesson(priority?: ReviewPriority): void;
+  /** Closes the start screen below: who has finished goes back to where the review was opened. */
+  closeStart(): void;
 }
 
 /** The screen of a review lesson, from the first card to the result. */

@@ -88,7 +88,7 @@ export abstract class ReviewLessonDelegate<Model extends ObservableReviewLesson 
   };
 
   readonly quit = (): void => {
-    const { navigatorDelegate } = this.screen;
+    const { navigatorDelegate, passedProps } = this.screen;
     const leave = () => {
       if (!this.leaveByAd()) navigatorDelegate.dismissScreen();
     };
@@ -96,7 +96,12 @@ export abstract class ReviewLessonDelegate<Model extends ObservableReviewLesson 
       leave();
       return;
     }
-    navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: leave });
+    navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, {
+      onBack: () => {
+        passedProps.closeStart();
+        leave();
+      },
+    });
     offerReminder(this.screen);
   };
 

@@ -1,6 +1,5 @@
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { formatString } from "@/core/strings/formatString";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -42,11 +41,9 @@ export const FlashcardListeningLessonScreenContainer = defineScreen({
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
   onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
   view: ({ observableScreen, screenDelegate }) => {
-    const { gradeListState, reviewState, shouldShowResult } = observableScreen;
-    if (shouldShowResult.get()) {
-      const text = formatString(reviewStrings.reviewed, gradeListState.gradeList.size, reviewState.total);
-      return <ReviewResultView screen={observableScreen} delegate={screenDelegate} text={text} />;
-    }
+    const { shouldShowResult } = observableScreen;
+    if (shouldShowResult.get())
+      return <ReviewResultView screen={observableScreen} delegate={screenDelegate} />;
     return (
       <CardStage
         screen={observableScreen}

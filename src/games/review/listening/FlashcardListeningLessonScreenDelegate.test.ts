@@ -38,15 +38,6 @@ async function startListening() {
   const tools = { ...createTools(open, settings), speaker, exampleSpeaker: speaker };
   const delegate = new FlashcardListeningLessonScreenDelegate(open, tools as never);
   const { reviewState } = screen;
-  // As the card does when it has left.
-  open.observer.autorun(() => {
-    if (reviewState.shouldRunFadeOutAnimation)
-      setTimeout(() =>
-        runInAction(() => {
-          reviewState.shouldRunFadeOutAnimation = false;
-        }),
-      );
-  });
   const listen = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
   delegate.prepareCard();
   return { ...lesson, screen, reviewState, delegate, said, listen };

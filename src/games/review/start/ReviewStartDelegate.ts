@@ -135,6 +135,7 @@ export class ReviewStartDelegate {
       selectedCategoryNames: selectedCategoryNames?.slice(),
       isPlayNotPoint,
       startLesson: this.startLesson,
+      closeStart: this.back,
     });
   }
 

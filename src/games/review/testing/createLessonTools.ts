@@ -19,7 +19,12 @@ export async function createLessonTools(isPlayNotPoint = false) {
   const { bus, models, userDb } = learner;
   const ids = ["apple", "pear", "plum"];
   const vocabularyList = formatGameTerms(await models.vocabularyModel.getVocabularyIds(userDb, ids));
-  const params: ReviewLessonParams = { vocabularyList, isPlayNotPoint, startLesson: () => {} };
+  const params: ReviewLessonParams = {
+    vocabularyList,
+    isPlayNotPoint,
+    startLesson: () => {},
+    closeStart: () => {},
+  };
   const languages = { learningLanguageCode: "en", translatedToLanguageCode: "vi" };
   const currentSet = { ...languages, storedTranslatedToLanguageCode: "vi", getSetting: () => undefined };
   const setStore = { existingCurrentSetId: ENGLISH, existingCurrentSet: currentSet, currentSet };

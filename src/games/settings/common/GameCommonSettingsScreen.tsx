@@ -69,6 +69,7 @@ const NoteRows = observer(function NoteRows(props: NoteRowsProps) {
           showArrow
           onPress={() =>
             screenDelegate.showMenu({
+              name: gameSettingStrings.closeNote,
               choices: times.map((time) => [time, getName(time)]),
               selected: timeShowAfter,
               getChoiceId: (time) => `SELECT_TIME_SHOW_AFTER_BTN_${time}`,

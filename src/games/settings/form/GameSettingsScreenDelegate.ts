@@ -25,6 +25,8 @@ export class ObservableSettingsScreen<Settings extends object> extends Observabl
 
 interface Menu<Value> {
   title?: string;
+  /** Of the row that opens it. */
+  name: string;
   choices: Choices<Value>;
   selected: Value;
   getChoiceId(value: Value): string;
@@ -58,7 +60,7 @@ export class GameSettingsScreenDelegate<Settings extends object> {
     });
   }
 
-  showMenu<Value>({ title, choices, selected, getChoiceId, onSelect }: Menu<Value>): void {
+  showMenu<Value>({ title, name, choices, selected, getChoiceId, onSelect }: Menu<Value>): void {
     const { navigatorDelegate } = this.screen;
     const items = choices.map(([value, text]) => {
       const onPress = () => {
@@ -69,6 +71,7 @@ export class GameSettingsScreenDelegate<Settings extends object> {
     });
     navigatorDelegate.showSelectionMenu({
       title: title ?? delegateStrings.select,
+      desc: title ? undefined : name,
       items: new Map(items),
       selectedIds: [String(selected)],
     });

@@ -63,6 +63,7 @@ const Row = observer(function Row(props: Look<AnySettings> & { row: AnyRow }) {
             (() =>
               screenDelegate.showMenu({
                 title: menuTitle,
+                name: text,
                 choices,
                 selected: value,
                 getChoiceId,

@@ -44,7 +44,6 @@ export function defineSettingsScreen<Settings extends object, Name extends Scree
   return defineScreen({
     name,
     theme: isNight ? Theme.DARK : undefined,
-    kind: "page",
     topBarID: topBarId,
     model: ({ eventBus, rootStore }) =>
       new ObservableSettingsScreen(createKeeper(eventBus, rootStore).getCurrentSettings()),

@@ -54,7 +54,10 @@ export const FlashcardListeningSettingsScreenContainer = defineSettingsScreen({
                 field: "breakTime",
                 testID: "BREAK_TIME_BTN",
                 text: gameSettingStrings.pause,
-                choices: breakTimes.map((time) => [time, formatString(gameSettingStrings.seconds, time)]),
+                choices: breakTimes.map((time) => [
+                  time,
+                  formatString(time === 1 ? gameSettingStrings.second : gameSettingStrings.seconds, time),
+                ]),
                 getChoiceId: (time) => `SELECT_BREAK_TIME_BTN_${time}`,
               },
             ],

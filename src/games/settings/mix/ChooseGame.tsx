@@ -1,11 +1,12 @@
-import Feather from "@expo/vector-icons/Feather";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
@@ -39,7 +40,7 @@ export function ChooseGame({ screenLayout, visible, selectGame, onSave }: Props)
         title={strings.Choose_games}
         left={<BackButton testID="CHOOSE_GAMES_BACK_BTN" onPress={save} />}
       />
-      <ScrollView contentContainerStyle={{ paddingHorizontal: getPageMargin(screenLayout.width) }}>
+      <PageScrollView contentContainerStyle={{ paddingHorizontal: getPageMargin(screenLayout.width) }}>
         {dataMixGame.map(({ id, getName, getType, icon }) => (
           <ItemSelectGame
             key={id}
@@ -51,7 +52,7 @@ export function ChooseGame({ screenLayout, visible, selectGame, onSave }: Props)
             onClick={() => setSelected(toggleGame(selected, id))}
           />
         ))}
-      </ScrollView>
+      </PageScrollView>
     </ModalPage>
   );
 }
@@ -66,7 +67,7 @@ interface ItemProps {
 }
 
 function ItemSelectGame({ testID, icon, isCheck, title, desc, onClick }: ItemProps) {
-  const { text, note, accentText, decoration, hairline, quiet } = usePalette();
+  const { text, note, hairline, quiet } = usePalette();
   return (
     <Touchable
       testID={testID}
@@ -86,11 +87,7 @@ function ItemSelectGame({ testID, icon, isCheck, title, desc, onClick }: ItemPro
           {desc}
         </DefaultText>
       </View>
-      <Feather
-        name={isCheck ? "check-square" : "square"}
-        size={24}
-        color={isCheck ? accentText : decoration}
-      />
+      <ChoiceMark role="checkbox" isSelected={isCheck} />
     </Touchable>
   );
 }

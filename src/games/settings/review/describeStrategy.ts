@@ -1,4 +1,5 @@
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { NotePart } from "../form/SettingNote";
 
@@ -25,7 +26,7 @@ const turns: Levels = [
 
 /** A line for each range of levels. */
 const listLevels = (ranges: Levels): string =>
-  ranges.map(([levels, side]) => `\n- ${strings.Level} ${levels}: ${strings[side]}`).join("");
+  ranges.map(([levels, side]) => `\n- ${formatString(strings.Level, levels)}: ${strings[side]}`).join("");
 
 /** Which side of a card is asked, and at which levels. */
 export function describeStrategy(strategy: ReviewStrategy): NotePart[] {

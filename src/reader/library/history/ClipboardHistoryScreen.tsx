@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatDateTime } from "@/core/strings/formatDate";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -7,11 +8,11 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
-import { formatDate } from "../formatDate";
 import { libraryListStrings } from "../libraryListStrings";
 import {
   type ClipboardHistoryParams,
@@ -53,7 +54,7 @@ export const ClipboardHistoryScreenContainer = defineScreen({
     const { text, note, hairline, quiet } = usePalette();
     return (
       <Screen testID={ScreenName.CLIP_BOARD_HISTORY_SCREEN} observableScreen={observableScreen}>
-        <FlatList
+        <PageFlatList
           data={clipBoardTextHistory.slice()}
           keyExtractor={(_, index) => String(index)}
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
@@ -65,7 +66,7 @@ export const ClipboardHistoryScreenContainer = defineScreen({
               onPress={() => void screenDelegate.selectClipBoardItem(index)}
             >
               <DefaultText kind="small" style={{ color: note }}>
-                {formatDate(item.createdDate)}
+                {formatDateTime(item.createdDate)}
               </DefaultText>
               <DefaultText numberOfLines={2} style={{ color: text }}>
                 {item.text?.trimStart().slice(0, SHOWN)}

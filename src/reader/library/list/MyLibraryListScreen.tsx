@@ -1,4 +1,4 @@
-import { SectionList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -9,6 +9,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { PageSectionList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -32,7 +33,6 @@ const FEW = 5;
 
 export const MyLibraryListScreenContainer = defineScreen({
   name: ScreenName.MY_LIBRARY_LIST_SCREEN,
-  kind: "page",
   topBarID: "MY_LIBRARY_LIST_THEME_TOP_BAR",
   model: () => new ObservableMyLibraryListScreen(),
   delegate: (screen) => new MyLibraryListScreenDelegate(screen),
@@ -67,7 +67,7 @@ export const MyLibraryListScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <SectionList
+        <PageSectionList
           testID={lists[tabIndex]?.testID ?? "LIBRARY_ENTRY_LIST"}
           sections={toSections(entries ?? [])}
           keyExtractor={({ key }) => key}

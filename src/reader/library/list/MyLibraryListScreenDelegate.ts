@@ -3,7 +3,6 @@ import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { LibraryEntry, LibraryList } from "../lists/LibraryList";
 import { getLibraryKind } from "../lists/libraryLists";
@@ -62,8 +61,8 @@ export class MyLibraryListScreenDelegate {
     });
 
   readonly showOptions = ({ title, edit, remove }: LibraryEntry): void => {
-    const { props, navigatorDelegate } = this.screen;
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    const { navigatorDelegate } = this.screen;
+    navigatorDelegate.showActionMenu({
       testID: "LIBRARY_ENTRY_MENU",
       title,
       items: [

@@ -90,9 +90,9 @@ test("recordings stand by where they were made, and play line by line until anot
   await until(() => note() === "Lines: 5");
   await whenIdle();
   expect(played).toEqual([
-    "https://media/a Playing… tap to stop",
+    "https://media/a Playing. Tap to stop.",
     "Hello!",
-    "https://media/b Playing… tap to stop",
+    "https://media/b Playing. Tap to stop.",
     "Other",
   ]);
 });

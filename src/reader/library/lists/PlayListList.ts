@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { on } from "@/core/events/on";
+import { formatDateTime } from "@/core/strings/formatDate";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -13,7 +14,6 @@ import { AddPlayListDelegate } from "@/video/browsing/lists/AddPlayListDelegate"
 import { PlayListDelegate } from "@/video/playlists/PlayListDelegate";
 import { findVideos } from "@/wordbook/library/findVideos";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
-import { formatDate } from "../formatDate";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 
@@ -64,7 +64,7 @@ export class PlayListList implements LibraryList {
   private readonly toEntry = ({ setId, setName, createdAt }: ObservableSet): LibraryEntry => ({
     key: setId,
     title: setName,
-    note: createdAt && formatDate(createdAt),
+    note: createdAt && formatDateTime(createdAt),
     image: this.getPicture(setId) || Images.PLAY_LIST_THUMBNAIL,
     fallbackImage: Images.PLAY_LIST_THUMBNAIL,
     open: () =>

@@ -1,9 +1,9 @@
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatDateTime } from "@/core/strings/formatDate";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
-import { formatDate } from "../formatDate";
 import { HistoryReaderDelegate } from "../HistoryReaderDelegate";
 import { libraryListStrings } from "../libraryListStrings";
 import { SaveClipboardDelegate, type SavedText, savedTextChanges } from "../SaveClipboardDelegate";
@@ -41,7 +41,7 @@ export class SavedTextList implements LibraryList {
     return {
       key: saved.id,
       title: saved.title || saved.webTitle || "",
-      note: (saved.fromWeb && saved.webTitle) || formatDate(saved.createdAt),
+      note: (saved.fromWeb && saved.webTitle) || formatDateTime(saved.createdAt),
       image: saved.image || Images.CLIP_BOARD,
       fallbackImage: Images.CLIP_BOARD,
       open: () => navigatorDelegate.push(ScreenName.CLIP_BOARD_READER_SCREEN, { savedId: saved.id }),

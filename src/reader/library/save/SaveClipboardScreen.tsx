@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { link } from "@/core/media/link";
@@ -10,6 +10,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { textReaderStrings } from "../../text/textReaderStrings";
 import { libraryListStrings } from "../libraryListStrings";
 import {
@@ -35,7 +36,7 @@ export const SaveClipboardScreenContainer = defineScreen({
     const { screenLayout, title, image } = observableScreen;
     return (
       <Screen testID={ScreenName.SAVE_CLIP_BOARD_SCREEN} observableScreen={observableScreen}>
-        <ScrollView
+        <PageScrollView
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
         >
@@ -72,7 +73,7 @@ export const SaveClipboardScreenContainer = defineScreen({
             style={styles.wide}
             onPress={screenDelegate.save}
           />
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

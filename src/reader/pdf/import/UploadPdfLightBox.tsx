@@ -4,7 +4,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { formatPercent } from "@/core/text/formatPercent";
 import { Images } from "@/core/theme/Images";
-import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { ScreenSize } from "@/core/theme/ScreenSize";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
@@ -13,7 +12,7 @@ import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
-import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
+import { BoxFrame } from "@/ui-framework/dialogs/frame/BoxFrame";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { pdfStrings } from "../pdfStrings";
@@ -36,7 +35,7 @@ export const UploadPdfLightBoxContainer = defineLightBox({
   onMount: ({ screenDelegate }) => void screenDelegate.import(),
   onUnmount: ({ screenDelegate }) => screenDelegate.cancel(),
   view: (screen) => {
-    const { surface, text, secondaryText, success } = usePalette();
+    const { text, secondaryText, success } = usePalette();
     const { observableScreen, screenDelegate, passedProps } = screen;
     const { isError, percent } = observableScreen;
     const isDone = percent >= 100;
@@ -46,68 +45,56 @@ export const UploadPdfLightBoxContainer = defineLightBox({
         ? strings.importedSuccessFully
         : strings.importingDocument;
     return (
-      <LightBoxFrame {...screen} isTouchable={false} containerStyle={styles.ground} innerStyle={styles.width}>
-        <View
-          testID={ScreenName.LIGHT_BOX_UPLOAD_PDF}
-          role="dialog"
-          aria-modal
-          style={[styles.card, { backgroundColor: surface }]}
-        >
-          {isError ? (
-            <Picture source={Images.NO_IDEA} width={96} />
-          ) : percent > 0 ? (
-            <CircularProgress
-              size={80}
-              strokeWidth={10}
-              fillValue={percent}
-              bgColor={isDone ? paint.full : paint.accent}
-              label={title}
-            >
-              <DefaultText kind="label" style={{ color: isDone ? success : text }}>
-                {formatPercent(percent)}
-              </DefaultText>
-            </CircularProgress>
-          ) : (
-            <View style={styles.spinner}>
-              <View role="progressbar" aria-label={controlStrings.loading} style={styles.overlay}>
-                <LoadingLines size={ScreenSize.responsiveHeight(50)} />
-              </View>
-            </View>
-          )}
-          <DefaultText kind="heading" role="heading" style={[styles.text, { color: text }]}>
-            {title}
-          </DefaultText>
-          <DefaultText
-            numberOfLines={isError ? undefined : 2}
-            style={[styles.text, { color: secondaryText }]}
+      <BoxFrame {...screen} testID={ScreenName.LIGHT_BOX_UPLOAD_PDF} isTouchable={false} style={styles.box}>
+        {isError ? (
+          <Picture source={Images.NO_IDEA} width={96} />
+        ) : percent > 0 ? (
+          <CircularProgress
+            size={80}
+            strokeWidth={10}
+            fillValue={percent}
+            bgColor={isDone ? paint.full : paint.accent}
+            label={title}
           >
-            {isError ? strings.toviReaderWork : passedProps.pdf.name}
-          </DefaultText>
-          {isDone ? (
-            <Button
-              testID="READ_PDF_BTN"
-              size={ButtonSize.LARGE}
-              text={pdfStrings.read}
-              onPress={screenDelegate.open}
-            />
-          ) : null}
+            <DefaultText kind="label" style={{ color: isDone ? success : text }}>
+              {formatPercent(percent)}
+            </DefaultText>
+          </CircularProgress>
+        ) : (
+          <View style={styles.spinner}>
+            <View role="progressbar" aria-label={controlStrings.loading} style={styles.overlay}>
+              <LoadingLines size={ScreenSize.responsiveHeight(50)} />
+            </View>
+          </View>
+        )}
+        <DefaultText kind="heading" role="heading" style={[styles.text, { color: text }]}>
+          {title}
+        </DefaultText>
+        <DefaultText numberOfLines={isError ? undefined : 2} style={[styles.text, { color: secondaryText }]}>
+          {isError ? strings.toviReaderWork : passedProps.pdf.name}
+        </DefaultText>
+        {isDone ? (
           <Button
-            testID="CLOSE_PDF_IMPORT_BTN"
+            testID="READ_PDF_BTN"
             size={ButtonSize.LARGE}
-            kind={isError ? "solid" : "text"}
-            text={isError ? strings.gotIt : isDone ? pdfStrings.later : strings.Cancel}
-            onPress={screenDelegate.close}
+            text={pdfStrings.read}
+            onPress={screenDelegate.open}
           />
-        </View>
-      </LightBoxFrame>
+        ) : null}
+        <Button
+          testID="CLOSE_PDF_IMPORT_BTN"
+          size={ButtonSize.LARGE}
+          kind={isError ? "solid" : "text"}
+          text={isError ? strings.gotIt : isDone ? pdfStrings.later : strings.Cancel}
+          onPress={screenDelegate.close}
+        />
+      </BoxFrame>
     );
   },
 });
 
 const styles = StyleSheet.create({
-  ground: { alignItems: "center", justifyContent: "center", padding: 16 },
-  width: { width: "100%", maxWidth: 400 },
-  card: { alignItems: "center", gap: 12, borderRadius: corners.card, padding: 24, ...elevation.floating },
+  box: { alignItems: "center", gap: 12, padding: 24 },
   spinner: { height: 80, justifyContent: "center" },
   overlay: { ...StyleSheet.absoluteFill, zIndex: 100, alignItems: "center", justifyContent: "center" },
   text: { textAlign: "center" },

@@ -62,13 +62,10 @@ export class ReaderSettingsDelegate {
     void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.READER_POPUP_THEME]: id });
   };
 
-  get theme(): Theme {
-    return this.screen.rootStore.themeStore.theme;
-  }
-
   /** For the whole app: who reads at night wants no white list behind the text. */
   readonly changeDarkTheme = (): void => {
-    const trigger = this.theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
+    const { theme } = this.screen.rootStore.themeStore;
+    const trigger = theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
     void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.GLOBAL_THEME]: { trigger } });
   };
 

@@ -3,7 +3,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { showToast } from "@/ui-framework/messages/messages";
 import { checkUrl } from "../../article/checkUrl";
 import { searchInfo } from "../../article/searchInfo";
@@ -37,10 +36,9 @@ export class PageBookmarkDelegate {
 
   readonly openBookmarkShortCut = (): void => {
     const currentBM = this.getCurrentBM();
-    const { props, navigatorDelegate } = this.screen;
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    const { navigatorDelegate } = this.screen;
+    navigatorDelegate.showActionMenu({
       testID: "BOOKMARK_MENU",
-      theme: this.model.ownTheme,
       title: this.model.title || this.model.url,
       items: [
         {
@@ -71,10 +69,7 @@ export class PageBookmarkDelegate {
   };
 
   readonly openMyBookMark = (): void =>
-    this.screen.navigatorDelegate.showLightBox(ScreenName.MY_BOOK_MARK_SCREEN, {
-      open: this.open,
-      theme: this.model.ownTheme,
-    });
+    this.screen.navigatorDelegate.showLightBox(ScreenName.MY_BOOK_MARK_SCREEN, { open: this.open });
 
   readonly removeFavourite = async (): Promise<void> => {
     const currentBM = this.getCurrentBM();

@@ -1,6 +1,5 @@
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { PageLookupDelegate } from "../lookup/PageLookupDelegate";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import { webReaderStrings } from "../webReaderStrings";
@@ -16,8 +15,8 @@ export class ReaderMenuDelegate {
   ) {}
 
   readonly lookup = (): void => {
-    const { props, navigatorDelegate, observableScreen } = this.screen;
-    const { disable, lookupLink, ownTheme } = observableScreen;
+    const { navigatorDelegate, observableScreen } = this.screen;
+    const { disable, lookupLink } = observableScreen;
     const modes = [
       {
         testID: "LOOKUP_OFF",
@@ -38,11 +37,16 @@ export class ReaderMenuDelegate {
         onPress: this.lookupDelegate.clickEnable,
       },
     ];
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    navigatorDelegate.showSelectionMenu({
       testID: "LOOKUP_MENU",
-      theme: ownTheme,
       title: webReaderStrings.lookupMode,
-      items: modes.map(({ isOn, ...mode }) => ({ ...mode, icon: isOn ? "check-circle" : "circle" })),
+      selectedIds: modes.filter(({ isOn }) => isOn).map(({ testID }) => testID),
+      items: new Map(
+        modes.map(({ testID, text, onPress }) => [
+          testID,
+          { testID, text, onPress: () => navigatorDelegate.dismissLightBox(onPress) },
+        ]),
+      ),
     });
   };
 }

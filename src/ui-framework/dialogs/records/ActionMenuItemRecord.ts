@@ -1,4 +1,3 @@
-import type { ColorValue } from "react-native";
 import type { IconPicture } from "@/core/theme/PictureSource";
 
 /** An action of a menu. Its label is its key: no two in one menu are the same. */
@@ -10,5 +9,5 @@ export interface ActionMenuItemRecord {
   icon?: IconPicture["icon"];
   /** A sign of a game, by its name. */
   iconName?: string;
-  textColor?: ColorValue;
+  textColor?: string;
 }

@@ -3,6 +3,6 @@ export interface DialogButtonRecord {
   testID?: string;
   text?: string;
   onPress?(): void;
-  type?: "cancel" | "delete" | "save" | "border" | "text";
+  type?: "cancel" | "delete" | "deleteText" | "save" | "border" | "text";
   disabled?: boolean;
 }

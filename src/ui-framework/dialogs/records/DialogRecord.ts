@@ -1,5 +1,4 @@
 import type { ReactElement } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import type { DialogButtonRecord } from "./DialogButtonRecord";
 
@@ -13,8 +12,6 @@ export interface DialogRecord {
   messageBold?: string;
   /** Choice dialogs: in place of the message, for example a text field. */
   mainElem?: ReactElement;
-  /** Of the box around `mainElem`. */
-  boxContainer?: StyleProp<ViewStyle>;
   /** The title comes before the picture. */
   titleFirst?: boolean;
   /** Something is under way. Without buttons or a way to close it, a dialog says so anyhow. */
@@ -35,8 +32,6 @@ export interface DialogRecord {
   onClose?(): void;
   /** For dialogs that only their buttons may answer. */
   hidesCloseButton?: boolean;
-  /** As round as those of a question, which such a dialog often follows. */
-  hasRoundButtons?: boolean;
 }
 
 declare module "../../models/ObservableLightBox" {

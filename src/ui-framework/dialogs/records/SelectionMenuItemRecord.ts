@@ -1,4 +1,3 @@
-import type { ColorValue } from "react-native";
 import type { PictureSource } from "@/core/theme/PictureSource";
 
 export interface SelectionMenuItemRecord {
@@ -7,7 +6,6 @@ export interface SelectionMenuItemRecord {
   /** Openers dismiss the menu here. */
   onPress(): void;
   icon?: PictureSource;
-  /** In menus of sets: the country whose flag stands for the language that the set teaches. */
+  /** The country whose flag stands before the label. */
   flag?: string;
-  textColor?: ColorValue;
 }

@@ -1,5 +1,3 @@
-import type { StyleProp, ViewStyle } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
 import type { DialogButtonRecord } from "./DialogButtonRecord";
 import type { SelectionMenuItemRecord } from "./SelectionMenuItemRecord";
 
@@ -13,15 +11,10 @@ export interface SelectionMenuRecord {
   /** The keys of the rows that are marked. */
   selectedIds: readonly Key[];
   title?: string;
+  /** Says what is chosen, where the title doesn't. */
   desc?: string;
-  /** "selectSet" shows flags before the labels and the marks after them. */
-  type?: string;
-  leftButton?: DialogButtonRecord;
-  rightButton?: DialogButtonRecord;
-  /** That of the screen below, where it has its own. */
-  theme?: Theme;
-  /** Moves or pads the menu. */
-  boxContainer?: StyleProp<ViewStyle>;
+  /** For what is not among the rows. */
+  buttons?: readonly DialogButtonRecord[];
   /** Runs once the menu is gone, whatever closed it. */
   onClose?(): void;
 }

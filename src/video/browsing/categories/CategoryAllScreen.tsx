@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getImageFavorite } from "@/core/tables/favorite";
 import { getImage } from "@/core/theme/getImage";
@@ -7,6 +7,7 @@ import { getListMargin, isWide } from "@/core/theme/measures";
 import { dataTopics } from "@/state/news/dataTopics";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
@@ -18,7 +19,6 @@ import { getCategoryName } from "./getCategoryName";
 
 export const CategoryAllScreenContainer = defineScreen({
   name: ScreenName.CATEGORY_ALL_SCREEN,
-  kind: "page",
   topBarID: "CATEGORY_ALL_TOP_BAR",
   delegate: (screen) => new CategoryAllScreenDelegate(screen),
   topBar: ({ passedProps, screenDelegate }) =>
@@ -40,7 +40,7 @@ export const CategoryAllScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
+        <PageScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
           {catsSortByAlphaName(categories).map((category) => (
             <ItemCategoryInHomePage
               key={category.id}
@@ -54,7 +54,7 @@ export const CategoryAllScreenContainer = defineScreen({
               }
             />
           ))}
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

@@ -14,7 +14,6 @@ import { GoVideoListScreenDelegate, ObservableGoVideoListScreen } from "./GoVide
 
 export const GoVideoListScreenContainer = defineScreen({
   name: ScreenName.GO_VIDEO_LIST_SCREEN,
-  kind: "page",
   topBarID: "GO_VIDEO_LIST_SCREEN_TOP_BAR",
   model: () => new ObservableGoVideoListScreen(),
   delegate: (screen) => new GoVideoListScreenDelegate(screen),

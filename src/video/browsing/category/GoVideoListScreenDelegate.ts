@@ -49,7 +49,7 @@ export class ObservableGoVideoListScreen extends ObservableScreen {
   }
 }
 
-/** Lists the videos of a category, the most watched first. */
+/** Lists the videos of a category. */
 export class GoVideoListScreenDelegate {
   private readonly goVideoDelegate: GoVideoDelegate;
   private readonly watchedDelegate: GoVideoDelegate;

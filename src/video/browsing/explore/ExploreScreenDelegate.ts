@@ -3,13 +3,16 @@ import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
+import { levels } from "@/core/tables/levels";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { dataTopics, type NewsTopic } from "@/state/news/dataTopics";
 import { FavoriteTopicReaderDelegate } from "@/state/news/FavoriteTopicReaderDelegate";
+import { isNewsLevel, toNewsLevel } from "@/state/news/newsLevels";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { browsingStrings } from "../browsingStrings";
 import { GoVideoListType } from "../lists/GoVideoDelegate";
 import { VideoRecommendDelegate } from "../lists/VideoRecommendDelegate";
 import type { HistoryEntry } from "./getReadingHistory";
@@ -55,8 +58,7 @@ export class ExploreScreenDelegate {
   };
 
   readonly refresh = (): void => {
-    const [first] = dataTopics;
-    if (first) void this.latest.fetchFavoriteTopic([first.alias], LATEST);
+    void this.latest.fetchFavoriteTopic([toNewsLevel(this.settings.level)], LATEST);
     const suggested = get("suggestReader");
     if (suggested.length > 0) void this.suggested.fetchFavoriteTopic(suggested, SUGGESTED);
     this.fetchAllLatestNew();
@@ -71,6 +73,7 @@ export class ExploreScreenDelegate {
 
   readonly navigateToFilterScreen = (): void =>
     this.screen.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
+      title: browsingStrings.filterArticles,
       categories: getCategories(),
       selectedCategories: [...this.topics],
       selectedLevels: [...this.levels],
@@ -144,11 +147,19 @@ export class ExploreScreenDelegate {
 
   /** What the learner wants to read. Nothing stands for everything. */
   private get topics(): readonly string[] {
-    return this.screen.rootStore.userStore.settings.userFavoriteTopicReader;
+    return this.settings.userFavoriteTopicReader.filter((topic) => !isNewsLevel(topic));
   }
 
+  /** Some have chosen levels among their topics, when these were offered there. */
   private get levels(): readonly number[] {
-    return this.screen.rootStore.userStore.settings.userFavoriteLevelReader.map(Number);
+    const { userFavoriteLevelReader: chosen, userFavoriteTopicReader: topics } = this.settings;
+    return levels
+      .map(({ id }) => id)
+      .filter((id) => chosen.includes(String(id)) || topics.includes(toNewsLevel(id)));
+  }
+
+  private get settings() {
+    return this.screen.rootStore.userStore.settings;
   }
 
   private readonly fetchAllLatestNew = (): void =>

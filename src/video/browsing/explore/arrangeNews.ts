@@ -1,6 +1,5 @@
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import type { NewsTopic } from "@/state/news/dataTopics";
-import { newsLevels } from "@/state/news/newsLevels";
 
 const BLOCKS = 2;
 
@@ -19,7 +18,6 @@ export function arrangeNews(
   const blocks: TopicBlock[] = [];
   for (const topic of topics) {
     if (blocks.length === BLOCKS) break;
-    if (newsLevels.some((level) => level === topic.alias)) continue;
     const news = articles.find(({ _id, cate }) => cate.includes(topic.alias) && !shown.has(_id));
     if (!news) continue;
     shown.add(news._id);

@@ -34,7 +34,7 @@ export const FilterLayout = observer(function FilterLayout({ filter, isOpen, goT
       style={[styles.bar, { borderBottomColor: hairline }]}
       onPress={goToFilterTab}
     >
-      <Feather name="sliders" size={20} color={accentText} />
+      <Feather name="filter" size={20} color={accentText} />
       <DefaultText kind="label" style={[styles.text, { color: text }]}>
         {`${strings.EnglishLevels} `}
         <DefaultText kind="label" style={{ color: accentText }}>

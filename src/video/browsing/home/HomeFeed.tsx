@@ -3,6 +3,7 @@ import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
+import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { paint } from "@/ui-framework/styles/paint";
 import type { MaterialProps } from "../material/MaterialScreenDelegate";
@@ -39,13 +40,21 @@ export const HomeFeed = observer(function HomeFeed(props: MaterialProps) {
   ].includes(ActivityState.ERROR);
   const isEmpty = lists.every(({ videoList }) => !videoList?.size);
   const isOffline = rootStore.networkStore.isConnected === false;
-  const failure = {
-    kind: isOffline ? ("offline" as const) : ("error" as const),
-    actionText: isOffline ? strings.Offline_videos : undefined,
-    onAction: isOffline ? screenDelegate.openDownloads : screenDelegate.refresh,
-  };
+  const downloaded = isOffline
+    ? rootStore.downloadStore.getListVideo.flatMap(([, { isDownloaded, videoInfo }]) =>
+        isDownloaded && videoInfo ? convertToObservableGoVideo(videoInfo) : [],
+      )
+    : [];
+  const hasDownloads = downloaded.length > 0;
+  const failure = isOffline
+    ? {
+        kind: "offline" as const,
+        actionText: strings.Offline_videos,
+        onAction: hasDownloads ? undefined : screenDelegate.openDownloads,
+      }
+    : { kind: "error" as const, onAction: screenDelegate.refresh };
   const columns = isWide(screenLayout.width) ? 2 : 1;
-  if (hasFailed && isEmpty) return <StateView {...failure} />;
+  if (hasFailed && isEmpty && !hasDownloads) return <StateView {...failure} />;
   return (
     <FlatList
       testID="VIDEO_LIST"
@@ -61,11 +70,16 @@ export const HomeFeed = observer(function HomeFeed(props: MaterialProps) {
         />
       }
       ListHeaderComponent={
-        hasFailed ? (
-          <View style={styles.failure}>
-            <StateView {...failure} isCompact />
-          </View>
-        ) : undefined
+        <>
+          {hasDownloads ? (
+            <FeedRow {...props} entries={[{ _id: "downloaded", videos: downloaded }]} columns={columns} />
+          ) : null}
+          {hasFailed ? (
+            <View style={styles.failure}>
+              <StateView {...failure} isCompact />
+            </View>
+          ) : null}
+        </>
       }
       renderItem={({ item }) => <FeedRow {...props} entries={item} columns={columns} />}
     />

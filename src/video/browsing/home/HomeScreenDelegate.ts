@@ -75,8 +75,10 @@ export class HomeScreenDelegate {
     if (!this.model.highLightVideos.videoList)
       showSavedHighLights(this.model.highLightVideos, rootStore.globalVarStore);
     this.load();
-    const { typeLearning } = rootStore.onboardingSettingStore.onboardingSetting ?? {};
-    if (typeLearning === "type1" || typeLearning === "type2")
+    const { onboardingSetting, firstMaterial } = rootStore.onboardingSettingStore;
+    const likes = onboardingSetting?.typeLearning;
+    // A first plan may begin with a video too, whatever its learner likes best.
+    if (likes === "type1" || likes === "type2" || firstMaterial === ScreenName.HOME_SCREEN)
       observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
     // Whoever has not said yet what they like is asked, once.
     else if (this.topics.length === 0)

@@ -30,7 +30,7 @@ export function ItemCategoryInHomePage({ testID, title, image, width = 132, isCh
       <TitledPicture title={title} image={image} />
       {isChecked === undefined ? null : (
         <Feather
-          name={isChecked ? "check-circle" : "circle"}
+          name={isChecked ? "check-square" : "square"}
           size={18}
           color={isChecked ? paint.marker : paint.white}
           style={styles.check}

@@ -1,3 +1,4 @@
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { levels } from "@/core/tables/levels";
@@ -10,7 +11,7 @@ export const getNameLevel = (level: number | null = 1): string =>
   levels.find(({ id }) => id === level)?.displayName ?? "";
 
 export const countVideos = (count: number): string =>
-  `${count} ${count === 1 ? strings.video : strings.videos}`;
+  `${formatNumber(count)} ${count === 1 ? strings.video : strings.videos}`;
 
 interface Subject {
   difficulty?: number | null;

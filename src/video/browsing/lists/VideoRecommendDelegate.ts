@@ -12,7 +12,7 @@ export class ObservableVideoRecommendState {
   readonly searchState = observable.box<ActivityState>(ActivityState.INACTIVE);
 }
 
-/** Proposes videos from outside the catalogue, the newest first. */
+/** Proposes videos from outside the catalogue. */
 export class VideoRecommendDelegate {
   constructor(
     private readonly screen: ScreenTools,

@@ -66,10 +66,12 @@ export type MaterialProps = OpenScreen<object, ObservableMaterialScreen, Materia
 export class MaterialScreenDelegate {
   readonly home: HomeScreenDelegate;
   readonly explore: ExploreScreenDelegate;
-  /** Feeds that have not been loaded since the network was away. */
+  /** Feeds that have not been loaded since the network was away, or their order has changed. */
   private readonly outdated = new Set<MaterialTab>();
   /** The watched videos may have changed since they were read. The player saves often, so that waits for the tab. */
   private loadWatchFav = true;
+  /** By what the server knows to put the feeds in order. */
+  private sentInterests = "";
 
   constructor(private readonly screen: OpenScreen<object, ObservableMaterialScreen>) {
     const { home, explore } = screen.observableScreen;
@@ -83,6 +85,7 @@ export class MaterialScreenDelegate {
     const { setStore, userStore } = rootStore;
     observer.reaction(() => rootStore.networkStore.isConnected, this.onConnectionChange);
     eventBus.subscribe(on(ActionType.TASK__FETCH_WATCH, home.preload));
+    eventBus.subscribe(on(ActionType.USER__UPLOAD_USER_SUCCEEDED, this.onSettingsSent));
     eventBus.subscribe(on(ActionType.UPLOAD_PDF, ({ data }) => this.receivePdf(data)));
     eventBus.subscribe(on(ActionType.OPEN_WEB, ({ data }) => this.receivePage(data)));
     eventBus.subscribe(
@@ -159,6 +162,16 @@ export class MaterialScreenDelegate {
     const { eventBus, observableScreen } = this.screen;
     if (isConnected === false) this.outdated.add(MaterialTab.WATCH).add(MaterialTab.READ);
     else if (observableScreen.isAppeared) eventBus.publish(createAction(ActionType.COIN__GET_HISTORY));
+    this.load();
+  };
+
+  /** The server puts the feeds in order, once it has heard of another level or other topics. */
+  private readonly onSettingsSent = (): void => {
+    const { level, favoriteTopic, userFavoriteTopicReader } = this.screen.rootStore.userStore.settings;
+    const interests = JSON.stringify([level, favoriteTopic, userFavoriteTopicReader]);
+    if (interests === this.sentInterests) return;
+    this.sentInterests = interests;
+    this.outdated.add(MaterialTab.WATCH).add(MaterialTab.READ);
     this.load();
   };
 

@@ -44,7 +44,7 @@ export const MaterialTabHeader = observer(function MaterialTabHeader(props: Mate
         ) : null}
         <IconButton
           testID="FILTER_BTN"
-          icon="sliders"
+          icon="filter"
           label={browsingStrings.filter}
           onPress={shown.navigateToFilterScreen}
         />

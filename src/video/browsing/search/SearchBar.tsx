@@ -36,7 +36,7 @@ export function SearchBar({ margin, label, value, isFilterOn, filterLabel, onFil
       {onFilter ? (
         <IconButton
           testID="FILTER_BTN"
-          icon="sliders"
+          icon="filter"
           kind={isFilterOn ? "tinted" : "plain"}
           label={filterLabel ?? browsingStrings.filter}
           onPress={onFilter}

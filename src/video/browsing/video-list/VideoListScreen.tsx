@@ -7,20 +7,19 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsingStrings";
-import { GoVideoListType } from "../lists/GoVideoDelegate";
 import { VideoListView } from "../lists/VideoListView";
 import { ObservableVideoListScreen, VideoListScreenDelegate } from "./VideoListScreenDelegate";
 
 export const VideoListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_LIST_SETTING_SCREEN,
-  kind: "page",
   model: () => new ObservableVideoListScreen(),
   delegate: (screen) => new VideoListScreenDelegate(screen),
   title: ({ passedProps }) => passedProps.name ?? "VideoList",
   onAppear: ({ screenDelegate }) => screenDelegate.loadAllFavouriteData(),
   view: ({ passedProps, observableScreen, screenDelegate }) => {
     const { page } = usePalette();
-    const { screenLayout, videoListState, isPlayListLoop, isPlayListShuffle } = observableScreen;
+    const { screenLayout, videoListState, watchedVideos, isPlayListLoop, isPlayListShuffle } =
+      observableScreen;
     const canPlay = Boolean(passedProps.showControl || passedProps.playListId);
     return (
       <Screen
@@ -31,7 +30,7 @@ export const VideoListScreenContainer = defineScreen({
         <VideoListView
           screenLayout={screenLayout}
           state={videoListState}
-          viewing={passedProps.type === GoVideoListType.WATCHED ? videoListState.videoInfoList : undefined}
+          viewing={watchedVideos.videoInfoList}
           header={
             canPlay && videoListState.videoList?.size ? (
               <View style={styles.bar}>

@@ -29,6 +29,9 @@ export class ObservableVideoListScreen extends ObservableScreen {
   readonly videoListState = new ObservableGoVideoListState(
     observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
   );
+  readonly watchedVideos = new ObservableGoVideoListState(
+    observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
+  );
   @observable accessor isPlayListLoop = false;
   @observable accessor isPlayListShuffle = false;
 }
@@ -36,11 +39,13 @@ export class ObservableVideoListScreen extends ObservableScreen {
 /** Shows one list of videos, and plays it. */
 export class VideoListScreenDelegate {
   private readonly goVideoDelegate: GoVideoDelegate;
+  private readonly watchedDelegate: GoVideoDelegate;
   private readonly listedVideoDelegate: ListedVideoDelegate;
 
   constructor(private readonly screen: OpenScreen<VideoListParams, ObservableVideoListScreen>) {
     const { eventBus, observableScreen, rootStore } = screen;
     this.goVideoDelegate = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.videoListState);
+    this.watchedDelegate = new GoVideoDelegate(eventBus, rootStore.setStore, observableScreen.watchedVideos);
     this.listedVideoDelegate = new ListedVideoDelegate(screen);
   }
 
@@ -48,6 +53,7 @@ export class VideoListScreenDelegate {
   readonly loadAllFavouriteData = (): void => {
     const { observableScreen, passedProps } = this.screen;
     const { playListId, type = GoVideoListType.RECENTLY } = passedProps;
+    void this.watchedDelegate.loadIsWatchedData();
     const isOwn = type === GoVideoListType.WATCHED || type === GoVideoListType.FAVORITE;
     if (playListId) this.goVideoDelegate.loadPlayList(playListId);
     else if (isOwn || !observableScreen.videoListState.videoList) this.goVideoDelegate.fetch(type);

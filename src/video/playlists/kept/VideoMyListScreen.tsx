@@ -17,7 +17,6 @@ import { ObservableVideoMyListScreen, VideoMyListScreenDelegate } from "./VideoM
 /** The videos that the learner keeps, and the collections. */
 export const VideoMyListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_MY_LIST_SCREEN,
-  kind: "page",
   title: () => strings.VideoMyList,
   model: () => new ObservableVideoMyListScreen(),
   delegate: (screen) => new VideoMyListScreenDelegate(screen),

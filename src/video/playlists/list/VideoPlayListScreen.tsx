@@ -1,10 +1,11 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { describePlayList, PlayListRow } from "../PlayListRow";
 import { playListStrings } from "../playListStrings";
@@ -35,7 +36,7 @@ export const VideoPlayListScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <FlatList
+        <PageFlatList
           key={hasColumns ? "wide" : "narrow"}
           testID="VIDEO_LIST"
           data={rows}

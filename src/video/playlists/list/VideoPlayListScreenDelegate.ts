@@ -4,7 +4,6 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
 import { PlayListDelegate } from "../PlayListDelegate";
@@ -13,15 +12,13 @@ import { PlayListDelegate } from "../PlayListDelegate";
 export class VideoPlayListScreenDelegate {
   readonly playListDelegate: PlayListDelegate;
   private readonly addPlayListDelegate: AddPlayListDelegate;
-  private readonly menuDelegate: ActionMenuDelegate;
   private readonly nameDelegate: BookNameDelegate;
 
   constructor(private readonly screen: OpenScreen) {
-    const { dialogDelegate, eventBus, navigatorDelegate, props, rootStore } = screen;
+    const { dialogDelegate, eventBus, rootStore } = screen;
     const { setStore, userStore } = rootStore;
     this.playListDelegate = new PlayListDelegate(eventBus, setStore);
     this.addPlayListDelegate = new AddPlayListDelegate(eventBus, setStore, userStore);
-    this.menuDelegate = new ActionMenuDelegate(props.observableLightBox, navigatorDelegate);
     this.nameDelegate = new BookNameDelegate(dialogDelegate);
   }
 
@@ -39,7 +36,7 @@ export class VideoPlayListScreenDelegate {
     });
 
   readonly showOptions = ({ setId, setName }: ObservableSet): void =>
-    this.menuDelegate.show({
+    this.screen.navigatorDelegate.showActionMenu({
       testID: "PLAY_LIST_MENU",
       title: setName,
       items: [

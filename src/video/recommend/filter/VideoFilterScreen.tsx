@@ -1,5 +1,4 @@
 import { action, observable, observableRef } from "mobx";
-import { ScrollView } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SubType } from "@/core/enums/SubType";
@@ -8,10 +7,10 @@ import { constants } from "@/core/tables/constants";
 import { getListMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../../browsing/browsingStrings";
 import { ChoiceSection } from "../../browsing/filter/ChoiceSection";
@@ -59,7 +58,6 @@ class ObservableVideoFilterScreen extends ObservableScreen implements SubtitleFi
 /** Narrows a search by subtitles and length. "Done" and "Clear all" change it, and no other way of leaving does. */
 export const VideoFilterScreenContainer = defineScreen({
   name: ScreenName.VIDEO_FILTER_SETTING_SCREEN,
-  kind: "page",
   model: ({ passedProps }) => new ObservableVideoFilterScreen(passedProps),
   topBar: ({ passedProps, navigatorDelegate, observableScreen }) => {
     const done = () => {
@@ -75,7 +73,6 @@ export const VideoFilterScreenContainer = defineScreen({
       left: new ObservableTopBarButton({
         testID: "SAVE_BTN",
         text: strings.Done,
-        color: paint.accent,
         onPress: done,
       }),
       right: new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.clearAll, onPress: clear }),
@@ -99,7 +96,7 @@ export const VideoFilterScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <ScrollView
+        <PageScrollView
           testID="FILTER_SEARCH"
           contentContainerStyle={{
             paddingHorizontal: getListMargin(screenLayout.width),
@@ -136,7 +133,7 @@ export const VideoFilterScreenContainer = defineScreen({
               onPress: () => observableScreen.save({ typeDuration: row.id }),
             }))}
           />
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

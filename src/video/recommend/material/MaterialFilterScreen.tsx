@@ -1,14 +1,13 @@
 import { runInAction } from "mobx";
-import { ScrollView } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { levels } from "@/core/tables/levels";
 import { getListMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { browsingStrings } from "../../browsing/browsingStrings";
@@ -19,21 +18,18 @@ import { MaterialFilterScreenDelegate, ObservableMaterialFilterScreen } from "./
 /** The topics and levels of a feed. */
 export const MaterialFilterScreenContainer = defineScreen({
   name: ScreenName.MATERIAL_FILTER_SCREEN,
-  kind: "page",
   model: ({ passedProps }) => new ObservableMaterialFilterScreen(passedProps),
   delegate: (screen) => new MaterialFilterScreenDelegate(screen),
-  topBar: ({ observer, observableScreen, screenDelegate, rootStore }) => {
+  topBar: ({ observer, observableScreen, passedProps, screenDelegate }) => {
     const all = new ObservableTopBarButton({ testID: "CHOOSE_ALL", onPress: screenDelegate.chooseAll });
     observer.autorun(() => {
       const text = observableScreen.isSelectAll ? strings.resetFilter : strings.chooseAll;
-      const color = getPalette(rootStore.themeStore.theme).accentText;
       runInAction(() => {
         all.text = text;
-        all.color = color;
       });
     });
     return new ObservableTitleTopBar({
-      title: () => strings.videoFilter,
+      title: passedProps.title ?? strings.videoFilter,
       left: createBackButton(screenDelegate.goBack),
       right: all,
     });
@@ -47,7 +43,7 @@ export const MaterialFilterScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <ScrollView
+        <PageScrollView
           contentContainerStyle={{ paddingHorizontal: getListMargin(screenLayout.width), paddingTop: 16 }}
         >
           <ChoiceSection
@@ -70,7 +66,7 @@ export const MaterialFilterScreenContainer = defineScreen({
               onPress: () => screenDelegate.chooseCategory(category.id),
             }))}
           />
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

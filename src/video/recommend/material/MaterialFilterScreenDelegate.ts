@@ -7,6 +7,8 @@ import { catsSortByAlphaName } from "../../browsing/categories/catsSortByAlphaNa
 import type { NamedCategory } from "../../browsing/categories/getCategoryName";
 
 interface MaterialFilterParams {
+  /** Of what is filtered, where that is not videos. */
+  title?: string;
   categories: readonly (NamedCategory & { id: string })[];
   selectedCategories: readonly string[];
   selectedLevels: readonly number[];

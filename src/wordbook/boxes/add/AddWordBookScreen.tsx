@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
@@ -11,6 +11,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -57,7 +58,7 @@ export const AddWordBookContainer = defineScreen({
     }, [isNameTaken]);
     return (
       <Screen testID="ADD_WORDBOOK_CONTAINER" observableScreen={observableScreen}>
-        <ScrollView
+        <PageScrollView
           ref={page}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
@@ -109,7 +110,7 @@ export const AddWordBookContainer = defineScreen({
             disabled={!categoryName.trim() || isSaving}
             onPress={screenDelegate.save}
           />
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

@@ -1,5 +1,5 @@
-import { ScrollView } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -7,6 +7,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { categoryStrings } from "../categoryStrings";
@@ -14,7 +15,6 @@ import { AutoArchiveScreenDelegate, ObservableAutoArchiveScreen } from "./AutoAr
 
 export const AutoArchiveScreenContainer = defineScreen({
   name: ScreenName.AUTO_ARCHIVE_SCREEN,
-  kind: "page",
   topBarID: "AUTO_ARCHIVE_TOP_BAR",
   model: ({ rootStore }) => new ObservableAutoArchiveScreen(rootStore.userStore.settings.globalAutoArchive),
   delegate: (screen) => new AutoArchiveScreenDelegate(screen),
@@ -33,7 +33,7 @@ export const AutoArchiveScreenContainer = defineScreen({
     const level = { disabled: !autoArchiveEnabled, showArrow: true };
     return (
       <Screen testID="AUTO_ARCHIVE_SCREEN" observableScreen={observableScreen}>
-        <ScrollView
+        <PageScrollView
           contentContainerStyle={{
             paddingVertical: 16,
             paddingHorizontal: getPageMargin(screenLayout.width),
@@ -51,9 +51,9 @@ export const AutoArchiveScreenContainer = defineScreen({
             <SectionRow
               {...level}
               testID="SHOW_SELECT_SR_LEVEL_MENU_BTN"
-              icon="book-open"
+              icon="layers"
               leftText={categoryStrings.flashcards}
-              rightText={`${strings.Level} ${observableScreen.spacedRepetitionLevelThreshold}`}
+              rightText={formatString(strings.Level, observableScreen.spacedRepetitionLevelThreshold)}
               onPress={screenDelegate.showLevelMenuForSpacedRepetition}
             />
             <SectionRow
@@ -61,11 +61,11 @@ export const AutoArchiveScreenContainer = defineScreen({
               testID="SHOW_SELECT_WR_LEVEL_MENU_BTN"
               icon="edit-3"
               leftText={categoryStrings.writing}
-              rightText={`${strings.Level} ${observableScreen.writingLevelThreshold}`}
+              rightText={formatString(strings.Level, observableScreen.writingLevelThreshold)}
               onPress={screenDelegate.showLevelMenuForWriting}
             />
           </RowCard>
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

@@ -1,12 +1,14 @@
 import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { AutoArchiveSettings } from "@/database/schedulers/ArchiveDecider";
 import { SettingSaveDelegate } from "@/state/settings/SettingSaveDelegate";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { categoryStrings } from "../categoryStrings";
 
 /** The settings as the learner changes them; they count once they are saved. */
 export class ObservableAutoArchiveScreen extends ObservableScreen implements AutoArchiveSettings {
@@ -46,23 +48,28 @@ export class AutoArchiveScreenDelegate {
     });
 
   readonly showLevelMenuForSpacedRepetition = (): void =>
-    this.showLevelMenu("spacedRepetitionLevelThreshold", config.spacedRepetition.maxLevel);
+    this.showLevelMenu(
+      categoryStrings.flashcards,
+      "spacedRepetitionLevelThreshold",
+      config.spacedRepetition.maxLevel,
+    );
 
   readonly showLevelMenuForWriting = (): void =>
-    this.showLevelMenu("writingLevelThreshold", config.writing.maxLevel);
+    this.showLevelMenu(categoryStrings.writing, "writingLevelThreshold", config.writing.maxLevel);
 
-  private showLevelMenu(threshold: Threshold, maxLevel: number): void {
+  private showLevelMenu(name: string, threshold: Threshold, maxLevel: number): void {
     const { navigatorDelegate, observableScreen } = this.screen;
     const levels = Array.from({ length: maxLevel + 1 }, (_, level) => level);
     navigatorDelegate.showSelectionMenu({
       title: delegateStrings.select,
+      desc: name,
       selectedIds: [observableScreen[threshold]],
       items: new Map(
         levels.map((level) => [
           level,
           {
             testID: `SELECT_LEVEL_BTN_BY_LEVEL_${level}`,
-            text: `${strings.Level} ${level}`,
+            text: formatString(strings.Level, level),
             onPress: () => {
               runInAction(() => {
                 observableScreen[threshold] = level;

@@ -37,7 +37,7 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
         />
         <IconButton
           testID="SHOW_VOCABULARY_SORT_MENU_BTN"
-          icon="sliders"
+          icon="sort"
           label={strings.Sort_by}
           onPress={screenDelegate.showVocabularySortMenu}
         />

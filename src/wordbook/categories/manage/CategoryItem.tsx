@@ -6,8 +6,6 @@ import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { Sign } from "@/ui-framework/controls/Sign";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -15,9 +13,8 @@ import { BookCover } from "../../library/BookCover";
 import { countTerms } from "../../library/countTerms";
 import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 import { categoryStrings } from "../categoryStrings";
-import { getPercentChallengePoint } from "./getPercentChallengePoint";
+import { DueRows } from "./DueRows";
 import type { ManageScreenDelegate } from "./ManageScreenDelegate";
-import { SkillRow } from "./SkillRow";
 
 interface Props {
   maxWidth: number;
@@ -35,35 +32,9 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
   const { state } = props;
   const isSelecting = state.isSelectionModeOn.get();
   const isSelected = isSelecting && state.selection.has(state.getKey(category));
-  const { shownSkills } = screenDelegate;
   const selectId = isSelected ? "UNSELECT_BTN_BY_CATEGORY_NAME" : "SELECT_BTN_BY_CATEGORY_NAME";
   const toggle = () => screenDelegate.selection.toggleSelection(category);
-  const progress = (
-    <>
-      {shownSkills.map((skill) => (
-        <SkillRow
-          key={skill.name}
-          category={category}
-          skill={skill}
-          isSelecting={isSelecting}
-          screenDelegate={screenDelegate}
-        />
-      ))}
-      {isClipBank ? null : (
-        <View style={styles.challenge}>
-          <Sign name="flower" size={16} color={palette.note} />
-          <View style={styles.texts}>
-            <ProgressBar
-              height={4}
-              color={paint.challenge}
-              fillValue={getPercentChallengePoint(category.challengePoint)}
-              label={formatString(categoryStrings.challengePoints, category.challengePoint)}
-            />
-          </View>
-        </View>
-      )}
-    </>
-  );
+  const due = <DueRows category={category} isSelecting={isSelecting} screenDelegate={screenDelegate} />;
   return (
     <Card
       style={[
@@ -110,10 +81,10 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
       {isSelecting ? (
         // The rest of the card selects as well. Keys and screen readers have its upper part for that.
         <Touchable aria-hidden tabIndex={-1} role="none" style={styles.rest} onPress={toggle}>
-          {progress}
+          {due}
         </Touchable>
       ) : (
-        progress
+        due
       )}
     </Card>
   );
@@ -123,7 +94,6 @@ const styles = StyleSheet.create({
   card: { flex: 1, gap: 4, padding: 12 },
   header: { flexDirection: "row", alignItems: "center", marginRight: -8 },
   main: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 8 },
-  challenge: { height: 24, flexDirection: "row", alignItems: "center", gap: 10 },
   texts: { flex: 1, gap: 2 },
   rest: { gap: 4, borderRadius: 8 },
 });

@@ -79,7 +79,7 @@ function ManageBar({ selectedVocabularyStatus, selectStatus, showCategorySortMen
       </ChipRow>
       <IconButton
         testID="SHOW_CATEGORY_SORT_MENU_BTN"
-        icon="sliders"
+        icon="sort"
         label={strings.Sort_by}
         onPress={showCategorySortMenu}
       />

@@ -27,7 +27,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const ManageScreenContainer = defineScreen({
   name: ScreenName.MANAGE_SCREEN,
-  kind: "page",
   topBarID: "MANAGE_TOP_BAR",
   model: ({ passedProps }) =>
     new ObservableManageScreen(passedProps.isClipBank, passedProps.vocabularyStatus),

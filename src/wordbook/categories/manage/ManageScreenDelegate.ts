@@ -3,6 +3,7 @@ import { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
@@ -11,11 +12,13 @@ import { bookChanges } from "../../library/bookChanges";
 import { CategoryListDelegate } from "../../library/CategoryListDelegate";
 import { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
 import { type Skill, skills } from "../../library/skills";
+import { categoryStrings } from "../categoryStrings";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
 import { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import { CategoryBulkActionMenuDelegate } from "../menus/CategoryBulkActionMenuDelegate";
 import { CategorySelectionDelegate } from "./CategorySelectionDelegate";
+import { getPercentChallengePoint } from "./getPercentChallengePoint";
 import type { ObservableManageScreen } from "./ObservableManageScreen";
 
 export type ManageScreenProps = OpenScreen<object, ObservableManageScreen, ManageScreenDelegate>;
@@ -104,6 +107,7 @@ export class ManageScreenDelegate {
       hideMoveButton: true,
       select: () => this.selection.toggleSelection(category),
       viewDetail: () => this.showCategoryDetail(category),
+      showLevels: isClipBank ? undefined : () => this.showLevels(category),
     });
   };
 
@@ -134,23 +138,31 @@ export class ManageScreenDelegate {
       });
   }
 
-  readonly showLevelBreakdown = (category: ObservableCategory, { getLevels }: Skill): void =>
+  private showLevels(category: ObservableCategory): void {
+    const { challengePoint } = category;
     this.screen.navigatorDelegate.showLightBox(ScreenName.LEVEL_BREAKDOWN_SCREEN, {
-      levelCounts: getLevels(category),
+      skills: this.shownSkills.map(({ name, getLevels }) => ({
+        name: categoryStrings[name],
+        levelCounts: getLevels(category),
+      })),
+      challenge: {
+        text: formatString(categoryStrings.challengePoints, challengePoint),
+        percent: getPercentChallengePoint(challengePoint),
+      },
     });
+  }
 
   get title(): string {
     return this.model.isClipBank ? strings.clipBank : strings.wordBank;
   }
 
-  /** Only words under review have anything due. */
-  get canPractise(): boolean {
-    return this.model.selectedVocabularyStatus === VocabularyStatus.ACTIVE;
+  /** What the books can be practised for. Clips are watched, not reviewed, and only words that are learned get due. */
+  get practisedSkills(): readonly Skill[] {
+    const { isClipBank, selectedVocabularyStatus } = this.model;
+    return isClipBank || selectedVocabularyStatus !== VocabularyStatus.ACTIVE ? [] : this.shownSkills;
   }
 
-  /** Clips are watched, not reviewed. */
-  get shownSkills(): readonly Skill[] {
-    if (this.model.isClipBank) return [];
+  private get shownSkills(): readonly Skill[] {
     const features = getFeatureSettings(this.screen.rootStore.setStore.currentSet);
     return Object.values(skills).filter(({ feature }) => features[feature]);
   }

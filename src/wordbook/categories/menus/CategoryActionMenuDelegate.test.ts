@@ -5,10 +5,9 @@ import { until } from "@/core/testing/until";
 import { selectTerms } from "@/database/queries/terms";
 import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
-import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
-import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import type { BulkEdit } from "../../sagas/BulkEditor";
 import { openWordBook } from "../../testing/openWordBook";
@@ -24,14 +23,14 @@ type Shown = Parameters<CategoryActionMenuDelegate["show"]>[1];
 async function open() {
   const learner = await openWordBook();
   const { bus, rootStore, models, userDb } = learner;
-  const observableLightBox = new ObservableLightBox();
+  const navigatorDelegate = createFakeNavigator();
   const dialogs = createFakeDialogs({ confirm: ({ onConfirm }) => onConfirm() });
   const delegate = new CategoryActionMenuDelegate(
     createFakeScreen({
       eventBus: bus,
       rootStore,
       dialogDelegate: dialogs,
-      props: { observableLightBox } as ScreenProps,
+      navigatorDelegate,
     }),
   );
   return {
@@ -39,7 +38,8 @@ async function open() {
     dialogs,
     show: (category: ObservableCategory, shown: Partial<Shown> = {}) =>
       delegate.show(category, { vocabularyStatus: ACTIVE, isClipBank: false, hasWords: true, ...shown }),
-    getItem: (testID: string) => observableLightBox.actionMenu?.items.find((item) => item.testID === testID),
+    getItem: (testID: string) =>
+      navigatorDelegate.showActionMenu.mock.lastCall?.[0].items.find((item) => item.testID === testID),
     getStates: (...vocabularyIds: string[]) =>
       models.vocabularyModel.getVocabularyStates(
         userDb,
@@ -108,12 +108,12 @@ test.each<BulkEdit>([
 });
 
 test.each([
-  ["Study", ACTIVE, { title: "Delete word book?" }, "Words deleted: 2"],
-  ["Poems", ACTIVE, { title: "Delete word book?" }, "Word books deleted: 1"],
+  ["Study", ACTIVE, { title: "Delete this word book?" }, "Words deleted: 2"],
+  ["Poems", ACTIVE, { title: "Delete this word book?" }, "Word books deleted: 1"],
   [
     "Fruit",
     ACTIVE,
-    { title: "Delete 2 words", message: 'Only those under "Learning" in Fruit.' },
+    { title: "Delete 2 words", message: "Only those under “Learning” in Fruit." },
     "Words deleted: 2",
   ],
   [

@@ -7,7 +7,6 @@ import { strings } from "@/core/strings/strings";
 import { toStatuses } from "@/database/queries/terms";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { BookNameDelegate } from "@/ui-framework/delegates/BookNameDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
@@ -32,22 +31,32 @@ interface ShownBook {
   /** Of the list that this book is in. */
   select?(): void;
   viewDetail?(): void;
+  showLevels?(): void;
 }
 
 /** The menu of one word book or clip book. */
 export class CategoryActionMenuDelegate {
-  private readonly menu: ActionMenuDelegate;
   private readonly editDelegate: CategoryEditDelegate;
 
   constructor(private readonly screen: ScreenTools) {
-    this.menu = new ActionMenuDelegate(screen.props.observableLightBox, screen.navigatorDelegate);
     this.editDelegate = new CategoryEditDelegate(screen);
   }
 
   show(category: ObservableCategory, shown: ShownBook): void {
-    const { select, viewDetail, isClipBank } = shown;
+    const { select, viewDetail, showLevels, isClipBank, hasWords, vocabularyStatus } = shown;
     const books: Books = { ...shown, categories: [category] };
-    const items: ActionMenuItemRecord[] = [];
+    const canPractise =
+      !isClipBank && hasWords && toStatuses(VocabularyStatus.ACTIVE).includes(vocabularyStatus);
+    const items = canPractise ? createPracticeItems(this.screen, [category.categoryName]) : [];
+    if (viewDetail)
+      items.push({ testID: "VIEW_DETAIL_BTN", text: strings.view, icon: "list", onPress: viewDetail });
+    if (showLevels && hasWords)
+      items.push({
+        testID: "LEVELS_BTN",
+        text: strings.levelBreakDown,
+        icon: "bar-chart-2",
+        onPress: showLevels,
+      });
     if (select)
       items.push({
         testID: "TOGGLE_SELECT_BTN",
@@ -55,16 +64,15 @@ export class CategoryActionMenuDelegate {
         icon: "check-square",
         onPress: select,
       });
-    if (viewDetail)
-      items.push({ testID: "VIEW_DETAIL_BTN", text: strings.view, icon: "list", onPress: viewDetail });
     items.push(
       ...(isClipBank
         ? this.createClipBookItems(category, books)
         : this.createCategoryItems(category, books, shown)),
     );
-    this.menu.show({
+    this.screen.navigatorDelegate.showActionMenu({
       testID: "CATEGORY_ACTION_MENU",
       title: isClipBank ? strings.clipOptions : strings.Action,
+      desc: category.categoryName,
       items,
     });
   }
@@ -75,9 +83,8 @@ export class CategoryActionMenuDelegate {
     shown: ShownBook,
   ): ActionMenuItemRecord[] {
     const { editDelegate, screen } = this;
-    const { terms, hasWords, vocabularyStatus } = shown;
+    const { terms, hasWords } = shown;
     const hasNone = terms ? terms.length === 0 : !hasWords;
-    const canPractise = hasWords && toStatuses(VocabularyStatus.ACTIVE).includes(vocabularyStatus);
     const addWord: ActionMenuItemRecord = {
       testID: "ADD_TERMS_BTN",
       text: categoryStrings.addWord,
@@ -95,7 +102,6 @@ export class CategoryActionMenuDelegate {
       ...(hasNone ? [] : [editDelegate.createRecategorizeItem(books)]),
       ...(hasNone || shown.hideMoveButton ? [] : [editDelegate.createMoveItem(books)]),
       ...editDelegate.createStatusItems(books),
-      ...(canPractise ? createPracticeItems(screen, [category.categoryName]) : []),
     ];
   }
 
@@ -151,7 +157,12 @@ export class CategoryActionMenuDelegate {
           onPress: () => this.editDelegate.edit(books, { type: "moveToSet", newSetId: id }),
         }),
       );
-    if (items.length > 0) this.menu.show({ testID: "CLIP_BOOK_MENU", title: strings.Move_to, items });
+    if (items.length > 0)
+      this.screen.navigatorDelegate.showActionMenu({
+        testID: "CLIP_BOOK_MENU",
+        title: strings.Move_to,
+        items,
+      });
     else showSnackBar({ text: categoryStrings.noOtherClipBook });
   }
 }

@@ -1,7 +1,6 @@
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { CategorySelectionDelegate } from "../manage/CategorySelectionDelegate";
 import type { ObservableManageScreen } from "../manage/ObservableManageScreen";
 import { type Books, CategoryEditDelegate } from "./CategoryEditDelegate";
@@ -23,12 +22,14 @@ export class CategoryBulkActionMenuDelegate {
     const names = books.categories.map(({ categoryName }) => categoryName);
     const statusItems = editDelegate.createStatusItems(books);
     const canPractise =
+      !books.isClipBank &&
       books.vocabularyStatus === VocabularyStatus.ACTIVE &&
       books.categories.some(({ totalCount }) => totalCount > 0);
-    new ActionMenuDelegate(screen.props.observableLightBox, screen.navigatorDelegate).show({
+    screen.navigatorDelegate.showActionMenu({
       testID: "CATEGORY_BULK_ACTION_MENU",
       title: strings.Action,
       items: [
+        ...(canPractise ? createPracticeItems(screen, names, { isBulk: true }) : []),
         {
           testID: "SELECT_ALL_FETCHED_CATEGORIES_BTN",
           text: strings.chooseAll,
@@ -37,12 +38,7 @@ export class CategoryBulkActionMenuDelegate {
         },
         ...(books.isClipBank
           ? statusItems
-          : [
-              editDelegate.createRecategorizeItem(books),
-              editDelegate.createMoveItem(books),
-              ...statusItems,
-              ...(canPractise ? createPracticeItems(screen, names, { isBulk: true }) : []),
-            ]),
+          : [editDelegate.createRecategorizeItem(books), editDelegate.createMoveItem(books), ...statusItems]),
       ],
     });
   };

@@ -1,6 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -46,7 +47,7 @@ export function CategoryOption({ testID, text, note, icon, cover = null, isSelec
           </DefaultText>
         ) : null}
       </View>
-      <Feather name="check" size={20} color={isSelected ? palette.accentText : "transparent"} />
+      <ChoiceMark role="radio" isSelected={isSelected === true} />
     </Touchable>
   );
 }

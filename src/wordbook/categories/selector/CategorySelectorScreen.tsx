@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
@@ -6,6 +6,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
@@ -75,7 +76,7 @@ const defineCategorySelector = <
             style={[styles.search, margin]}
           />
           {categories ? (
-            <FlatList
+            <PageFlatList
               data={suggestions}
               extraData={categoryName}
               keyExtractor={(category) => category.categoryName}

@@ -6,20 +6,20 @@ import { splitAround } from "./splitAround";
 
 interface Props extends Pick<TextProps, "numberOfLines"> {
   text: string;
-  /** The term in one of its examples, written in colour. */
+  /** The term in one of its examples. */
   highlight?: string;
-  /** What the learner looks for, marked yellow. */
+  /** What the learner looks for. */
   textSearch?: string;
   styleText?: TextStyle;
 }
 
-/** A text in which the term and the words that were looked for stand out. */
+/** A text in which the term and the words that were looked for are marked. */
 export function ExampleHighLight({ text, highlight = "", textSearch = "", styleText, numberOfLines }: Props) {
   if (!text) return null;
   const markFound = (part: string) =>
     splitAround(part, textSearch.trim()).map(({ key, text: piece, isMatch }) =>
       isMatch ? (
-        <DefaultText key={key} style={[styleText, FOUND]}>
+        <DefaultText key={key} style={[styleText, MARKED]}>
           {piece}
         </DefaultText>
       ) : (
@@ -30,7 +30,7 @@ export function ExampleHighLight({ text, highlight = "", textSearch = "", styleT
     <DefaultText numberOfLines={numberOfLines} style={styleText}>
       {splitAround(text, highlight.trim()).map(({ key, text: piece, isMatch }) =>
         isMatch ? (
-          <DefaultText key={key} style={[styleText, TERM]}>
+          <DefaultText key={key} style={[styleText, MARKED]}>
             {markFound(piece)}
           </DefaultText>
         ) : (
@@ -41,6 +41,4 @@ export function ExampleHighLight({ text, highlight = "", textSearch = "", styleT
   );
 }
 
-const TERM = { color: paint.link, fontWeight: "600" } as const;
-
-const FOUND = { backgroundColor: paint.marker, color: paint.ink };
+const MARKED = { backgroundColor: paint.marker, color: paint.ink };

@@ -5,8 +5,8 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { categoryStrings } from "../categoryStrings";
@@ -36,7 +36,7 @@ const getStatusItem = (status: VocabularyStatus, isStarred: boolean) =>
     [STARED]: { testID: "STAR_BTN", text: strings.starCard, icon: "star" },
     [IGNORED]: { testID: "IGNORE_BTN", text: strings.ignoreCard, icon: "eye-off" },
     [ARCHIVED]: { testID: "ARCHIVE_BTN", text: strings.ArchiveCard, icon: "archive" },
-    [DELETED]: { testID: "DELETE_BTN", text: strings.deleteCard, icon: "trash" },
+    [DELETED]: { testID: "DELETE_BTN", text: strings.deleteCard, icon: "trash", textColor: "red" },
   })[status] as Omit<ActionMenuItemRecord, "onPress">;
 
 const getDoneText = (status: VocabularyStatus) =>
@@ -78,9 +78,11 @@ export class VocabularyActionMenuDelegate {
         icon: "check-square",
         onPress: () => selectionDelegate.toggleSelection(vocabularyId),
       });
-    new ActionMenuDelegate(screen.props.observableLightBox, screen.navigatorDelegate).show({
+    screen.navigatorDelegate.showActionMenu({
       testID: "VOCABULARY_ACTION_MENU",
       title: isClip ? strings.clipOptions : strings.wordCardSettings,
+      // The term of a clip is only its id.
+      desc: isClip ? readVideoFacts(vocabulary.vocabularyText).title : vocabulary.vocabularyTerm,
       items,
     });
   };

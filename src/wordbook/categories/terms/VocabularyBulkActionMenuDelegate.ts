@@ -2,7 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import type { BulkEdit } from "../../sagas/BulkEditor";
@@ -27,8 +26,8 @@ export class VocabularyBulkActionMenuDelegate {
   ) {}
 
   readonly show = (): void => {
-    const { props, navigatorDelegate, observableScreen } = this.screen;
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    const { navigatorDelegate, observableScreen } = this.screen;
+    navigatorDelegate.showActionMenu({
       testID: "VOCABULARY_BULK_ACTION_MENU",
       title: strings.Action,
       items: [

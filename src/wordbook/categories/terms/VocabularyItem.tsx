@@ -11,36 +11,10 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { createFluencyBars } from "../../terms/createFluencyBars";
 import { TermDetailPronunciation } from "../../terms/views/TermDetailPronunciation";
 import { categoryStrings } from "../categoryStrings";
 import { ExampleHighLight } from "./ExampleHighLight";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
-
-interface FluencyBarsProps {
-  vocabulary: ObservableVocabulary;
-}
-
-/** How well a term is known by listening, reading and writing. */
-function FluencyBars({ vocabulary }: FluencyBarsProps) {
-  const { outline } = usePalette();
-  const bars = createFluencyBars(vocabulary);
-  const values = bars.map(({ value }) => Math.round(value));
-  return (
-    <View
-      accessible
-      role="img"
-      aria-label={formatString(categoryStrings.fluency, ...values)}
-      style={styles.bars}
-    >
-      {bars.map(({ testID, tintColor, value }) => (
-        <View key={testID} style={[styles.bar, { backgroundColor: outline }]}>
-          <View style={[styles.filled, { backgroundColor: tintColor, width: `${value}%` }]} />
-        </View>
-      ))}
-    </View>
-  );
-}
 
 export interface VocabularyItemActions {
   showVocabularyDetail(vocabulary: ObservableVocabulary): void;
@@ -60,7 +34,7 @@ interface Props extends VocabularyItemActions {
   textSearch?: string;
 }
 
-/** A term of a list: the word, its meanings and how well it is known. */
+/** A term of a list: the word and its meanings. */
 export const VocabularyItem = observer(function VocabularyItem(props: Props) {
   const { vocabulary, textSearch, speaker, showVocabularyDetail, toggleSelection } = props;
   const { vocabularyId, vocabularyTerm, definitions, vocabularyText, vocabularyExtraFields } = vocabulary;
@@ -115,7 +89,6 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
             styleText={{ ...typography.translation, color: palette.secondaryText }}
           />
         </View>
-        <FluencyBars vocabulary={vocabulary} />
       </Touchable>
       {isSelecting || !speaker ? null : (
         <TermDetailPronunciation
@@ -137,9 +110,6 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  bars: { flexDirection: "row", gap: 3 },
-  bar: { width: 14, height: 4, borderRadius: 2, overflow: "hidden" },
-  filled: { height: 4, borderRadius: 2 },
   row: {
     flex: 1,
     minHeight: 64,

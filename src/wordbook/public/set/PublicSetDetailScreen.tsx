@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { countText } from "@/core/strings/countText";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -9,6 +10,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import { publicStrings } from "../publicStrings";
@@ -47,7 +49,7 @@ export const PublicSetDetailScreenContainer = defineScreen({
     const margin = width >= 576 ? getPageMargin(width) : 0;
     return (
       <Screen testID="PUBLIC_SET_DETAIL_SCREEN" observableScreen={observableScreen}>
-        <FlatList
+        <PageFlatList
           testID="PUBLIC_VOCABULARY_LIST"
           data={vocabularyList ?? []}
           extraData={isTutorialDue}
@@ -113,7 +115,7 @@ const PublicSetDetailHeader = observer(function PublicSetDetailHeader(props: Pub
       <BookCover image={image} name={name} width={96} height={96} />
       <View style={styles.texts}>
         <DefaultText kind="label" style={{ color: palette.text }}>
-          {`${numberOfTerms} ${strings.terms}`}
+          {countText(numberOfTerms, publicStrings.oneWord, publicStrings.wordCount)}
         </DefaultText>
         {desc ? (
           <DefaultText kind="translation" style={{ color: palette.secondaryText }}>

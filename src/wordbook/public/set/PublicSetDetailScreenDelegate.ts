@@ -7,7 +7,6 @@ import { strings } from "@/core/strings/strings";
 import { createTermSpeaker } from "@/state/speech/createTermSpeaker";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { createPracticeItems } from "../../categories/menus/createPracticeItems";
 import type { PublicSet } from "../sagas/libraryAnswers";
@@ -161,9 +160,9 @@ export class PublicSetDetailScreenDelegate {
 
   /** Only words that the learner has can be practised. */
   readonly practise = (): void => {
-    const { props, navigatorDelegate } = this.screen;
+    const { navigatorDelegate } = this.screen;
     const { name } = this.model.publicSet;
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    navigatorDelegate.showActionMenu({
       title: name,
       items: createPracticeItems(this.screen, [name]),
     });

@@ -1,5 +1,5 @@
 import { observable, runInAction } from "mobx";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -10,6 +10,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
@@ -99,7 +100,7 @@ export const PublicTermDetailScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: palette.page }}
       >
-        <ScrollView
+        <PageScrollView
           // A new term is read from its top.
           key={vocabulary.vocabularyId}
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
@@ -146,7 +147,7 @@ export const PublicTermDetailScreenContainer = defineScreen({
               />
             </Card>
           ) : null}
-        </ScrollView>
+        </PageScrollView>
         {vocabularyList.length > 1 ? (
           <LeafBar showPrevious={leaf(indexVocabulary - 1)} showNext={leaf(indexVocabulary + 1)} />
         ) : null}

@@ -1,9 +1,9 @@
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { publicStrings } from "../publicStrings";
 import { getLibraryLanguages } from "./getLibraryLanguages";
 
@@ -19,11 +19,12 @@ export abstract class FoundWordMenuDelegate {
 
   /** The report is read by the makers of the app, and therefore in English. */
   protected showMenu(testID: string, vocabulary: SavedTerm, report: readonly string[]): void {
-    const { props, rootStore, navigatorDelegate } = this.screen;
+    const { rootStore, navigatorDelegate } = this.screen;
     const { learning, meaning } = getLibraryLanguages(rootStore);
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    navigatorDelegate.showActionMenu({
       testID,
       title: strings.Action,
+      desc: new ObservableVocabulary(vocabulary).vocabularyTerm,
       items: [
         {
           testID: "EDIT_BEFORE_ADDING_BTN",

@@ -1,5 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
@@ -11,6 +11,7 @@ import { RowCard } from "@/ui-framework/controls/RowCard";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { setStrings } from "../setStrings";
 import { EditSetScreenDelegate, ObservableAddEditSetScreen } from "./EditSetScreenDelegate";
@@ -27,9 +28,10 @@ export const EditSetScreenContainer = defineScreen({
   model: ({ rootStore, passedProps: { originalSet } }) =>
     new ObservableAddEditSetScreen(originalSet, getMeaningLanguage(rootStore, originalSet)),
   delegate: (screen) => new EditSetScreenDelegate(screen),
-  topBar: ({ navigatorDelegate, screenDelegate }) =>
+  topBar: ({ navigatorDelegate, observableScreen, screenDelegate }) =>
     createSaveBar({
       title: () => strings.editLanguage,
+      hasChanges: () => observableScreen.hasChanges,
       onBack: () => navigatorDelegate.dismissScreen(),
       onSave: screenDelegate.saveEdit,
     }),
@@ -39,7 +41,7 @@ export const EditSetScreenContainer = defineScreen({
     const { language, meaningLanguage } = screenDelegate;
     return (
       <Screen testID="EDIT_SET_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-        <ScrollView
+        <PageScrollView
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
         >
@@ -71,7 +73,7 @@ export const EditSetScreenContainer = defineScreen({
               <Feather name="chevron-right" size={20} color={note} />
             </FlagRow>
           </RowCard>
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

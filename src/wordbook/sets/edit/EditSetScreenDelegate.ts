@@ -28,6 +28,12 @@ export class ObservableAddEditSetScreen extends ObservableScreen {
   get learningLanguageCode(): string {
     return this.originalSet.learningLanguageCode;
   }
+
+  get hasChanges(): boolean {
+    return (
+      this.setName !== this.originalSet.setName || this.translatedToLanguageCode !== this.formerMeaningCode
+    );
+  }
 }
 
 /** Changes the name of a set and the language of its meanings. */

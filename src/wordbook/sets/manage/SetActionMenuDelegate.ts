@@ -3,7 +3,6 @@ import { SetStatus } from "@/core/enums/SetStatus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
-import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { setStrings } from "../setStrings";
 import type { SetStatusDelegate } from "./SetStatusDelegate";
 
@@ -15,56 +14,49 @@ export class SetActionMenuDelegate {
   ) {}
 
   show(set: ObservableSet): void {
-    const { navigatorDelegate, props } = this.screen;
-    const entry = (item: ActionMenuItemRecord): ActionMenuItemRecord => ({
-      ...item,
-      onPress: () => {
-        navigatorDelegate.dismissLightBox();
-        item.onPress();
-      },
-    });
+    const { navigatorDelegate } = this.screen;
     const changeTo = (setStatus: SetStatus) => () => this.setStatusDelegate.change([set], setStatus);
-    const use = entry({
+    const use = {
       testID: "USE_THIS_SET_BTN",
       icon: "check-circle",
       text: setStrings.useThisSet,
       onPress: () => this.setStatusDelegate.select(set.setId),
-    });
-    const edit = entry({
+    } as const;
+    const edit = {
       testID: "EDIT_BTN",
       icon: "edit-2",
       text: setStrings.edit,
       onPress: () => navigatorDelegate.push(ScreenName.EDIT_SET_SCREEN, { originalSet: set }),
-    });
-    const restore = entry({
+    } as const;
+    const restore = {
       testID: "RESTORE_BTN",
       icon: "rotate-ccw",
       text: strings.Restore,
       onPress: changeTo(SetStatus.ACTIVE),
-    });
-    const archive = entry({
+    } as const;
+    const archive = {
       testID: "ARCHIVE_BTN",
       icon: "archive",
       text: strings.archive,
       onPress: changeTo(SetStatus.ARCHIVED),
-    });
-    const remove = entry({
+    } as const;
+    const remove = {
       testID: "DELETE_BTN",
       icon: "trash-2",
       text: strings.delete,
       textColor: "red",
       onPress: changeTo(SetStatus.DELETED),
-    });
+    } as const;
     const items = {
       [SetStatus.ACTIVE]: [use, edit, archive, remove],
       [SetStatus.ARCHIVED]: [edit, restore, remove],
       [SetStatus.DELETED]: [edit, restore, archive],
     }[set.setStatus];
-    props.observableLightBox.actionMenu = {
+    navigatorDelegate.showActionMenu({
       testID: "SET_ACTION_MENU",
       title: setStrings.action,
+      desc: set.setName,
       items,
-    };
-    navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {});
+    });
   }
 }

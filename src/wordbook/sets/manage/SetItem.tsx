@@ -1,10 +1,10 @@
-import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatDate } from "@/core/strings/formatDate";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
 import type { ObservableSet } from "@/state/set/ObservableSet";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { FlagRow } from "@/ui-framework/language-picker/FlagRow";
@@ -25,17 +25,12 @@ export const SetItem = observer(function SetItem(props: Props) {
   const { setName, learningCountryCode, createdAt } = set;
   const palette = usePalette();
   const isSelected = set.isSelected.get();
-  const date = createdAt?.toLocaleDateString(getLanguage(), {
-    day: "numeric",
-    month: "short",
-    year: "numeric",
-  });
   return (
     <FlagRow
       testID={`SET_BTN_BY_NAME_${setName}`}
       countryCode={learningCountryCode}
       text={setName}
-      note={date && formatString(setStrings.since, date)}
+      note={createdAt && formatString(setStrings.since, formatDate(createdAt))}
       role={isSelectionModeOn ? "checkbox" : "button"}
       aria-checked={isSelectionModeOn ? isSelected : undefined}
       onPress={() => (isSelectionModeOn ? selectItem(set) : showSetActionMenu(set))}
@@ -58,13 +53,7 @@ export const SetItem = observer(function SetItem(props: Props) {
           </DefaultText>
         </View>
       ) : null}
-      {isSelectionModeOn ? (
-        <Feather
-          name={isSelected ? "check-circle" : "circle"}
-          size={22}
-          color={isSelected ? palette.accentText : palette.note}
-        />
-      ) : null}
+      {isSelectionModeOn ? <ChoiceMark role="checkbox" isSelected={isSelected} /> : null}
     </FlagRow>
   );
 });

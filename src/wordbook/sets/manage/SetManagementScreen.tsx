@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
@@ -11,6 +11,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -77,7 +78,10 @@ export const SetManagementScreenContainer = defineScreen({
         {setList.length === 0 ? (
           <StateView kind="empty" text={empty ? setStrings[empty] : strings.Oops_Nothing_here} />
         ) : (
-          <ScrollView testID="SET_LIST" contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}>
+          <PageScrollView
+            testID="SET_LIST"
+            contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
+          >
             {selectedSetStatus === SetStatus.DELETED ? (
               <DefaultText kind="note" style={{ color: note }}>
                 {setStrings.comeBack}
@@ -105,7 +109,7 @@ export const SetManagementScreenContainer = defineScreen({
                 onPress={screenDelegate.addSet}
               />
             ) : null}
-          </ScrollView>
+          </PageScrollView>
         )}
         {isSelectionModeOn ? (
           <SetBulkActionBar

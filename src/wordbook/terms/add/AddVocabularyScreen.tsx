@@ -3,6 +3,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
 import { createSetTopBar } from "../form/createSetTopBar";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { termDraft } from "../form/termDraft";
 import { VocabularyForm } from "../form/VocabularyForm";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { type AddVocabularyParams, AddVocabularyScreenDelegate } from "./AddVocabularyScreenDelegate";
@@ -33,7 +34,11 @@ export const AddVocabularyScreenContainer = defineScreen({
     const { leave, saveAdd } = screen.screenDelegate;
     return createSetTopBar(screen, { leave, save: saveAdd });
   },
-  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  onMount: (screen) => {
+    allowSwipeWhileUnchanged(screen);
+    void termDraft.keep(screen);
+  },
+  onUnmount: (screen) => termDraft.drop(screen),
   onBack: ({ screenDelegate }) => {
     screenDelegate.leave();
     return true;

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
@@ -6,6 +6,7 @@ import { getMeaningLanguage } from "@/state/set/getMeaningLanguage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -60,7 +61,7 @@ export const TermDetailScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <ScrollView
+        <PageScrollView
           // A new term is read from its top.
           key={vocabulary.vocabularyId}
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
@@ -99,7 +100,7 @@ export const TermDetailScreenContainer = defineScreen({
             languageCode={getMeaningLanguage(rootStore)}
           />
           <TermStatistics vocabulary={vocabulary} pressViewHistory={screenDelegate.pressViewHistory} />
-        </ScrollView>
+        </PageScrollView>
         {!passedProps.hiddenControlButton && vocabularyListState.terms.length > 1 ? (
           <LeafBar
             showPrevious={hasPrevious ? screenDelegate.previousVocabulary : undefined}

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { formatPercent } from "@/core/text/formatPercent";
+import { getFluency } from "@/state/terms/getFluency";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
-import { createFluencyBars } from "../createFluencyBars";
 import { termStrings } from "../termStrings";
 
 interface Props {
@@ -17,15 +17,15 @@ interface Props {
 /** How well the term is known, skill by skill, and the word book that it is in. */
 export function TermStatistics({ vocabulary, pressViewHistory }: Props) {
   const { text, secondaryText } = usePalette();
-  const [listening, reading, writing] = createFluencyBars(vocabulary);
+  const { listening = 0, reading = 0, writing = 0 } = getFluency(vocabulary);
   const bars = [
-    { ...listening, label: termStrings.recall },
-    { ...reading, label: termStrings.speaking },
-    { ...writing, label: termStrings.writing },
+    { testID: "LISTENING_FLUENCY", label: termStrings.recall, value: listening },
+    { testID: "READING_FLUENCY", label: termStrings.speaking, value: reading },
+    { testID: "WRITING_FLUENCY", label: termStrings.writing, value: writing },
   ];
   return (
     <Card style={styles.card}>
-      {bars.map(({ testID, label, tintColor, value }) => (
+      {bars.map(({ testID, label, value }) => (
         <View key={testID} testID={testID} style={styles.skill}>
           <View style={styles.row}>
             <DefaultText kind="translation" style={[styles.label, { color: text }]}>
@@ -35,7 +35,7 @@ export function TermStatistics({ vocabulary, pressViewHistory }: Props) {
               {formatPercent(value)}
             </DefaultText>
           </View>
-          <ProgressBar fillValue={value} color={tintColor} label={label} />
+          <ProgressBar fillValue={value} label={label} />
         </View>
       ))}
       <View style={styles.row}>

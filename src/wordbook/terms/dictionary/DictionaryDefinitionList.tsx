@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import type {
   ObservableDictionaryDefinition,
   ObservableDictionaryEntry,
 } from "@/state/dictionary/ObservableDictionaryEntry";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowLink } from "@/ui-framework/links/createShowLink";
-import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { termStrings } from "../termStrings";
 import { WordClassList } from "../views/WordClassList";
 import { AddDefinitionButton } from "./AddDefinitionButton";
@@ -54,7 +54,6 @@ interface RowProps extends Pick<Props, "onPick"> {
 
 const DictionaryDefinition = observer(function DictionaryDefinition(props: RowProps) {
   const { index, definition, onPick } = props;
-  const theme = useTheme();
   const { text } = usePalette();
   const { wordClasses, meaning, isAdded } = definition;
   return (
@@ -67,18 +66,8 @@ const DictionaryDefinition = observer(function DictionaryDefinition(props: RowPr
         />
       }
     >
-      {wordClasses.length > 0 ? (
-        <View style={styles.badges}>
-          <WordClassList
-            wordClasses={wordClasses}
-            isUsingCustomWordClasses={false}
-            noBorder={theme === "dark"}
-          />
-        </View>
-      ) : null}
+      <WordClassList wordClasses={wordClasses} />
       <DefaultText style={{ color: text }}>{meaning}</DefaultText>
     </PickerRow>
   );
 });
-
-const styles = StyleSheet.create({ badges: { flexDirection: "row", flexWrap: "wrap", gap: 6 } });

@@ -5,6 +5,7 @@ import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { allowSwipeWhileUnchanged } from "../form/allowSwipeWhileUnchanged";
 import type { EditVocabularyParams } from "../form/EditVocabularyDelegate";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { termDraft } from "../form/termDraft";
 import { VocabularyForm } from "../form/VocabularyForm";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { EditVocabularyScreenDelegate } from "./EditVocabularyScreenDelegate";
@@ -20,9 +21,18 @@ export const EditVocabularyScreenContainer = defineScreen({
   topBarID: "EDIT_VOCABULARY_TOP_BAR",
   model: ({ passedProps }) => new ObservableAddEditVocabularyScreen(passedProps.originalVocabulary),
   delegate: (screen) => new EditVocabularyScreenDelegate(screen),
-  topBar: ({ screenDelegate: { leave, saveEdit } }) =>
-    createSaveBar({ title: () => strings.editCard, onBack: leave, onSave: saveEdit }),
-  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  topBar: ({ observableScreen, screenDelegate: { leave, saveEdit } }) =>
+    createSaveBar({
+      title: () => strings.editCard,
+      hasChanges: () => observableScreen.vocabularyFormState.isChanged,
+      onBack: leave,
+      onSave: saveEdit,
+    }),
+  onMount: (screen) => {
+    allowSwipeWhileUnchanged(screen);
+    void termDraft.keep(screen);
+  },
+  onUnmount: (screen) => termDraft.drop(screen),
   onBack: ({ screenDelegate }) => {
     screenDelegate.leave();
     return true;

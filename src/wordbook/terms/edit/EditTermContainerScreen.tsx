@@ -16,6 +16,7 @@ import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVoca
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { TermFormFooter } from "../form/TermFormFooter";
 import { TermTools } from "../form/TermTools";
+import { termDraft } from "../form/termDraft";
 import { takeTermFocus, useCaret } from "../form/useCaret";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { termStrings } from "../termStrings";
@@ -39,9 +40,18 @@ export const EditTermContainerScreenContainer = defineScreen({
     const { leave, save } = screen.screenDelegate;
     return screen.passedProps.isAdd
       ? createSetTopBar(screen, { leave, save })
-      : createSaveBar({ title: () => strings.editCard, onBack: leave, onSave: save });
+      : createSaveBar({
+          title: () => strings.editCard,
+          hasChanges: () => screen.observableScreen.vocabularyFormState.isChanged,
+          onBack: leave,
+          onSave: save,
+        });
   },
-  onMount: (screen) => allowSwipeWhileUnchanged(screen),
+  onMount: (screen) => {
+    allowSwipeWhileUnchanged(screen);
+    void termDraft.keep(screen);
+  },
+  onUnmount: (screen) => termDraft.drop(screen),
   onBack: ({ screenDelegate }) => {
     screenDelegate.leave();
     return true;

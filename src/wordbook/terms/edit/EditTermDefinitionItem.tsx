@@ -61,7 +61,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
             }
             style={styles.grip}
           >
-            <Feather name="move" size={20} color={palette.note} />
+            <Feather name="menu" size={20} color={palette.note} />
           </View>
         ) : null}
         <IconButton

@@ -23,8 +23,8 @@ export const createNextQuestion = (close: () => void, addMore: () => void): Ques
 export const createDuplicateQuestion = (addAgain: () => void): Question => ({
   testID: "SUCCESS_DIALOG",
   icon: Images.EGG_MAN_DETERMINED,
-  message: strings.duplicateAdded,
-  refusal: termStrings.no,
+  message: termStrings.addAnyway,
+  refusal: strings.NO,
   answer: strings.YES,
   onConfirm: addAgain,
 });

@@ -20,6 +20,14 @@ const wordClasses = new DefinitionDelegate();
 
 const LINE_BREAKS = /\s*\n\s*/g;
 
+/** What a form holds that is not saved. */
+export interface TermDraft {
+  /** The texts that the form began with. */
+  base: string;
+  vocabularyText: string;
+  definitions: readonly Pick<ObservableDefinition, "definitionId" | "meaning" | "source">[];
+}
+
 /** The term that a form is writing. Nothing of it is stored before it is saved. */
 export class ObservableVocabularyFormState {
   @observable accessor vocabularyId = "";
@@ -124,6 +132,36 @@ export class ObservableVocabularyFormState {
       written.length !== [...meanings.values()].filter((meaning) => meaning.trim()).length ||
       !written.every(this.isUntouched)
     );
+  }
+
+  get draft(): TermDraft | undefined {
+    if (!this.isChanged) return undefined;
+    const { base, vocabularyText } = this;
+    const definitions = this.definitions.map(({ definitionId, meaning, source }) => ({
+      definitionId,
+      meaning,
+      source,
+    }));
+    return { base, vocabularyText, definitions };
+  }
+
+  /** Takes a draft back, unless it is of another term, or the term or this form were changed since. */
+  @action restore({ base, vocabularyText, definitions }: TermDraft): boolean {
+    if (this.isChanged || base !== this.base) return false;
+    const stored = new Map(this.definitions.map((definition) => [definition.definitionId, definition]));
+    this.vocabularyText = vocabularyText;
+    this.setDefinitions(
+      definitions.map((fields) => {
+        const known = stored.get(fields.definitionId)?.toRaw();
+        return known ? new ObservableDefinition({ ...known, ...fields }) : createDefinition(fields);
+      }),
+    );
+    return true;
+  }
+
+  private get base(): string {
+    const { vocabularyText, meanings } = this.opened;
+    return JSON.stringify([vocabularyText, [...meanings].filter(([, meaning]) => meaning.trim())]);
   }
 
   /** What the learner has to write before the term can be saved. */

@@ -21,7 +21,6 @@ const CategoryRow = observer(function CategoryRow({ form, editCategory }: Catego
         icon="bookmark"
         leftText={strings.saveOnWordbook}
         rightText={form.categoryName || termStrings.noBook}
-        shrink="right"
         showArrow
         onPress={editCategory}
       />

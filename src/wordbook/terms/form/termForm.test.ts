@@ -72,6 +72,29 @@ test.each([
   },
 );
 
+test("a draft comes back into the form of its own term, as long as that is what it was", () => {
+  const dog = build("dog", "con chó");
+  const { form } = openForm(dog);
+  expect(form.draft).toBeUndefined();
+  form.vocabularyText = "dogs";
+  form.setDefinitions([...form.definitions, createDefinition({ meaning: "bạn thân" })]);
+  // It is stored as a text.
+  const draft = JSON.parse(JSON.stringify(form.draft));
+
+  const again = openForm(dog).form;
+  expect(again.restore(draft)).toBe(true);
+  expect([again.writtenText, ...getMeanings(again)]).toEqual(["dogs", "con chó", "bạn thân"]);
+  expect(again.isChanged).toBe(true);
+
+  const written = openForm(dog).form;
+  written.vocabularyText = "puppy";
+  const changed = { ...dog, vocabularyText: "hound" };
+  for (const other of [written, openForm(changed).form, openForm().form]) {
+    const before = other.vocabularyText;
+    expect([other.restore(draft), other.vocabularyText]).toEqual([false, before]);
+  }
+});
+
 test("a field that stands after the term waits for the term", () => {
   jest.useFakeTimers();
   const { form, delegate, dialogs, navigator } = openForm();

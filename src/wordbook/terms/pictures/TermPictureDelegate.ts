@@ -6,7 +6,6 @@ import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { pickSquarePhoto } from "@/ui-framework/utils/pickSquarePhoto";
 import { termStrings } from "../termStrings";
@@ -20,7 +19,7 @@ export class TermPictureDelegate {
   constructor(
     private readonly screen: Pick<
       ScreenTools,
-      "eventBus" | "rootStore" | "props" | "navigatorDelegate" | "dialogDelegate"
+      "eventBus" | "rootStore" | "navigatorDelegate" | "dialogDelegate"
     >,
   ) {
     this.requestDialogs = new RequestDialogs(screen.dialogDelegate);
@@ -28,8 +27,8 @@ export class TermPictureDelegate {
 
   /** `id` names what the picture is for: an upload takes the place of the one before. */
   choose(term: string, id: string, setAvatar: SetAvatar): void {
-    const { props, navigatorDelegate } = this.screen;
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    const { navigatorDelegate } = this.screen;
+    navigatorDelegate.showActionMenu({
       title: strings.Image,
       items: [
         {

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { getWordClasses } from "@/state/terms/getWordClasses";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -22,18 +23,12 @@ interface Props {
 export const DefinitionDetails = observer(function DefinitionDetails(props: Props) {
   const { screenLayout, definition, term, isCompact, right } = props;
   const { text } = usePalette();
-  const { plainMeaning, extraFields, wordClasses } = definition;
-  const custom = extraFields.wordClass.flatMap(([value = ""]) => (value ? [value] : []));
-  const badges = custom.length > 0 ? custom : wordClasses;
+  const { plainMeaning, extraFields } = definition;
   return (
     <View>
       <View style={styles.row}>
         <View style={[styles.meaning, isCompact ? styles.line : undefined]}>
-          {badges.length > 0 ? (
-            <View style={styles.badges}>
-              <WordClassList wordClasses={badges} isUsingCustomWordClasses={custom.length > 0} noBorder />
-            </View>
-          ) : null}
+          <WordClassList wordClasses={getWordClasses(definition)} />
           <DefaultText kind={isCompact ? "translation" : "listTitle"} style={{ flexShrink: 1, color: text }}>
             {plainMeaning}
           </DefaultText>
@@ -49,5 +44,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
   meaning: { flex: 1, gap: 4 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
-  badges: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
 });

@@ -11,7 +11,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ThemeProvider, usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { FavoriteSiteItem } from "../../sites/FavoriteSiteItem";
 import { webReaderStrings } from "../../webReaderStrings";
 import { Header } from "./Header";
@@ -26,16 +26,11 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const MyBookmarkContainer = defineLightBox({
   name: ScreenName.MY_BOOK_MARK_SCREEN,
   delegate: (screen) => new MyBookmarkScreenDelegate(screen),
-  view: (screen) => {
-    const theme = useTheme();
-    return (
-      <ThemeProvider theme={screen.passedProps.theme ?? theme}>
-        <SheetFrame {...screen} testID="MY_BOOK_MARK_SCREEN" label={strings.MyBookmarks}>
-          <Bookmarks {...screen} />
-        </SheetFrame>
-      </ThemeProvider>
-    );
-  },
+  view: (screen) => (
+    <SheetFrame {...screen} testID="MY_BOOK_MARK_SCREEN" label={strings.MyBookmarks}>
+      <Bookmarks {...screen} />
+    </SheetFrame>
+  ),
 });
 
 type Props = Pick<
@@ -46,7 +41,6 @@ type Props = Pick<
 /** On a lying phone: the header, the search box and two rows. */
 const LEAST_HEIGHT = 270;
 
-/** Stands within the theme of the reader below. */
 const Bookmarks = observer(function Bookmarks({ observableScreen, screenDelegate, rootStore }: Props) {
   const { note } = usePalette();
   const [text, setText] = useState("");

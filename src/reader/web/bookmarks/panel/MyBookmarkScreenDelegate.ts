@@ -1,6 +1,5 @@
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Theme } from "@/core/enums/Theme";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import { type WebArticle, WebArticleDelegate } from "../../../library/WebArticleDelegate";
@@ -10,8 +9,6 @@ import type { WebReaderParams } from "../../WebReaderParams";
 export interface MyBookmarkParams {
   /** Goes to a page in the reader that is open; without it a reader opens. */
   open?(page: WebReaderParams): void;
-  /** That of the reader below, where it has its own. */
-  theme?: Theme;
 }
 
 /** Everything that was kept from the web, in the language that is learned now. */
@@ -33,7 +30,6 @@ export class MyBookmarkScreenDelegate {
     new SetSelectionMenuDelegate(this.screen).showActiveSetsForSetSelection({
       hideLeftButton: true,
       hideRightButton: true,
-      theme: this.screen.passedProps.theme,
     });
 
   readonly done = (): void => this.screen.navigatorDelegate.dismissLightBox();

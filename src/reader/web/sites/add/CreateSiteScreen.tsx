@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -10,6 +10,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
@@ -41,7 +42,7 @@ export const CreateSiteScreenContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        <ScrollView
+        <PageScrollView
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
           keyboardShouldPersistTaps="handled"
         >
@@ -106,7 +107,7 @@ export const CreateSiteScreenContainer = defineScreen({
               ))}
             </View>
           ) : null}
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

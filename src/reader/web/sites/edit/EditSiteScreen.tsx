@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -7,6 +7,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { webReaderStrings } from "../../webReaderStrings";
 import { SiteImage } from "../SiteImage";
@@ -33,7 +34,7 @@ export const EditSiteScreenContainer = defineScreen({
     const { previewSite, isWrongAddress, isUpdate, screenLayout } = observableScreen;
     return (
       <Screen testID="EDIT_SITE_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-        <ScrollView
+        <PageScrollView
           contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
           keyboardShouldPersistTaps="handled"
         >
@@ -79,7 +80,7 @@ export const EditSiteScreenContainer = defineScreen({
               onPress={screenDelegate.remove}
             />
           ) : null}
-        </ScrollView>
+        </PageScrollView>
       </Screen>
     );
   },

@@ -5,7 +5,6 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
-import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { webReaderStrings } from "../../webReaderStrings";
@@ -50,11 +49,11 @@ export class EditSiteScreenDelegate {
     });
 
   readonly chooseImage = (): void => {
-    const { props, navigatorDelegate, observableScreen } = this.screen;
+    const { navigatorDelegate, observableScreen } = this.screen;
     const pictureDelegate = new TermPictureDelegate(this.screen);
     const { title, url } = observableScreen.previewSite;
     const setImage = (image: string) => this.edit({ image });
-    new ActionMenuDelegate(props.observableLightBox, navigatorDelegate).show({
+    navigatorDelegate.showActionMenu({
       testID: "SITE_PICTURE_MENU",
       title: strings.Image,
       items: [

@@ -9,7 +9,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { HoldableScrollView } from "@/ui-framework/lists/HoldableScrollView";
+import { PageScrollView } from "@/ui-framework/lists/pageScrolling";
 import { ReorderList } from "@/ui-framework/lists/ReorderList";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
@@ -28,7 +28,7 @@ export const FavoriteSiteScreenContainer = defineScreen({
     const buttons = [
       new ObservableTopBarButton({
         testID: "SETTING_BTN",
-        icon: "move",
+        icon: "sort",
         label: webReaderStrings.arrange,
         onPress: screenDelegate.setToggleSort,
       }),
@@ -75,7 +75,7 @@ export const FavoriteSiteScreenContainer = defineScreen({
             onAction={screenDelegate.navigateToCreateSiteScreen}
           />
         ) : (
-          <HoldableScrollView
+          <PageScrollView
             contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
           >
             <ReorderList
@@ -118,7 +118,7 @@ export const FavoriteSiteScreenContainer = defineScreen({
                 );
               }}
             />
-          </HoldableScrollView>
+          </PageScrollView>
         )}
       </Screen>
     );

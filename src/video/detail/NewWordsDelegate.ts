@@ -1,0 +1,67 @@
+import { observable, runInAction } from "mobx";
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { on } from "@/core/events/on";
+import { countText } from "@/core/strings/countText";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { videoStrings } from "../videoStrings";
+import type { VideoDetailParams } from "./VideoDetailParams";
+
+type Word = PayloadOf<ActionType.VOCABULARY__EDIT_SUCCEEDED>["vocabulary"];
+
+/** Knows the words that the learner has saved while watching, and leads to a review of them. */
+export class NewWordsDelegate {
+  private readonly words = observable.map<string, Word>(undefined, { deep: false });
+
+  constructor(private readonly screen: OpenScreen<VideoDetailParams>) {}
+
+  /** Who watches a video of a lesson goes on with the lesson, which has an end of its own. */
+  start(): void {
+    if (this.screen.passedProps.isPreviewInGame) return;
+    this.screen.eventBus.subscribe(
+      on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ isNew, storedVocabularyId, vocabulary }) => {
+        if (isNew) runInAction(() => this.words.set(storedVocabularyId, vocabulary));
+      }),
+    );
+    this.screen.eventBus.subscribe(
+      // A word may be deleted again, or go into another word book.
+      on(
+        [ActionType.VOCABULARY__EDIT_SUCCEEDED, ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED],
+        ({ vocabulary }) => {
+          const { vocabularyId } = vocabulary;
+          if (this.words.has(vocabularyId)) runInAction(() => this.words.set(vocabularyId, vocabulary));
+        },
+      ),
+    );
+  }
+
+  /** How many there are to practise, in words; empty without any. */
+  get summary(): string {
+    const { length } = this.kept;
+    return length > 0 ? countText(length, videoStrings.newWord, videoStrings.newWords) : "";
+  }
+
+  readonly practise = (): void => {
+    const names = this.kept.flatMap(({ category }) => category?.categoryName ?? []);
+    this.screen.navigatorDelegate.push(ScreenName.SPACED_REPETITION_SCREEN, {
+      selectedCategoryNames: names.length > 0 ? [...new Set(names)] : undefined,
+    });
+    runInAction(() => this.words.clear());
+  };
+
+  /** The video is closed: the offer stands over the screen below. */
+  offerOnceMore(): void {
+    const { summary } = this;
+    if (summary)
+      showSnackBar({ text: summary, actionText: videoStrings.practiseWords, onAction: this.practise });
+  }
+
+  private get kept(): Word[] {
+    return [...this.words.values()].filter(
+      ({ vocabularyStatus }) => vocabularyStatus === VocabularyStatus.ACTIVE,
+    );
+  }
+}
