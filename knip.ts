@@ -8,7 +8,7 @@ const starts = [
   "src/platform/*/index.node.ts!",
   "src/core/config/checkReleaseSettings.ts!",
   "src/reader/web/page/{main,segmenter}.ts!",
-  "public/service-worker.js!",
+  "public/{service-worker,theme}.js!",
   "local-server/main.ts!",
   "scripts/*.mjs!",
   "scripts/create*.ts!",

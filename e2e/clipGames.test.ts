@@ -34,7 +34,7 @@ test("a learner cuts a clip, builds its lines and says them after the speaker", 
   await games.press("NEXT_BTN");
   await microphone.say("but it's twenty to six now");
   await games.press("NEXT_BTN");
-  await expect(games.congratulation).toContainText("+60 xp");
+  await expect(games.congratulation).toContainText("+60 XP");
   await expectAccessible(page);
   await games.leave();
   await expect(games.game("shadow")).toContainText("60 points");

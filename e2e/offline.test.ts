@@ -103,7 +103,7 @@ test("where a network lets nothing through the app goes offline, and comes back 
   signIn,
 }) => {
   await signIn();
-  const isService = ({ pathname }: URL) => !/^\/($|_expo|assets|favicon)/.test(pathname);
+  const isService = ({ pathname }: URL) => !/^\/($|_expo|assets|favicon|theme)/.test(pathname);
   await page.route(isService, () => {});
   await page.reload();
   await expect(page.getByTestId("COURSE_OFFLINE_SCREEN")).toBeVisible({ timeout: 20_000 });

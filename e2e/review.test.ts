@@ -23,7 +23,7 @@ test("a learner leaves in the middle of a review, loses no answer, and finishes 
   await expect(practice.wordBook).toContainText("9 due");
   await review.start();
   for (let card = 1; card <= 10; card++) await review.grade(card, "Good");
-  await expect(review.result).toContainText("10 of 10 cards reviewed");
+  await expect(review.result).toContainText("10 words reviewed");
   await expectAccessible(page);
 });
 

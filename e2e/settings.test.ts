@@ -49,3 +49,27 @@ test("the word library shows of each word what the learner has asked for", async
   await expectAccessible(page);
   await expect(library.set).not.toContainText("con vịt");
 });
+
+test("the app turns dark with the choice, and once that is stored it starts dark", async ({
+  page,
+  signIn,
+}) => {
+  const profile = new ProfilePage(page);
+  const ground = page.locator("html");
+  const [light, dark] = ["rgb(247, 245, 240)", "rgb(23, 23, 23)"];
+  await signIn();
+  await profile.open();
+  await profile.chooseDark();
+  await expect(ground).toHaveCSS("background-color", dark);
+  await page.reload();
+  await profile.open();
+  await expect(ground).toHaveCSS("background-color", light);
+
+  await profile.chooseDark();
+  await profile.goBack();
+  await expect(profile.account).toBeVisible();
+  // What the page shows before the app's own code has come.
+  await page.route("**/_expo/**", (route) => route.fulfill({ body: "" }));
+  await page.reload();
+  await expect(ground).toHaveCSS("background-color", dark);
+});

@@ -17,6 +17,11 @@ export class ProfilePage extends AppPage {
     await this.goBack();
   }
 
+  async chooseDark() {
+    await this.press("DARK_MODE_BTN");
+    await this.press("OPTION_Dark");
+  }
+
   async remindInTheEvening(hour: number) {
     await this.reminder.click();
     await this.press("REMINDER_TOGGLE_BTN");

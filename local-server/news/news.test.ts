@@ -1,3 +1,5 @@
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { newsLevels } from "@/state/news/newsLevels";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
 
 let server: TestServer;
@@ -17,6 +19,23 @@ test("news come in pages that begin at 0 or 1, by topic and by level", async () 
   expect(first.some(({ cate }) => cate.includes("beginner"))).toBe(false);
   const easy = await list("/news-learn?curPage=0&limit=9&cateId=beginner&cateId=intermediate&cateId=science");
   expect(easy.map(({ _id }) => _id)).toEqual(["why-the-sky-is-blue"]);
+});
+
+test("articles that are nearest to the learner's level come first, and of those the chosen topics", async () => {
+  const { token } = await server.signUp("reader@example.com");
+  const settings = {
+    [UserExtraDataName.USER_LEVEL]: 7,
+    [UserExtraDataName.USER_FAVORITE_TOPIC_READER]: ["business"],
+  };
+  const extraData = Object.entries(settings).map(([dataName, dataValue]) => ({ dataName, dataValue }));
+  await server.call("POST /api/upload-user", { token, body: { user: { extraData } } });
+  const levels = "cateId=beginner&cateId=intermediate&cateId=advanced";
+  const { body } = await server.call(`GET /news-learn?limit=50&${levels}`, { token });
+  const found = (body as { cate: string[] }[]).map(({ cate }) => cate);
+  const order = found.map((cate) => newsLevels.findIndex((level) => cate.includes(level)));
+  expect(order).toEqual(order.toSorted((a, b) => b - a));
+  expect(found[0]).toEqual(expect.arrayContaining(["advanced", "business"]));
+  expect(found).toHaveLength((await list(`/news-learn?limit=50&${levels}`)).length);
 });
 
 test("the newest videos are recommended first", async () => {

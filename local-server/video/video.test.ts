@@ -1,3 +1,7 @@
+import { SetStatus } from "@/core/enums/SetStatus";
+import { SetType } from "@/core/enums/SetType";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { VideoSearchResponseResolver } from "@/validation/answers";
 import { sampleWords } from "../sync/sampleWords";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
@@ -134,4 +138,59 @@ test("searches on the web find our videos, in the shape that the app checks", as
   expect((await server.call(`GET /outside/oembed?url=${watch}&format=json`)).body.title).toBe(
     "Why whales sing",
   );
+});
+
+test("lists begin with what is nearest to the learner's level, and end with what they have finished", async () => {
+  const learner = await server.signUp("advanced@example.com");
+  const send = async (path: string, body: object) => {
+    const answer = await server.call(`POST /api/${path}`, { token: learner.token, body });
+    expect([path, answer.status]).toEqual([path, 200]);
+  };
+  const featured = async () => {
+    const { body } = await server.call("POST /graphql", {
+      token: learner.token,
+      body: { query: "{ videos(feature: true) { list { _id } } }" },
+    });
+    return body.data.videos.list.map(({ _id }: { _id: string }) => _id);
+  };
+  const settings = { [UserExtraDataName.USER_LEVEL]: 3, [UserExtraDataName.USER_FAVORITE_TOPIC]: ["8"] };
+  const extraData = Object.entries(settings).map(([dataName, dataValue]) => ({ dataName, dataValue }));
+  await send("upload-user", { user: { extraData } });
+  // Both are of level 3, and one is about music.
+  const [song, whales, breakfast, saturn] = [
+    "the-song-on-the-other-side",
+    "why-whales-sing",
+    "breakfast-at-the-cafe",
+    "a-short-day-on-saturn",
+  ];
+  expect(await featured()).toEqual([song, whales, breakfast, saturn]);
+
+  const time = "2025-05-01T08:00:00.000Z";
+  const times = { createdAt: time, updatedAt: time, updatedStatusAt: time };
+  const list = {
+    setId: "watched",
+    setName: "Watched",
+    setType: SetType.WATCHED_LIST,
+    setStatus: SetStatus.ACTIVE,
+  };
+  const languages = { learningLanguageCode: "en", translatedToLanguageCode: "vi" };
+  await send("upload-sets", { setList: [{ ...list, ...languages, ...times }] });
+  const watch = (videoId: string, startTime: number) => ({
+    vocabularyId: videoId,
+    vocabularyText: `${videoId}\n[videoId: ${videoId}]\n[duration: 40]\n[startTime: ${startTime}]`,
+    vocabularyStatus: VocabularyStatus.ACTIVE,
+    level: 0,
+    lastLearnedAt: null,
+    ...times,
+  });
+  const vocabularyList = [watch(song, 40), watch(whales, 12)];
+  const vocabularySetIdPairs = vocabularyList.map(({ vocabularyId }) => [vocabularyId, list.setId]);
+  await send("upload-vocabulary", { vocabularyList, vocabularySetIdPairs });
+  expect(await featured()).toEqual([whales, breakfast, saturn, song]);
+
+  const recommended = await server.call("GET /cms/video-recommends?_sort=updated_at:DESC", {
+    token: learner.token,
+  });
+  const ids = recommended.body.map(({ videoId }: { videoId: string }) => videoId);
+  expect([ids[0], ids.at(-1)]).toEqual([whales, song]);
 });

@@ -26,7 +26,7 @@ export const courseStrings = defineStrings({
     searchCourses: "Tìm khóa học",
     all: "Tất cả",
     allBegun: "Tất cả khóa của bạn",
-    upNext: "Học tiếp",
+    upNext: "Khóa tiếp theo",
     noCourses: "Chưa có khóa học phù hợp. Bạn thử từ hoặc chủ đề khác nhé.",
     showAll: "Xem tất cả khóa học",
     noDownloads: "Bạn đang ngoại tuyến. Bài học đã tải về sẽ nằm ở đây.",

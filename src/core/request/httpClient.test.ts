@@ -5,7 +5,7 @@ import { strings } from "../strings/strings";
 import { apiHttpClient } from "./apiHttpClient";
 import { createRequest } from "./createRequest";
 import { errorConverter } from "./ErrorConverter";
-import { httpClient } from "./httpClient";
+import { httpClient, setTokenSource } from "./httpClient";
 
 let server: Server;
 let base: string;
@@ -16,6 +16,10 @@ beforeAll(async () => {
     let body = "";
     for await (const chunk of request) body += chunk;
     if (pathname === "/silent") return;
+    if (request.headers.authorization === "Bearer old") {
+      response.writeHead(401).end();
+      return;
+    }
     if (pathname === "/endless") {
       response.write("é".repeat(100_000));
       return;
@@ -76,6 +80,21 @@ test("query, body and credentials arrive in their wire form", async () => {
     method: "post",
     data: signIn,
   });
+});
+
+test("a list in the learner's own order is asked for with their token, and as anybody when that has ended", async () => {
+  const ask = async (isPersonal: boolean) =>
+    (await httpClient.request({ url: `${base}/echo`, method: "get", isPersonal })).data.authorization;
+  expect(await ask(true)).toBeUndefined();
+  let token = "new";
+  let renewed: string | undefined = "newer";
+  const end = setTokenSource({ getToken: async () => token, renew: async () => renewed });
+  expect([await ask(true), await ask(false)]).toEqual(["Bearer new", undefined]);
+  token = "old";
+  expect(await ask(true)).toBe("Bearer newer");
+  renewed = undefined;
+  expect(await ask(true)).toBeUndefined();
+  end();
 });
 
 test("a form gets the boundary that its own header lacked", async () => {

@@ -1,7 +1,10 @@
 import { autorun } from "mobx";
 import { DisplayLanguage } from "../enums/DisplayLanguage";
+import { countText } from "./countText";
 import { getLanguage, setLanguage } from "./currentLanguage";
 import { defineStrings } from "./defineStrings";
+import { formatDate } from "./formatDate";
+import { formatNumber } from "./formatNumber";
 import { formatString } from "./formatString";
 import { getStrings } from "./getStrings";
 import { strings } from "./strings";
@@ -35,4 +38,18 @@ test("a key that comes from data gives its text, and an unknown one itself", () 
     "toString",
     "no such key",
   ]);
+});
+
+test.each([
+  [DisplayLanguage.EN, "1,500", "May 26, 2025"],
+  [DisplayLanguage.VI, "1.500", "26 thg 5, 2025"],
+  [DisplayLanguage.ZH, "1,500", "2025年5月26日"],
+])("numbers and days have the form of the language %s", (language, number, day) => {
+  setLanguage(language);
+  expect([formatNumber(1500), formatDate(new Date(2025, 4, 26))]).toEqual([number, day]);
+});
+
+test("only one thing is counted in the singular", () => {
+  const texts = [0, 1, 2000].map((count) => countText(count, "{0} word in {1}", "{0} words in {1}", "A"));
+  expect(texts).toEqual(["0 words in A", "1 word in A", "2,000 words in A"]);
 });

@@ -139,7 +139,6 @@ export const Images = {
   ProgressResult: tovi.joy,
 
   // Icons in one colour
-  ICON_YT: icon("youtube", 22, styles.failRed),
   ADD_BLACK_16X16: icon("plus", 16, BLACK),
   ADD_MILK_16X16: icon("plus", 16, MILK),
   ADD_WHITE_22X22: icon("plus", 22, styles.white),

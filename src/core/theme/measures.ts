@@ -1,6 +1,3 @@
-/** Reached by position: `spacing[4]` is 16, the margin of pages and cards. */
-export const spacing = [0, 4, 8, 12, 16, 24, 32, 48, 64] as const;
-
 export const corners = {
   dialog: 3,
   thumbnail: 4,

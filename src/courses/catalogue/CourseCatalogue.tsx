@@ -61,12 +61,13 @@ export const CourseCatalogue = observer(function CourseCatalogue(props: Catalogu
       wayOut={{ text: strings.Offline_lesson, onPress: screenDelegate.showDownloaded }}
     />
   );
-  if (!isBeside) return list;
   return (
     <View style={styles.halves}>
-      <View style={[styles.left, { paddingLeft: margin }]}>
-        <LearningCourses {...props} isColumn />
-      </View>
+      {isBeside ? (
+        <View style={[styles.left, { paddingLeft: margin }]}>
+          <LearningCourses {...props} isColumn />
+        </View>
+      ) : null}
       <View style={styles.right}>{list}</View>
     </View>
   );

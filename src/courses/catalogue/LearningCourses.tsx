@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { isWide } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { courseStrings } from "../courseStrings";
 import type { CatalogueProps } from "./CatalogueProps";
 import { getCoursePercent } from "./getCoursePercent";
@@ -28,37 +29,42 @@ export const LearningCourses = observer(function LearningCourses(props: Props) {
       ? full
       : full * 0.92;
   return (
-    <ScrollView
-      horizontal={!isColumn}
-      showsHorizontalScrollIndicator={false}
-      style={isColumn ? undefined : [styles.row, { marginHorizontal: -margin }]}
-      testID="LEARNING_COURSES"
-      contentContainerStyle={isColumn ? styles.stack : [styles.cards, { paddingHorizontal: margin }]}
-    >
-      {learningCourseArr.map((course, index) => (
-        <LearningCourseCard
-          key={course._id}
-          course={course}
-          percent={getCoursePercent(courseStore, course)}
-          isFirst={index === 0}
-          width={isColumn ? "100%" : inRow}
-          onPress={screenDelegate.navigateCourseDetailNew}
-        />
-      ))}
-      {screenDelegate.hasMoreLearningCourses ? (
-        <Button
-          testID="ALL_LEARNING_COURSES_BTN"
-          kind="tinted"
-          text={courseStrings.allBegun}
-          style={styles.all}
-          onPress={screenDelegate.showAllLearningCourses}
-        />
-      ) : null}
-    </ScrollView>
+    <View style={isColumn ? styles.column : undefined}>
+      <ScrollView
+        horizontal={!isColumn}
+        showsHorizontalScrollIndicator={false}
+        style={isColumn ? undefined : [styles.row, { marginHorizontal: -margin }]}
+        testID="LEARNING_COURSES"
+        contentContainerStyle={isColumn ? styles.stack : [styles.cards, { paddingHorizontal: margin }]}
+      >
+        {learningCourseArr.map((course, index) => (
+          <LearningCourseCard
+            key={course._id}
+            course={course}
+            percent={getCoursePercent(courseStore, course)}
+            isFirst={index === 0}
+            width={isColumn ? "100%" : inRow}
+            onPress={screenDelegate.navigateCourseDetailNew}
+          />
+        ))}
+        {screenDelegate.hasMoreLearningCourses ? (
+          <Button
+            testID="ALL_LEARNING_COURSES_BTN"
+            kind="tinted"
+            text={courseStrings.allBegun}
+            style={styles.all}
+            onPress={screenDelegate.showAllLearningCourses}
+          />
+        ) : null}
+      </ScrollView>
+      {/* They come after the list, to where its first course was. */}
+      <TouchRest />
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
+  column: { flex: 1 },
   row: { flexGrow: 0 },
   cards: { gap: GAP, paddingBottom: 8 },
   stack: { gap: GAP, paddingTop: 8, paddingBottom: 32 },

@@ -16,9 +16,9 @@ import { lifecycle } from "@/platform/lifecycle";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
-import { Entrance } from "@/ui-framework/controls/Entrance";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { Transition } from "@/ui-framework/controls/Transition";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { CourseGameScreenDelegate } from "./CourseGameScreenDelegate";
 import { createPlayerTools } from "./createPlayerTools";
@@ -100,7 +100,7 @@ const Question = observer(function Question({ screen, delegate, layout }: Player
         ) : null}
       </View>
       {isTakeShortCut ? <TimeBar state={gameState} /> : null}
-      <Entrance step={key} isLeaving={screen.shouldRunFadeOutAnimation}>
+      <Transition step={key} isLeaving={screen.shouldRunFadeOutAnimation}>
         {QuestionView ? (
           <QuestionView
             key={key}
@@ -110,7 +110,7 @@ const Question = observer(function Question({ screen, delegate, layout }: Player
             layout={layout}
           />
         ) : null}
-      </Entrance>
+      </Transition>
     </>
   );
 });

@@ -83,7 +83,7 @@ test("times are told in the language of the display, also after a short one", ()
   setLanguage(DisplayLanguage.VI);
   expect([timeFromNow(date, true), timeFromNow(date)]).toEqual(["3 giờ tới", "3 giờ tới"]);
   const tomorrow = new Date(NOW.getTime() + 24 * HOUR);
-  expect([timeFromNow(tomorrow), timeFromNow(tomorrow, false, true)]).toEqual(["một ngày tới", "1 ngày"]);
+  expect([timeFromNow(tomorrow), timeFromNow(tomorrow, false, true)]).toEqual(["1 ngày tới", "1 ngày"]);
   setLanguage(DisplayLanguage.ZH);
   expect([timeFromNow(date), timeFromNow(date, true, true)]).toEqual(["3 小时内", "3小时"]);
 });

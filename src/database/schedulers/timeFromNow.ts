@@ -66,6 +66,6 @@ export function timeFromNow(date: Date, isShortForm = false, withoutSuffix = fal
   const text = dayjs(date)
     .locale(LOCALES[getLanguage()] + (isShortForm ? "-short" : ""))
     .fromNow(withoutSuffix);
-  // A bare time stands beside others, such as "4 hours": it needs a figure too.
-  return withoutSuffix ? text.replace(/^(?:an?|một) (?!few)/, "1 ") : text;
+  // "A day" stands beside others, such as "4 hours": it needs a figure too.
+  return text.replace(/(?<=^| )(?:an?|một) (?!few)/, "1 ");
 }

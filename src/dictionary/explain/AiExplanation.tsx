@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
-import { icons } from "@/core/theme/icons";
 import { corners } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -15,6 +14,7 @@ import type { DictionaryTabProps } from "../sheet/DictionaryTabProps";
 import { getSaving } from "../sheet/getSaving";
 import { ActionRow } from "../views/ActionRow";
 import { ItemDef } from "../views/ItemDef";
+import { Sparkles } from "./Sparkles";
 
 interface IconAiExplainProps {
   isSmall?: boolean;
@@ -27,7 +27,7 @@ function IconAiExplain({ isSmall = false, title = strings.AI_Explain }: IconAiEx
   return (
     <View style={styles.sign}>
       <View style={[styles.logo, isSmall ? styles.small : styles.large]}>
-        <icons.AiLogoWhite width={isSmall ? 12 : 22} color={paint.white} />
+        <Sparkles width={isSmall ? 12 : 22} color={paint.white} />
       </View>
       <DefaultText
         kind={isSmall ? "small" : "name"}

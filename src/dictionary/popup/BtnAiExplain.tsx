@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { strings } from "@/core/strings/strings";
-import { icons } from "@/core/theme/icons";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
+import { Sparkles } from "../explain/Sparkles";
 
 interface Props {
   onlyIcon?: boolean;
@@ -27,7 +27,7 @@ export function BtnAiExplain({ onlyIcon = false, color, onClick }: Props) {
       style={onlyIcon ? styles.icon : styles.pill}
       onPress={press}
     >
-      <icons.AiLogoWhite width={onlyIcon ? 22 : 14} color={paint.assistant} />
+      <Sparkles width={onlyIcon ? 22 : 14} color={paint.assistant} />
       {onlyIcon ? null : (
         <DefaultText kind="small" style={{ color }}>
           {strings.AI_Explain}

@@ -46,13 +46,13 @@ export const TransReaderScreenContainer = defineScreen({
   view: (screen) => {
     const { observableScreen, screenDelegate } = screen;
     const { translateDelegate, explainDelegate, autoPronunciation } = screenDelegate;
-    const { surface } = usePalette();
+    const { page } = usePalette();
     const { showSuggest, suggestList } = observableScreen.suggestListState;
     return (
       <Screen
         testID="TRANS_READER_SCREEN"
         observableScreen={observableScreen}
-        style={{ backgroundColor: surface }}
+        style={{ backgroundColor: page }}
       >
         <TranslateLanguages screenDelegate={translateDelegate}>
           {(languageBar) => (
@@ -70,7 +70,7 @@ export const TransReaderScreenContainer = defineScreen({
                   />
                 </ShowFullTransContext>
                 {showSuggest ? (
-                  <View style={[StyleSheet.absoluteFill, { backgroundColor: surface }]}>
+                  <View style={[StyleSheet.absoluteFill, { backgroundColor: page }]}>
                     <SuggestTextScreen
                       dataSuggest={suggestList}
                       onPress={screenDelegate.setSearchInputAndSubmit}

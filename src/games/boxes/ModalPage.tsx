@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Modal, type ModalProps, StyleSheet } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
+import { PageScrolling } from "@/ui-framework/lists/pageScrolling";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 
 interface Props extends Pick<ModalProps, "testID" | "visible" | "animationType"> {
@@ -17,7 +18,7 @@ export function ModalPage({ testID, close, children, ...modal }: Props) {
       {/* It measures anew: the screen's insets leave out what the screen's bars cover. */}
       <SafeAreaProvider>
         <SafeAreaView testID={testID} style={[styles.fill, { backgroundColor: page }]}>
-          {children}
+          <PageScrolling>{children}</PageScrolling>
           <TouchRest />
         </SafeAreaView>
       </SafeAreaProvider>

@@ -11,8 +11,8 @@ import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { TimeBar } from "@/exercises/stage/TimeBar";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { Entrance } from "@/ui-framework/controls/Entrance";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { Transition } from "@/ui-framework/controls/Transition";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import type { ObservableReflexQuestion } from "./ReflexQuestionIterator";
@@ -106,7 +106,7 @@ export const ReflexPlay = observer(function ReflexPlay({ screen, delegate }: Pro
     >
       <TimeBar state={gameState} onLeave={delegate.pause} />
       {currentQuestion ? (
-        <Entrance step={gameStats.indexQuestion}>
+        <Transition step={gameStats.indexQuestion}>
           <QuestionHalves
             layout={screenLayout}
             question={<ReflexQuestionBox question={currentQuestion} />}
@@ -114,7 +114,7 @@ export const ReflexPlay = observer(function ReflexPlay({ screen, delegate }: Pro
               <ReflexAnswerButtons question={currentQuestion} onAnswerPressed={delegate.handleSelectAnswer} />
             }
           />
-        </Entrance>
+        </Transition>
       ) : null}
     </GameStage>
   );

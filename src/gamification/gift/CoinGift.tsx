@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
   area: { alignItems: "center", justifyContent: "center" },
   flying: { position: "absolute" },
   coin: { alignItems: "center", gap: 8 },
-  unit: { color: paint.marker },
+  // Phones give a line one height, whatever stands in it.
+  unit: { color: paint.marker, lineHeight: 76 },
   number: { color: paint.marker, fontSize: 63, lineHeight: 76, fontWeight: "800" },
 });

@@ -1,18 +1,24 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { coreStores } from "@/core/store/coreStores";
 import { getGoalBonus } from "@/core/tables/goals";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { sound } from "@/platform/sound/index.node";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { stateStores } from "@/state/stateStores";
-import { describeDayEnd, ObservableGoalCheckScreen } from "./GoalCheckScreenDelegate";
+import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
+import {
+  describeDayEnd,
+  GoalCheckScreenDelegate,
+  ObservableGoalCheckScreen,
+} from "./GoalCheckScreenDelegate";
 import { GoalReplay } from "./GoalReplay";
 import { getGoalNews, getIsDailyStreak, isGoalCheckDue } from "./getGoalNews";
 
 const today = "2025-06-02";
 
-function learn(...days: Partial<DailyInfo>[]) {
-  const { rootStore, bus } = createTestCore({ stores: stateStores });
+function start(...days: Partial<DailyInfo>[]) {
+  const { rootStore, bus } = createTestCore({ stores: [...coreStores, ...stateStores] });
   const { learningInfoStore } = rootStore;
   const { learningState } = learningInfoStore;
   for (const day of days) {
@@ -23,8 +29,9 @@ function learn(...days: Partial<DailyInfo>[]) {
     learningState.totalPoint = dailyInfo.totalPoint ?? 0;
     learningState.dailyInfos = [dailyInfo];
   }
-  return learningInfoStore;
+  return { rootStore, bus };
 }
+const learn = (...days: Partial<DailyInfo>[]) => start(...days).rootStore.learningInfoStore;
 
 test.each<[string, Partial<DailyInfo>[], boolean, boolean]>([
   ["the goal is reached", [{ point: 1400 }, { point: 1500 }], true, false],
@@ -60,6 +67,30 @@ test("the replay pays each new bonus in turn, and ends with the day as it is", a
   expect(points).toEqual([600, 1100, 1900]);
   expect(model.day).toEqual(now);
   expect(sound.played).toHaveLength(3);
+});
+
+test("words that are added from the page may reach the goal, whose coins are shown there and nowhere else", async () => {
+  const { rootStore, bus } = start({ point: 1300, numWords: 2 });
+  const { learningState } = rootStore.learningInfoStore;
+  const model = new ObservableGoalCheckScreen();
+  const onBack = jest.fn();
+  const screen = createFakeScreen({
+    rootStore,
+    eventBus: bus,
+    observableScreen: model,
+    passedProps: { onBack },
+  });
+  const goal = new GoalCheckScreenDelegate(screen);
+  await goal.start();
+  expect([model.hasStreak, model.day.point]).toEqual([false, 1300]);
+
+  learningState.dailyInfos = [{ ...learningState.dailyInfos[0], dayNum: today, numWords: 3, point: 1600 }];
+  learningState.goalCoin = 10;
+  await goal.start();
+  expect([model.hasStreak, model.seenPoint, model.day.point]).toEqual([true, 1300, 1600]);
+  goal.goOn();
+  goal.close();
+  expect([learningState.goalCoin, onBack.mock.calls.length]).toEqual([0, 1]);
 });
 
 test.each([

@@ -38,6 +38,7 @@ export function BottomTabBar({ tabs, routes, index }: Props) {
           isSelected={position === index}
           isWide={options.wideFrom !== undefined && width >= options.wideFrom}
           iconColor={options.iconColor}
+          selectedColor={options.selectedColor}
           hasLabel={options.titleDisplayMode !== "alwaysHide"}
           onPress={(rootId) =>
             position === index
@@ -56,15 +57,17 @@ interface TabProps {
   isSelected: boolean;
   isWide: boolean;
   iconColor: string | undefined;
+  selectedColor: string | undefined;
   hasLabel: boolean;
   onPress(rootId: string): void;
 }
 
-function Tab({ rootId, tab, isSelected, isWide, iconColor: idleColor, hasLabel, onPress }: TabProps) {
+function Tab(props: TabProps) {
+  const { rootId, tab, isSelected, isWide, iconColor: idleColor, selectedColor, hasLabel, onPress } = props;
   const options = mergeDeep(useOptions(rootId).bottomTab, tab, useOwnOptions(rootId).bottomTab);
   const text = typeof options.text === "function" ? options.text() : options.text;
   const iconColor = isSelected
-    ? options.selectedIconColor
+    ? (selectedColor ?? options.selectedIconColor)
     : (options.iconColor ?? idleColor ?? options.textColor);
   return (
     <Pressable
@@ -85,7 +88,7 @@ function Tab({ rootId, tab, isSelected, isWide, iconColor: idleColor, hasLabel, 
           maxFontSizeMultiplier={1.3}
           style={[
             isWide ? styles.wideLabel : styles.label,
-            { color: isSelected ? options.selectedTextColor : options.textColor },
+            { color: isSelected ? (selectedColor ?? options.selectedTextColor) : options.textColor },
             // The named font brings its own weight.
             options.fontFamily ? { fontFamily: options.fontFamily, fontWeight: "normal" } : undefined,
           ]}

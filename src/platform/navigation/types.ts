@@ -20,6 +20,8 @@ export interface BottomTabsOptions {
   borderColor?: string;
   /** Of the tabs that are not selected. */
   iconColor?: string;
+  /** Of the selected tab, if not its own. */
+  selectedColor?: string;
   titleDisplayMode?: "alwaysShow" | "alwaysHide";
   /** The least width of a window in which labels stand beside their icons. */
   wideFrom?: number;

@@ -30,7 +30,7 @@ interface Definition<Name, Passed, Model, Delegate> {
 }
 
 interface ScreenDefinition<Name, Passed, Model, Delegate> extends Definition<Name, Passed, Model, Delegate> {
-  /** Left out by most: a white sheet. */
+  /** Left out by most: cards or rows on the colour of the page. */
   kind?: ScreenKind;
   /** What this screen alone wants of the navigation. */
   options?: NavigationOptions;

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { columnWidths } from "@/core/theme/measures";
 import type { Layout } from "../styles/Layout";
-import { Entrance } from "./Entrance";
+import { Transition } from "./Transition";
 
 interface Props {
   testID?: string;
@@ -20,7 +20,7 @@ interface Props {
 export const ResultPage = observer(function ResultPage({ testID, layout, children, note, buttons }: Props) {
   const isLying = layout.width > layout.height;
   return (
-    <Entrance>
+    <Transition>
       <ScrollView
         testID={testID}
         keyboardShouldPersistTaps="handled"
@@ -32,7 +32,7 @@ export const ResultPage = observer(function ResultPage({ testID, layout, childre
           <View style={styles.buttons}>{buttons}</View>
         </View>
       </ScrollView>
-    </Entrance>
+    </Transition>
   );
 });
 

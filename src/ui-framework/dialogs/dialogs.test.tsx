@@ -246,6 +246,11 @@ test("a dialog takes no touch until it has stood for a moment, counted from when
   await act(async () => navigator.dismissLightBox());
   expect(isResting()).toBe(true);
   await waitFor(() => expect(isResting()).toBe(false));
+  await act(async () => navigator.push(ScreenName.PRELOAD_SCREEN));
+  expect(isResting()).toBe(false);
+  await act(async () => navigator.dismissScreen());
+  expect(isResting()).toBe(true);
+  await waitFor(() => expect(isResting()).toBe(false));
 });
 
 describe("on a phone with a notch and a home strip", () => {

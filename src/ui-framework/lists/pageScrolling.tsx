@@ -4,6 +4,7 @@ import {
   type ReactNode,
   type RefAttributes,
   useContext,
+  useEffect,
   useState,
 } from "react";
 import {
@@ -34,6 +35,8 @@ export const useIsPageScrolled = () => useContext(IsScrolled);
 
 function useScrolling({ onScroll }: Pick<ScrollViewProps, "onScroll">) {
   const setScrolled = useContext(SetScrolled);
+  // The next one begins at its top.
+  useEffect(() => () => setScrolled(false), [setScrolled]);
   return {
     scrollEventThrottle: 32,
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,6 +1,7 @@
 import { Theme } from "@/core/enums/Theme";
 import type { BottomTabsOptions } from "@/platform/navigation";
 import { getPalette } from "../styles/getPalette";
+import { paint } from "../styles/paint";
 
 class BottomTabsStyles {
   getBackgroundColor(theme: Theme): string {
@@ -8,11 +9,12 @@ class BottomTabsStyles {
   }
 
   getOptions(theme: Theme): BottomTabsOptions {
-    const { hairline, secondaryText } = getPalette(theme);
+    const { hairline, secondaryText, accentText } = getPalette(theme);
     return {
       backgroundColor: this.getBackgroundColor(theme),
       borderColor: hairline,
       iconColor: secondaryText,
+      selectedColor: theme === Theme.DARK ? accentText : paint.accent,
     };
   }
 }

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { videoStrings } from "../videoStrings";
 import type { DetailProps } from "./VideoDetailScreenDelegate";
@@ -24,8 +25,11 @@ export const NewWordsOffer = observer(function NewWordsOffer({
         kind="tinted"
         icon="layers"
         text={videoStrings.practiseWords}
+        style={styles.button}
         onPress={practise}
       />
+      {/* A word of the line below may have stood here. */}
+      <TouchRest />
     </View>
   );
 });
@@ -41,4 +45,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
+  button: { flexShrink: 1 },
 });

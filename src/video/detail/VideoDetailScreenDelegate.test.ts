@@ -1,16 +1,21 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { Observer } from "@/core/observer/Observer";
 import { networkError } from "@/core/request/networkError";
 import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
-import { hideMessage } from "@/ui-framework/messages/messages";
+import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { VideoApi } from "../catalogue/VideoApi";
@@ -48,6 +53,7 @@ function openPlayer({ bus, rootStore }: App, passedProps: VideoDetailParams) {
   });
   const settings = new ObservableVideoDetailSettings(rootStore.userStore.settings.videoDetailSettings);
   const model = new ObservableVideoDetailScreen(player, settings);
+  const navigatorDelegate = createFakeNavigator();
   const getLinkYt: GetLinkYt = async () => ({ url: "" });
   const delegate = new VideoDetailScreenDelegate(
     createFakeScreen({
@@ -55,6 +61,7 @@ function openPlayer({ bus, rootStore }: App, passedProps: VideoDetailParams) {
       observer,
       rootStore,
       passedProps,
+      navigatorDelegate,
       observableScreen: model,
       props: { getLinkYt } as ScreenProps<VideoDetailParams>,
     }),
@@ -75,7 +82,7 @@ function openPlayer({ bus, rootStore }: App, passedProps: VideoDetailParams) {
     delegate.stop();
     observer.unsubscribeAll();
   };
-  return { model, player, delegate, begin, watchTo, close };
+  return { model, player, delegate, navigatorDelegate, begin, watchTo, close };
 }
 
 async function getPlaces({ ask, rootStore }: App) {
@@ -218,4 +225,40 @@ test("a video starts with the lines at hand, and its failed tracks come with the
     transcript: expect.stringContaining("mưa"),
     translation: expect.stringContaining("raining"),
   });
+});
+
+test("words that were saved while watching can be practised at the end, and once more when the video is closed", async () => {
+  const app = await openVideoApp(server);
+  const { delegate, navigatorDelegate, begin, close } = openPlayer(app, { videoId: RAIN });
+  await begin();
+  const { newWordsDelegate: words } = delegate;
+  const build = (vocabularyText: string, vocabularyStatus = VocabularyStatus.ACTIVE) =>
+    new VocabularyBuilder().build({
+      vocabularyId: vocabularyText,
+      vocabularyText,
+      vocabularyStatus,
+      category: { categoryName: "Weather" },
+    });
+  const save = (text: string, isNew = true) =>
+    app.bus.publish(
+      createAction(ActionType.VOCABULARY__ADD_SUCCEEDED, {
+        vocabulary: build(text),
+        storedVocabularyId: text,
+        isNew,
+      }),
+    );
+  for (const text of ["rain", "bus", "umbrella"]) save(text);
+  save("known", false);
+  const deleted = { vocabulary: build("bus", VocabularyStatus.DELETED) };
+  app.bus.publish(createAction(ActionType.VOCABULARY__EDIT_SUCCEEDED, deleted));
+  expect(words.summary).toBe("2 new words");
+
+  close();
+  const message = shownMessage.get();
+  expect(message).toMatchObject({ kind: "snackBar", text: "2 new words" });
+  if (message?.kind === "snackBar") message.onAction?.();
+  expect(navigatorDelegate.push).toHaveBeenCalledWith(ScreenName.SPACED_REPETITION_SCREEN, {
+    selectedCategoryNames: ["Weather"],
+  });
+  expect(words.summary).toBe("");
 });

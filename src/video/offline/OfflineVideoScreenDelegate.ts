@@ -1,12 +1,12 @@
 import { observableRef } from "mobx";
 import { DownloadType } from "@/core/enums/DownloadType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Navigation } from "@/platform/navigation";
 import { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { findVideos } from "@/wordbook/library/findVideos";
 import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 
 export class ObservableOfflineVideoScreen extends ObservableScreen {
@@ -16,8 +16,6 @@ export class ObservableOfflineVideoScreen extends ObservableScreen {
     type: DownloadType.VIDEO,
   });
 }
-
-const MATERIAL_TAB = 1;
 
 /** Leads from the downloaded videos to each of them, and to more. */
 export class OfflineVideoScreenDelegate {
@@ -37,8 +35,5 @@ export class OfflineVideoScreenDelegate {
       moreLikeThis: null,
     });
 
-  readonly navigateToHomeScreen = (): void => {
-    this.screen.navigatorDelegate.resetToRoot();
-    Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: { currentTabIndex: MATERIAL_TAB } });
-  };
+  readonly navigateToHomeScreen = (): void => findVideos(this.screen);
 }

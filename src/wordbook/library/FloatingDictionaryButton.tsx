@@ -1,11 +1,10 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Animated, type LayoutChangeEvent, PanResponder, StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { strings } from "@/core/strings/strings";
-import { appTheme } from "@/core/theme/appTheme";
 import { elevation, TOUCH_TARGET } from "@/core/theme/measures";
-import { Picture } from "@/core/theme/Picture";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { animate } from "@/ui-framework/styles/animate";
 import { paint } from "@/ui-framework/styles/paint";
@@ -108,7 +107,7 @@ export const FloatingDictionaryButton = observer(function FloatingDictionaryButt
             if (!wasJustDropped()) onPress();
           }}
         >
-          <Picture source={appTheme.images.dicFloat} />
+          <Feather name="book-open" size={20} color={paint.marker} />
         </Touchable>
       </Animated.View>
     </View>

@@ -28,7 +28,6 @@ import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import { SHELF_LIMIT } from "@/ui-framework/lists/shelfLimit";
-import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { addWordTo } from "../categories/menus/addWordTo";
 import type { PublicSet } from "../public/sagas/libraryAnswers";
 import { PublicSetListDelegate } from "../public/search/PublicSetListDelegate";
@@ -37,6 +36,7 @@ import { bookChanges } from "./bookChanges";
 import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
 import { findPutAwayWords, type PutAwayFilter } from "./findPutAwayWords";
+import { findVideos } from "./findVideos";
 import type { OpenShelf } from "./LibraryShelf";
 import { getLastGame, getLastGameByScreen } from "./lastGames";
 import { libraryStrings } from "./libraryStrings";
@@ -248,8 +248,7 @@ export class MyLibraryScreenDelegate {
   readonly goToLibraryScreen = (): void => this.screen.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
 
   /** Clips are cut out of videos, which are on the tab before this one. */
-  readonly findVideos = (): void =>
-    new RootScreenDelegate(this.screen.rootStore.themeStore).mergeBottomTabsOptions({ currentTabIndex: 1 });
+  readonly findVideos = (): void => findVideos(this.screen);
 
   /** Every list of the screen. */
   private readonly refresh = async (): Promise<void> => {

@@ -6,7 +6,7 @@ import { columnWidths } from "@/core/theme/measures";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
-import { Entrance } from "@/ui-framework/controls/Entrance";
+import { Transition } from "@/ui-framework/controls/Transition";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { playerStrings } from "../playerStrings";
 import { FlashCard } from "./FlashCard";
@@ -47,10 +47,10 @@ export const FlashCardView = observer(function FlashCardView(props: QuestionView
   const isLying = layout.width > layout.height;
   return (
     <View style={[styles.frame, isLying ? styles.lying : undefined]}>
-      <Entrance step={currentIndex} style={styles.card}>
+      <Transition step={currentIndex} style={styles.card}>
         {/* A new card begins at its top. */}
         <FlashCard key={currentIndex} {...props} card={card} />
-      </Entrance>
+      </Transition>
       <View style={isLying ? styles.side : styles.ways}>
         <View style={styles.dots} importantForAccessibility="no-hide-descendants">
           {questionsFlashCards.map((_, place) => (

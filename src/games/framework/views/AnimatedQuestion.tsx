@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { Platform } from "@/core/config/Platform";
-import { Entrance } from "@/ui-framework/controls/Entrance";
+import { Transition } from "@/ui-framework/controls/Transition";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 
 interface Props {
@@ -44,7 +44,7 @@ export function AnimatedQuestion({ animation, onEnd, children }: Props) {
     ? [{ translateY: progress.interpolate(FALL) }]
     : [{ translateX: animation === "shake" ? progress.interpolate(SHAKE) : 0 }];
   return (
-    <Entrance>
+    <Transition>
       <Animated.View
         style={[
           styles.fill,
@@ -54,7 +54,7 @@ export function AnimatedQuestion({ animation, onEnd, children }: Props) {
       >
         {children}
       </Animated.View>
-    </Entrance>
+    </Transition>
   );
 }
 

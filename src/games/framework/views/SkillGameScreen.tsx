@@ -16,8 +16,8 @@ import { TimeBar } from "@/exercises/stage/TimeBar";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { Entrance } from "@/ui-framework/controls/Entrance";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
+import { Transition } from "@/ui-framework/controls/Transition";
 import type { SkillGame } from "../play/SkillGame";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
 import { AfterAnswerNote } from "./AfterAnswerNote";
@@ -123,9 +123,9 @@ const Play = observer(function Play({ game, screen, delegate }: Props) {
       {delegate.hasCountdown ? <TimeBar state={gameState} onLeave={delegate.pause} /> : null}
       <GameStatus stats={gameStats} hearts={config[rules.section].heart} />
       <View style={styles.play}>
-        <Entrance step={questionId} isLeaving={gameState.shouldRunFadeOutAnimation}>
+        <Transition step={questionId} isLeaving={gameState.shouldRunFadeOutAnimation}>
           <PlayView screen={screen} delegate={delegate} layout={screenLayout} />
-        </Entrance>
+        </Transition>
         {gameState.showNoteAfter ? (
           <AfterAnswerNote
             layout={screenLayout}

@@ -88,21 +88,23 @@ export const ReviewGradeScreenContainer = defineScreen({
         <View style={[styles.buttons, { paddingHorizontal }]}>
           {screenDelegate.isChanged ? (
             <Button {...button} testID="SAVE_BTN" text={strings.Save} onPress={screenDelegate.save} />
-          ) : passedProps.playNext ? (
-            <Button
-              {...button}
-              testID="PLAY_NEXT_BTN"
-              text={gameViewStrings.playAgain}
-              onPress={screenDelegate.playNext}
-            />
           ) : null}
           {passedProps.quit ? (
             <Button
               {...button}
               testID="QUIT_BTN"
-              kind="tinted"
-              text={strings.Quit}
+              kind={screenDelegate.isChanged ? "tinted" : "solid"}
+              text={strings.Continue}
               onPress={screenDelegate.quit}
+            />
+          ) : null}
+          {passedProps.playNext && !screenDelegate.isChanged ? (
+            <Button
+              {...button}
+              testID="PLAY_NEXT_BTN"
+              kind="tinted"
+              text={gameViewStrings.playAgain}
+              onPress={screenDelegate.playNext}
             />
           ) : null}
         </View>

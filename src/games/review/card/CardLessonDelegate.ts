@@ -115,7 +115,9 @@ export abstract class CardLessonDelegate<
   };
 
   readonly showMenu = (): void => {
-    const buttons = this.hasActionBar ? [] : this.actionButtons.filter(({ disabled, loading }) => loading || !disabled);
+    const buttons = this.hasActionBar
+      ? []
+      : this.actionButtons.filter(({ disabled, loading }) => loading || !disabled);
     this.actionMenuDelegate.show({
       vocabulary: this.model.reviewState.vocabulary,
       isSecret: this.isTermHidden,

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Entrance } from "@/ui-framework/controls/Entrance";
+import { Transition } from "@/ui-framework/controls/Transition";
 import { FlipCard } from "../../framework/views/FlipCard";
 import type { ObservableReviewState } from "./ObservableSpacedRepetitionLessonScreen";
 
@@ -17,7 +17,7 @@ export const ReviewItem = observer(function ReviewItem(props: Props) {
   const { shouldRunFadeOutAnimation, shouldShowAnswer, currentIndex, vocabulary } = reviewState;
   const card = `${currentIndex} ${vocabulary.vocabularyId}`;
   return (
-    <Entrance step={card} isLeaving={shouldRunFadeOutAnimation}>
+    <Transition step={card} isLeaving={shouldRunFadeOutAnimation}>
       <FlipCard
         key={card}
         fills
@@ -26,6 +26,6 @@ export const ReviewItem = observer(function ReviewItem(props: Props) {
         front={front}
         back={back}
       />
-    </Entrance>
+    </Transition>
   );
 });

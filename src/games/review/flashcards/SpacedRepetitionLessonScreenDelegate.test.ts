@@ -115,6 +115,25 @@ test("two quick touches are one answer, on the last card too", async () => {
   expect(screen.counts).toEqual({ due: expect.any(Number), new: expect.any(Number) });
 });
 
+test("a finished review leads past its start, by way of the day's goal; one that is left goes back to it", async () => {
+  const { delegate, open, params, grade } = await startLesson();
+  const closeStart = jest.spyOn(params, "closeStart");
+  delegate.quit();
+  expect(open.navigatorDelegate.dismissScreen).toHaveBeenCalledTimes(1);
+  for (const given of [GOOD, GOOD, GOOD]) grade(given);
+  delegate.quit();
+  expect(open.navigatorDelegate.dismissScreen).toHaveBeenCalledTimes(1);
+  expect(closeStart).not.toHaveBeenCalled();
+  const [name, { onBack }] = jest.mocked(open.navigatorDelegate.push).mock.calls[0] as unknown as [
+    ScreenName,
+    ParamsOf<ScreenName.GOAL_CHECK_SCREEN>,
+  ];
+  expect(name).toBe("GOAL_CHECK_SCREEN");
+  onBack?.();
+  expect(closeStart).toHaveBeenCalledTimes(1);
+  expect(open.navigatorDelegate.dismissScreen).toHaveBeenCalledTimes(2);
+});
+
 test("a grade that is changed, or a term that is edited, still counts from the level before the lesson", async () => {
   const { delegate, open, leave, grade, getLevels, getTerm, screen } = await startLesson();
   grade(SUPERB);

@@ -1,11 +1,10 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { isReviewMode } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { strings } from "@/core/strings/strings";
-import { Images } from "@/core/theme/Images";
 import { corners, getListMargin } from "@/core/theme/measures";
-import { Picture } from "@/core/theme/Picture";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -146,7 +145,7 @@ const FilmsCategory = observer(function FilmsCategory(props: FilmsCategoryProps)
 
 /** Leads to the videos of the whole world. */
 function YoutubeCategory({ openPopup }: { openPopup(): void }) {
-  const { tint, text } = usePalette();
+  const { tint, text, error } = usePalette();
   if (isReviewMode()) return null;
   return (
     <Touchable
@@ -158,7 +157,7 @@ function YoutubeCategory({ openPopup }: { openPopup(): void }) {
       <DefaultText kind="name" style={{ color: text }}>
         {strings.search_video_in_yt}
       </DefaultText>
-      <Picture source={Images.ICON_YT} width={22} />
+      <Feather name="youtube" size={22} color={error} />
     </Touchable>
   );
 }

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { elevation, getListMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { usePalette, useTheme } from "@/ui-framework/styles/ThemeContext";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ExploreScreen } from "../explore/ExploreScreen";
 import { HomeFeed } from "../home/HomeFeed";
 import { MaterialScreenDelegate, MaterialTab, ObservableMaterialScreen } from "./MaterialScreenDelegate";
@@ -38,19 +37,13 @@ export const MaterialScreenContainer = defineScreen({
   onDisappear: ({ screenDelegate }) => screenDelegate.onDisappear(),
   view: (props) => {
     const { observableScreen, screenDelegate } = props;
-    const theme = useTheme();
-    const { page, surface } = usePalette();
+    const { sheet } = usePalette();
     const { screenLayout, tabIndex, home, explore } = observableScreen;
     // The tab is there from the start, but draws nothing until it is opened.
     if (home.screenAppearedTimes + explore.screenAppearedTimes === 0) return null;
     const isLeft = tabIndex === MaterialTab.WATCH;
-    const background = theme === Theme.LIGHT ? surface : page;
     return (
-      <Screen
-        testID="MATERIAL_SCREEN"
-        observableScreen={observableScreen}
-        style={{ backgroundColor: background }}
-      >
+      <Screen testID="MATERIAL_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: sheet }}>
         <MaterialTabHeader {...props} />
         {/* A feed that has been read stays where it is while the other one is shown. */}
         {home.screenAppearedTimes > 0 ? (

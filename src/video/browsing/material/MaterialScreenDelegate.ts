@@ -87,6 +87,7 @@ export class MaterialScreenDelegate {
     eventBus.subscribe(on(ActionType.TASK__FETCH_WATCH, home.preload));
     eventBus.subscribe(on(ActionType.USER__UPLOAD_USER_SUCCEEDED, this.onSettingsSent));
     eventBus.subscribe(on(ActionType.UPLOAD_PDF, ({ data }) => this.receivePdf(data)));
+    eventBus.subscribe(on(ActionType.SHOW_VIDEOS, () => this.select(MaterialTab.WATCH)));
     eventBus.subscribe(on(ActionType.OPEN_WEB, ({ data }) => this.receivePage(data)));
     eventBus.subscribe(
       on(

@@ -10,6 +10,8 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ItemCourseInHomePage } from "../../browsing/items/ItemCourseInHomePage";
+import { ViewStatus } from "../../browsing/items/ViewStatus";
+import { getViewStatus } from "../../browsing/lists/getViewStatus";
 import { VideoCard } from "../../views/VideoCard";
 import { VideoGrid } from "../../views/VideoGrid";
 import { ObservableVideoMyListScreen, VideoMyListScreenDelegate } from "./VideoMyListScreenDelegate";
@@ -73,6 +75,7 @@ export const VideoMyListScreenContainer = defineScreen({
                 title={video.title}
                 duration={video.timestamp}
                 difficulty={video.difficulty}
+                badge={<ViewStatus status={getViewStatus(watchedVideos.videoInfoList, video.videoId)} />}
                 note={video.description || video.author.name}
                 onPress={() => screenDelegate.navigateToVideoInfoScreen(video)}
                 onMore={() => screenDelegate.showOptions(video)}

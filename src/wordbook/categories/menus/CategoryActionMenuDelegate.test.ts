@@ -119,7 +119,7 @@ test.each([
   [
     "Fruit",
     ARCHIVED,
-    { title: "Delete 1 word", message: 'Only those under "Archived" in Fruit.' },
+    { title: "Delete 1 word", message: "Only those under “Archived” in Fruit." },
     "Words deleted: 1",
   ],
 ])(

@@ -19,7 +19,7 @@ interface Props {
  * Lets a question, a card or a result enter and leave. What has just entered takes no touch at first, which was meant
  * for the one before.
  */
-export function Entrance({ step, isLeaving = false, style, children }: Props) {
+export function Transition({ step, isLeaving = false, style, children }: Props) {
   const [place] = useState(() => new Animated.Value(0));
   const [arrivals] = useState(() => new Arrivals());
   // Before it is painted: the new one must not flash up in the place of the old.
