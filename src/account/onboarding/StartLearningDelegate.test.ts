@@ -55,10 +55,10 @@ test("the first answers become a guest's word book and settings", async () => {
     goalId: 1,
     reminded: "8:05 PM",
     typeLearning: "type1",
+    firstMaterial: ScreenName.EXPLORE_SCREEN,
   };
   runInAction(() => {
     rootStore.onboardingSettingStore.onboardingSetting = setting;
-    rootStore.onboardingSettingStore.firstMaterial = ScreenName.EXPLORE_SCREEN;
   });
   expect(await start(setting)).toBe("tabs EXPLORE_SCREEN");
 

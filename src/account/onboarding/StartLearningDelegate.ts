@@ -75,8 +75,10 @@ export class StartLearningDelegate {
     this.dialogs.showWaiting(accountStrings.startingAsGuest);
     try {
       if (!hasAccount) await this.signInAsGuest();
-      this.saveSettings(setting);
+      const saving = this.saveSettings(setting);
       await this.addSet(ownLanguage, setting.languageCode);
+      // The first tab would ask for the learner's language again as long as the answer is not stored.
+      await saving.catch(() => {});
     } catch (caught) {
       this.setStarting(false);
       this.dialogs.showFailure(toFailure(caught));
@@ -96,11 +98,12 @@ export class StartLearningDelegate {
     return this.addSetDelegate.saveAdd({ languageCode, fullName }, ownLanguage);
   }
 
-  private saveSettings({ translationCode, goalId, reminded, ...answers }: OnboardingSetting): void {
+  private saveSettings(setting: OnboardingSetting): Promise<unknown> {
+    const { translationCode, goalId, reminded, ...answers } = setting;
     if (translationCode)
       this.userSettingDelegate.saveUserSetting({ ...answers, langNativeCode: translationCode });
     const time = parseClockTime(reminded ?? "");
-    void saveUserSettings(this.screen.eventBus, {
+    return saveUserSettings(this.screen.eventBus, {
       [UserExtraDataName.USER_COMPLETED_ONBOARD]: true,
       [UserExtraDataName.OWN_LANGUAGE_ASKED]: translationCode ? true : undefined,
       [UserExtraDataName.USER_GOAL_ID]: goalId,
@@ -110,7 +113,7 @@ export class StartLearningDelegate {
 
   private async open(setting: OnboardingSetting): Promise<void> {
     const { userStore, onboardingSettingStore } = this.screen.rootStore;
-    const { translationCode } = setting;
+    const { translationCode, firstMaterial } = setting;
     if (translationCode)
       runInAction(() => {
         // Saved once: a later sign-in must not write it over what was chosen since.
@@ -123,8 +126,7 @@ export class StartLearningDelegate {
     const user = userStore.existingCurrentUser;
     void firstChoices.forget(user.userId);
     await this.setListDelegate.enter(user);
-    const openTabs = () =>
-      this.rootScreenDelegate.setRootToTabBasedScreen(onboardingSettingStore.firstMaterial);
+    const openTabs = () => this.rootScreenDelegate.setRootToTabBasedScreen(firstMaterial);
     setTimeout(() => this.dialogs.showEnd(openTabs), translationCode ? READING_TIME : 0);
   }
 

@@ -30,10 +30,9 @@ interface Props {
 /** Names the conversation. Before it has begun, it says how many questions the learner has left. */
 export function ChatAIHeader(props: Props) {
   const { title, onBackPress, showHistory, onCreate, onSave } = props;
-  const { surface, text } = usePalette();
+  const { text } = usePalette();
   return (
     <ScreenBar
-      style={{ backgroundColor: surface }}
       left={<BackButton testID="BACK_BTN" onPress={onBackPress} />}
       right={
         <>

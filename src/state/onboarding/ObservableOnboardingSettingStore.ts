@@ -15,6 +15,8 @@ export interface OnboardingSetting {
   goalId?: number;
   typeLearning?: string;
   reminded?: string;
+  /** The feed with which the learner's plan begins. */
+  firstMaterial?: ScreenName;
   phone?: string;
   [answer: string]: unknown;
 }
@@ -24,8 +26,6 @@ export class ObservableOnboardingSettingStore extends ObservableStore {
   /** When it was answered, in ISO 8601. */
   @observable accessor onboardingSettingTime: string | undefined;
   @observable accessor type: "signup" | "login" = "signup";
-  /** The feed with which the learner's plan begins: chosen before the account is made, and needed after. */
-  firstMaterial: ScreenName | undefined;
   /** Who was made for these answers, while there is no word book yet. */
   guestId: string | undefined;
 
@@ -33,7 +33,6 @@ export class ObservableOnboardingSettingStore extends ObservableStore {
     this.onboardingSetting = undefined;
     this.onboardingSettingTime = undefined;
     this.type = "signup";
-    this.firstMaterial = undefined;
     this.guestId = undefined;
   }
 }

@@ -181,8 +181,7 @@ test.each([
   async (typeLearning, firstMaterial, isOffered) => {
     const { feed, delegate, navigator, rootStore } = await openTab();
     runInAction(() => {
-      rootStore.onboardingSettingStore.onboardingSetting = { typeLearning };
-      rootStore.onboardingSettingStore.firstMaterial = firstMaterial;
+      rootStore.onboardingSettingStore.onboardingSetting = { typeLearning, firstMaterial };
     });
     delegate.onAppear();
     await until(() => feed.highLightVideos.videoList?.size);

@@ -10,13 +10,13 @@ import {
   OnboardingSuggestCourseScreenDelegate,
 } from "./OnboardingSuggestCourseScreenDelegate";
 
-test.each<[OnboardingSetting, likesNews: boolean, ScreenName | undefined]>([
+test.each<[OnboardingSetting, likesNews: boolean, firstMaterial?: ScreenName]>([
   [{ languageCode: "en", level: "beginner" }, true, ScreenName.HOME_SCREEN],
   [{ languageCode: "en", level: "advanced" }, false, ScreenName.HOME_SCREEN],
   [{ languageCode: "en", level: "advanced" }, true, ScreenName.EXPLORE_SCREEN],
   // There are no videos for it.
-  [{ languageCode: "ja", level: "beginner" }, false, undefined],
-])("the app opens where the plan of %j begins", (setting, likesNews, feed) => {
+  [{ languageCode: "ja", level: "beginner" }, false],
+])("the app opens where the plan of %j begins", (setting, likesNews, firstMaterial) => {
   const onboardingSettingStore = new ObservableOnboardingSettingStore();
   onboardingSettingStore.onboardingSetting = setting;
   const start = jest.spyOn(StartLearningDelegate.prototype, "handleLanguageSetting").mockImplementation();
@@ -26,6 +26,5 @@ test.each<[OnboardingSetting, likesNews: boolean, ScreenName | undefined]>([
       observableScreen: new ObservableOnboardingSuggestCourseScreen(likesNews),
     }),
   ).start();
-  expect(onboardingSettingStore.firstMaterial).toBe(feed);
-  expect(start).toHaveBeenLastCalledWith(setting);
+  expect(start).toHaveBeenLastCalledWith({ ...setting, firstMaterial });
 });

@@ -92,7 +92,10 @@ export class OnboardingSuggestCourseScreenDelegate {
   private keepChoice(): void {
     const wantsNews = this.isAdvanced && this.screen.observableScreen.selectedIndex === 1;
     const plan = wantsNews ? ScreenName.EXPLORE_SCREEN : ScreenName.HOME_SCREEN;
-    this.answers.firstMaterial = this.learnsTaught ? plan : undefined;
+    const firstMaterial = this.learnsTaught ? plan : undefined;
+    runInAction(() => {
+      this.answers.onboardingSetting = { ...this.answers.onboardingSetting, firstMaterial };
+    });
   }
 
   private change(

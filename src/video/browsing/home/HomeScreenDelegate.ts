@@ -75,8 +75,7 @@ export class HomeScreenDelegate {
     if (!this.model.highLightVideos.videoList)
       showSavedHighLights(this.model.highLightVideos, rootStore.globalVarStore);
     this.load();
-    const { onboardingSetting, firstMaterial } = rootStore.onboardingSettingStore;
-    const likes = onboardingSetting?.typeLearning;
+    const { typeLearning: likes, firstMaterial } = rootStore.onboardingSettingStore.onboardingSetting ?? {};
     // A first plan may begin with a video too, whatever its learner likes best.
     if (likes === "type1" || likes === "type2" || firstMaterial === ScreenName.HOME_SCREEN)
       observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
@@ -147,6 +146,7 @@ export class HomeScreenDelegate {
       onboardingSettingStore.onboardingSetting = {
         ...onboardingSettingStore.onboardingSetting,
         typeLearning: undefined,
+        firstMaterial: undefined,
       };
     });
     navigatorDelegate.showLightBox(ScreenName.ONBOARDING_VIDEO_SCREEN, {

@@ -33,13 +33,14 @@ async function open() {
       navigatorDelegate,
     }),
   );
+  const getItems = () => navigatorDelegate.showActionMenu.mock.lastCall?.[0].items ?? [];
   return {
     ...learner,
     dialogs,
     show: (category: ObservableCategory, shown: Partial<Shown> = {}) =>
       delegate.show(category, { vocabularyStatus: ACTIVE, isClipBank: false, hasWords: true, ...shown }),
-    getItem: (testID: string) =>
-      navigatorDelegate.showActionMenu.mock.lastCall?.[0].items.find((item) => item.testID === testID),
+    getItems,
+    getItem: (testID: string) => getItems().find((item) => item.testID === testID),
     getStates: (...vocabularyIds: string[]) =>
       models.vocabularyModel.getVocabularyStates(
         userDb,
@@ -72,6 +73,19 @@ test.each([
     ]);
   },
 );
+
+test("the menu begins with practice where there is something to practise, and ends with what deletes", async () => {
+  const { show, getItems } = await open();
+  const ends = [ACTIVE, ARCHIVED].map((vocabularyStatus) => {
+    show(new ObservableCategory({ categoryName: "Fruit" }), { vocabularyStatus });
+    return [getItems()[0]?.testID, getItems().at(-1)];
+  });
+  const last = expect.objectContaining({ testID: "DELETE_TERMS_BTN", textColor: "red" });
+  expect(ends).toEqual([
+    ["LEARN_WITH_SPACED_REPPETITION_BTN", last],
+    ["ADD_TERMS_BTN", last],
+  ]);
+});
 
 test("where only some words are listed, the entries say how many, and change no others", async () => {
   const { show, getItem, getStates } = await open();
