@@ -19,7 +19,8 @@ export const HowToGetCoinScreenContainer = defineScreen({
     const { rootStore, navigatorDelegate } = screen;
     const { currentUser } = rootStore.userStore;
     const goToTab = (currentTabIndex: number) => {
-      navigatorDelegate.resetToRoot();
+      // The store may lie over the tabs.
+      Navigation.closeAll();
       Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: { currentTabIndex } });
     };
     const { isReviewUnpaid } = rootStore.learningInfoStore.learningState;

@@ -95,10 +95,7 @@ export class GoalCheckScreenDelegate {
   };
 
   /** To what raises that counter. The game or lesson does not go on then. */
-  readonly open = (counter: KeyLearningType): void => {
-    const { navigatorDelegate } = this.screen;
-    openActivity(navigatorDelegate, counter, { closesAll: true });
-  };
+  readonly open = (counter: KeyLearningType): void => openActivity(this.screen, counter);
 
   /** To the new level, if there is one, and then back to the game or lesson. */
   readonly goOn = (): void => {

@@ -52,11 +52,7 @@ function ItemBadges({ badge, point, isDisable }: ItemBadgesProps) {
       <View style={{ opacity: isDisable ? 0.5 : 1 }}>
         <BadgePicture badge={badge} size={72} />
       </View>
-      <DefaultText
-        kind="listTitle"
-        numberOfLines={1}
-        style={[styles.name, { color: isDisable ? note : text }]}
-      >
+      <DefaultText kind="listTitle" style={[styles.name, { color: isDisable ? note : text }]}>
         {getStrings(badge.name)}
       </DefaultText>
       <DefaultText kind="translation" style={{ color: isDisable ? note : secondaryText }}>

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28, borderRadius: 8, alignItems: "center", justifyContent: "center" },
   middle: { flex: 1, gap: 2 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: "500" },
-  bonus: { minWidth: 60, alignSelf: "flex-end", fontSize: 14, fontWeight: "600", textAlign: "right" },
+  bonus: { minWidth: 60, fontSize: 14, fontWeight: "600", textAlign: "right" },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { countText } from "@/core/strings/countText";
@@ -10,6 +10,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { coinStrings } from "../coins/coinStrings";
 
@@ -47,28 +48,31 @@ export const FreezeStreakLightBoxContainer = defineLightBox({
     const { passedProps, navigatorDelegate } = screen;
     const { picture, title, text } = getNews(passedProps);
     const close = () => navigatorDelegate.dismissLightBox();
+    const isLow = isLowScreen(useWindowDimensions());
     return (
       <SheetFrame {...screen} testID="FREEZE_STREAK" label={title}>
-        <View style={styles.body}>
+        <View style={[styles.body, isLow ? styles.beside : undefined]}>
           <Picture source={picture} width={112} />
-          <DefaultText kind="title" style={[styles.text, { color: palette.text }]}>
-            {title}
-          </DefaultText>
-          <DefaultText style={[styles.text, { color: palette.secondaryText }]}>{text}</DefaultText>
-          <Button
-            testID="OKAY_BTN"
-            size={ButtonSize.LARGE}
-            text={passedProps.isLost ? coinStrings.learnNow : strings.okGotIt}
-            style={styles.button}
-            onPress={close}
-          />
-          <Button
-            testID="GO_STORE_BTN"
-            kind="text"
-            size={ButtonSize.LARGE}
-            text={coinStrings.toStore}
-            onPress={() => navigatorDelegate.dismissLightBox(passedProps.changeScreen)}
-          />
+          <View style={[styles.column, isLow ? styles.rest : undefined]}>
+            <DefaultText kind="title" style={[styles.text, { color: palette.text }]}>
+              {title}
+            </DefaultText>
+            <DefaultText style={[styles.text, { color: palette.secondaryText }]}>{text}</DefaultText>
+            <Button
+              testID="OKAY_BTN"
+              size={ButtonSize.LARGE}
+              text={passedProps.isLost ? coinStrings.learnNow : strings.okGotIt}
+              style={styles.button}
+              onPress={close}
+            />
+            <Button
+              testID="GO_STORE_BTN"
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={coinStrings.toStore}
+              onPress={() => navigatorDelegate.dismissLightBox(passedProps.changeScreen)}
+            />
+          </View>
         </View>
       </SheetFrame>
     );
@@ -77,6 +81,9 @@ export const FreezeStreakLightBoxContainer = defineLightBox({
 
 const styles = StyleSheet.create({
   body: { alignItems: "center", gap: 12, paddingTop: 8 },
+  beside: { flexDirection: "row", gap: 24, paddingTop: 0 },
+  column: { alignSelf: "stretch", alignItems: "center", gap: 12 },
+  rest: { flex: 1 },
   text: { textAlign: "center" },
   button: { alignSelf: "stretch", marginTop: 12 },
 });

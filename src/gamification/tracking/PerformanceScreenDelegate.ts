@@ -80,7 +80,7 @@ export class PerformanceScreenDelegate {
   };
 
   /** To what raises that counter of the day. */
-  readonly open = (counter: KeyLearningType): void => openActivity(this.screen.navigatorDelegate, counter);
+  readonly open = (counter: KeyLearningType): void => openActivity(this.screen, counter);
 
   readonly explainStudyTime = (): void =>
     this.screen.dialogDelegate.show({

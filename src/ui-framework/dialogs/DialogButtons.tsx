@@ -35,5 +35,6 @@ export const DialogButtons = ({ buttonList, verticalBtn }: Props) => (
 const styles = StyleSheet.create({
   list: { alignSelf: "stretch", flexDirection: "row", alignItems: "center", gap: 12 },
   column: { flexDirection: "column", alignItems: "stretch" },
-  share: { flex: 1 },
+  // A long text gets more of the row.
+  share: { flexGrow: 1, flexShrink: 1 },
 });

@@ -54,7 +54,7 @@ export function GalleryLightBoxes({ navigatorDelegate, dialogDelegate: dialogs }
         closeOnTouchOutside: true,
         buttonList: [
           { text: "Continue", onPress },
-          { text: "Not now", onPress },
+          { text: "Not now", type: "text", onPress },
         ],
       }),
     Actions: () =>

@@ -7,7 +7,6 @@ import { Screen } from "../containers/Screen";
 import { ObservableExpTopBar } from "../models/ObservableExpTopBar";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import { ObservableTouchableTopBar } from "../models/ObservableTouchableTopBar";
-import { usePalette } from "../styles/ThemeContext";
 import { AnyTopBar } from "../top-bar/AnyTopBar";
 import { createBackButton } from "../top-bar/createBackButton";
 import { GalleryControls } from "./GalleryControls";
@@ -29,10 +28,9 @@ function createTopBars() {
 }
 
 function GalleryTopBars() {
-  const { surface } = usePalette();
   const [topBars] = useState(createTopBars);
   return (
-    <View style={{ backgroundColor: surface }}>
+    <View>
       {topBars.map((topBar, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
         <AnyTopBar key={index} topBar={topBar} />

@@ -18,7 +18,7 @@ interface Drag {
   to: number;
 }
 
-/** A short list, on a `HoldableScrollView`, whose items are dragged to another place by their grip. */
+/** A short list, on a `PageScrollView`, whose items are dragged to another place by their grip. */
 export function ReorderList<Item>(props: Props<Item>) {
   const { items, getKey, gap, renderItem } = props;
   const holdPage = useHoldPage();

@@ -202,8 +202,7 @@ export class MyLibraryScreenDelegate {
   };
 
   /** To what raises that counter of the day. */
-  readonly goOnWithGoal = (counter: KeyLearningType): void =>
-    openActivity(this.screen.navigatorDelegate, counter);
+  readonly goOnWithGoal = (counter: KeyLearningType): void => openActivity(this.screen, counter);
 
   readonly chatAi = (): void => this.screen.navigatorDelegate.push(ScreenName.CHAT_AI_SCREEN);
 

@@ -56,7 +56,7 @@ export const libraryStrings = defineStrings({
     notFetched: "Chưa tải được từ vựng từ tài khoản của bạn",
     allReviewed: "Không còn từ nào cần luyện. Giỏi lắm!",
     noneLeft: "Bạn đã luyện hết từ.",
-    toGoal: "Mục tiêu hôm nay: còn {0} XP",
+    toGoal: "Mục tiêu: còn {0} XP",
     takeLesson: "Học một bài",
     addWords: "Thêm từ mới",
     watchVideo: "Xem một video",

@@ -10,12 +10,12 @@ import {
   OnboardingSuggestCourseScreenDelegate,
 } from "./OnboardingSuggestCourseScreenDelegate";
 
-test.each<[OnboardingSetting, likesNews: boolean, firstMaterial?: ScreenName]>([
+test.each<[OnboardingSetting, likesNews: boolean, firstMaterial: ScreenName | undefined]>([
   [{ languageCode: "en", level: "beginner" }, true, ScreenName.HOME_SCREEN],
   [{ languageCode: "en", level: "advanced" }, false, ScreenName.HOME_SCREEN],
   [{ languageCode: "en", level: "advanced" }, true, ScreenName.EXPLORE_SCREEN],
   // There are no videos for it.
-  [{ languageCode: "ja", level: "beginner" }, false],
+  [{ languageCode: "ja", level: "beginner" }, false, undefined],
 ])("the app opens where the plan of %j begins", (setting, likesNews, firstMaterial) => {
   const onboardingSettingStore = new ObservableOnboardingSettingStore();
   onboardingSettingStore.onboardingSetting = setting;

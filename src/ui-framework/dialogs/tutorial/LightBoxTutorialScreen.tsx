@@ -5,7 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { corners, elevation } from "@/core/theme/measures";
 import { defineLightBox } from "../../containers/defineScreen";
-import { Button } from "../../controls/Button";
+import { Button, ButtonCorner } from "../../controls/Button";
 import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { ObservableScreen } from "../../models/ObservableScreen";
@@ -56,12 +56,14 @@ function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxVie
       >
         <View style={[styles.left_container, { backgroundColor: surface }]}>
           <DefaultText style={[styles.tutorial_text, { color: text }]}>{dialogStrings.tapToAdd}</DefaultText>
-          <Button
-            testID="TUTORIAL_CLOSE_BTN"
-            kind="tinted"
-            text={strings.gotIt}
-            onPress={() => navigatorDelegate.dismissLightBox()}
-          />
+          <ButtonCorner value={corners.cover}>
+            <Button
+              testID="TUTORIAL_CLOSE_BTN"
+              kind="tinted"
+              text={strings.gotIt}
+              onPress={() => navigatorDelegate.dismissLightBox()}
+            />
+          </ButtonCorner>
         </View>
         <Feather aria-hidden name="arrow-right" size={24} style={styles.arrow_icon} />
         <View style={styles.wrap_add_btn}>
@@ -98,7 +100,7 @@ const lightBoxTutorialScreenResponsiveStyles = defineStyleSheet({
       gap: 12,
       // It reaches as far above the button as below, where a low window has no room.
       marginTop: -40,
-      borderRadius: corners.thumbnail,
+      borderRadius: corners.dialog,
       padding: 16,
       ...elevation.floating,
     },
