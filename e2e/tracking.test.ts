@@ -1,5 +1,6 @@
 import { expectAccessible } from "./expectAccessible";
 import { GamePage } from "./pages/GamePage";
+import { MaterialPage } from "./pages/MaterialPage";
 import { PracticePage } from "./pages/PracticePage";
 import { TrackingPage } from "./pages/TrackingPage";
 import { expect, test } from "./test";
@@ -44,4 +45,15 @@ test("a learner plays until the daily goal is reached, and takes its coins", asy
   await tracking.press("CONTINUE_BTN");
   await expect(tracking.streakPage).toBeHidden();
   await expect(tracking.gift).toBeHidden();
+});
+
+test("what is missing for the goal is one touch away, also for who was reading", async ({ page, signIn }) => {
+  const [material, tracking] = [new MaterialPage(page), new TrackingPage(page)];
+  await signIn();
+  await material.open();
+  await material.press("READ_TAB");
+  await tracking.open();
+  await tracking.takeGift();
+  await tracking.press("GOAL_numVideos");
+  await expect(page.getByTestId("HIGHLIGHT_LIST")).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
+import { formatNumber } from "@/core/strings/formatNumber";
 import { formatPercent } from "@/core/text/formatPercent";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -70,7 +71,7 @@ export const GameResultCard = observer(function GameResultCard(props: Props) {
         <DefaultText
           kind="heading"
           style={[styles.centred, { color: accentText }]}
-        >{`+${value} xp`}</DefaultText>
+        >{`+${formatNumber(value)} XP`}</DefaultText>
       ) : null}
       {children}
     </View>

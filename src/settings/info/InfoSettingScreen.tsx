@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { baseConstants } from "@/core/config/baseConstants";
 import { env } from "@/core/config/env";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { packedFiles } from "@/platform/packed-files";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -10,6 +11,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { useTheme } from "@/ui-framework/styles/ThemeContext";
 import { settingsStrings } from "../settingsStrings";
 import { SettingsGroup, type SettingsRow } from "../shared/SettingsGroup";
 import { InfoSettingScreenDelegate, ObservableInfoSettingScreen } from "./InfoSettingScreenDelegate";
@@ -17,13 +19,17 @@ import { InfoSettingScreenDelegate, ObservableInfoSettingScreen } from "./InfoSe
 let isReading = false;
 
 /** The notices of what others made for Tovi. They come with the app, so phones always have them. */
-async function showLicences(navigatorDelegate: NavigatorDelegate): Promise<void> {
+async function showLicences(navigatorDelegate: NavigatorDelegate, theme: Theme): Promise<void> {
   if (isReading) return;
   isReading = true;
   const html = await packedFiles.readText("licences.html").catch(() => undefined);
   isReading = false;
   if (html)
-    navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, { screenTitle: settingsStrings.licences, html });
+    navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+      screenTitle: settingsStrings.licences,
+      // A frame in a browser knows only the device's theme.
+      html: html.replace("light dark", theme),
+    });
   else showSnackBar({ text: strings.checkYourInternet });
 }
 
@@ -58,6 +64,7 @@ export const InfoSettingScreenContainer = defineScreen({
   onMount: ({ screenDelegate }) => void screenDelegate.initCheckRegisterDev(),
   view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
     const { isDevMob } = observableScreen;
+    const theme = useTheme();
     const forDevelopers: SettingsRow[] = [
       {
         testID: "SHOW_COIN_ERROR",
@@ -91,7 +98,7 @@ export const InfoSettingScreenContainer = defineScreen({
               testID: "LICENCES_BTN",
               icon: "file-text",
               text: settingsStrings.licences,
-              onPress: () => void showLicences(navigatorDelegate),
+              onPress: () => void showLicences(navigatorDelegate, theme),
             },
             {
               testID: "EVENT_LOGS_BTN",

@@ -165,7 +165,7 @@ export const MoreScreenContainer = defineScreen({
           />
           <Button
             testID="DELETE_ACCOUNT_BTN"
-            kind="text"
+            kind="dangerText"
             text={strings.deleteAccount}
             onPress={screenDelegate.showDeletePopup}
           />

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   // A name that is written from right to left would else stand at the far edge.
   left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500", textAlign: "left" },
   right_text: { maxWidth: "100%", fontSize: 15, lineHeight: 22 },
-  beside: { maxWidth: "60%", textAlign: "right" },
+  beside: { flexShrink: 0, maxWidth: "60%", textAlign: "right" },
   description_text: { fontSize: 13, lineHeight: 18, textAlign: "left" },
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: paint.waiting },
   disabled: { opacity: 0.4 },

@@ -11,7 +11,7 @@ import { paint } from "@/ui-framework/styles/paint";
 
 const SIZE = 40;
 /** Its first place, from the lower right corner of the tab. */
-const START = { right: 18, bottom: 28 };
+const START = { right: 14, bottom: 8 };
 /** Fingers tremble: a shorter way is a touch. */
 const SHORTEST_DRAG = 6;
 /** Browsers also report a click when the mouse lets go. */

@@ -129,7 +129,7 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
             </DefaultText>
           ) : null}
         </View>
-        {isTall ? null : <Picture source={isDone ? tovi.joy : tovi.reading} width={76} />}
+        {isTall ? null : <Picture source={isDone ? tovi.joy : tovi.reading} width={68} />}
       </View>
       {observableScreen.canPlay ? (
         <PlayButtons {...props} isDone={isDone} next={openGoal?.next} />

@@ -17,7 +17,7 @@ import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
 import { GameOverButtons } from "./GameOverButtons";
-import { ScoreRing } from "./ScoreRing";
+import { Score } from "./Score";
 
 interface GameOverParams {
   title: string;
@@ -92,7 +92,7 @@ export const GameOverScreenContainer = defineLightBox({
             <DefaultText kind="title" role="heading" style={styles.title}>
               {title}
             </DefaultText>
-            <ScoreRing score={score} />
+            <Score score={score} />
             <ShowInfoAnswer correct={correct} inCorrect={inCorrect} />
             {!isNotSaved && saving.counts ? (
               <DefaultText style={styles.counts}>

@@ -7,7 +7,7 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { boxStrings } from "../boxStrings";
 import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { GameOverButtons } from "./GameOverButtons";
-import { ScoreRing } from "./ScoreRing";
+import { Score } from "./Score";
 
 interface ScoreParams {
   title: string;
@@ -55,7 +55,7 @@ const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
           {answer ? <DefaultText style={[styles.text, { color: text }]}>{answer}</DefaultText> : null}
           <View style={isLow ? styles.row : styles.part}>
             <View style={[styles.part, isLow ? styles.half : undefined]}>
-              <ScoreRing score={score} />
+              <Score score={score} />
               {correctCount === undefined ? null : (
                 <DefaultText style={[styles.text, { color: secondaryText }]}>
                   {`${boxStrings.words}: ${correctCount}`}

@@ -37,9 +37,10 @@ export function defineSkillGame<
     onUnmount: ({ screenDelegate }) => screenDelegate.close(),
     onBack: ({ observableScreen, screenDelegate }) => {
       const { currentQuestion, showResult } = observableScreen.gameState;
+      if (showResult) screenDelegate.quit(true);
       // A play is not thrown away by one touch.
-      if (!currentQuestion || showResult) return screenDelegate.leaveByAd();
-      screenDelegate.pause();
+      else if (currentQuestion) screenDelegate.pause();
+      else return screenDelegate.leaveByAd();
       return true;
     },
   });

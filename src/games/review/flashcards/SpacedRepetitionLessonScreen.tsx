@@ -64,7 +64,7 @@ export const SpacedRepetitionLessonScreenContainer = defineScreen({
     new SpacedRepetitionLessonScreenDelegate(screen, createCardTools(screen, createSettingsDelegate(screen))),
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
-  onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
+  onBack: ({ screenDelegate }) => screenDelegate.back(),
   view: ({ props, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { shouldShowResult } = observableScreen;
     if (shouldShowResult.get())

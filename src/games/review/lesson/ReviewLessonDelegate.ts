@@ -105,8 +105,15 @@ export abstract class ReviewLessonDelegate<Model extends ObservableReviewLesson 
     offerReminder(this.screen);
   };
 
-  /** Whether an ad is due, which then leads out of the screen. Also asked by the back button. */
-  leaveByAd(next?: () => void): boolean {
+  /** The phone's back button: from the result it leads on as the page's own buttons do. */
+  readonly back = (): boolean => {
+    if (!this.model.shouldShowResult.get()) return this.leaveByAd();
+    this.quit();
+    return true;
+  };
+
+  /** Whether an ad is due, which then leads out of the screen. */
+  private leaveByAd(next?: () => void): boolean {
     return this.tools.adAfterLessonDelegate.handleShowAdOrGoogleConsentForm(next);
   }
 

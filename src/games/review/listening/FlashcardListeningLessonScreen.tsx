@@ -39,7 +39,7 @@ export const FlashcardListeningLessonScreenContainer = defineScreen({
     ),
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
-  onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
+  onBack: ({ screenDelegate }) => screenDelegate.back(),
   view: ({ observableScreen, screenDelegate }) => {
     const { shouldShowResult } = observableScreen;
     if (shouldShowResult.get())

@@ -46,7 +46,7 @@ export const WritingLessonScreenContainer = defineScreen({
   },
   onMount: ({ screenDelegate }) => screenDelegate.startQuestion(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
-  onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
+  onBack: ({ screenDelegate }) => screenDelegate.back(),
   view: ({ observableScreen, screenDelegate, rootStore }) => {
     const { writingFormState: formState, writingResult, gradeListState } = observableScreen;
     const { currentQuestionIndex, numOfQuestions } = formState;

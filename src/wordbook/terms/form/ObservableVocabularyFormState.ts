@@ -26,6 +26,8 @@ export interface TermDraft {
   base: string;
   vocabularyText: string;
   definitions: readonly Pick<ObservableDefinition, "definitionId" | "meaning" | "source">[];
+  /** Only one that the learner has chosen. */
+  category?: { categoryName: string; categoryImage: string | null };
 }
 
 /** The term that a form is writing. Nothing of it is stored before it is saved. */
@@ -136,20 +138,27 @@ export class ObservableVocabularyFormState {
 
   get draft(): TermDraft | undefined {
     if (!this.isChanged) return undefined;
-    const { base, vocabularyText } = this;
+    const { base, vocabularyText, categoryName, categoryImage } = this;
     const definitions = this.definitions.map(({ definitionId, meaning, source }) => ({
       definitionId,
       meaning,
       source,
     }));
-    return { base, vocabularyText, definitions };
+    const isChosen = categoryName !== this.openedCategoryName;
+    return {
+      base,
+      vocabularyText,
+      definitions,
+      ...(isChosen && { category: { categoryName, categoryImage } }),
+    };
   }
 
   /** Takes a draft back, unless it is of another term, or the term or this form were changed since. */
-  @action restore({ base, vocabularyText, definitions }: TermDraft): boolean {
+  @action restore({ base, vocabularyText, definitions, category }: TermDraft): boolean {
     if (this.isChanged || base !== this.base) return false;
     const stored = new Map(this.definitions.map((definition) => [definition.definitionId, definition]));
     this.vocabularyText = vocabularyText;
+    if (category) Object.assign(this, category);
     this.setDefinitions(
       definitions.map((fields) => {
         const known = stored.get(fields.definitionId)?.toRaw();

@@ -1,5 +1,6 @@
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { termStrings } from "../termStrings";
@@ -25,11 +26,15 @@ export const termDraft = {
       (draft) => void (draft ? KeyValueStorage.saveObj(key, draft) : KeyValueStorage.delete(key)),
     );
     const draft = await reading;
+    const { categoryName, categoryImage } = form;
     if (draft && form.restore(draft))
       showSnackBar({
         text: termStrings.draftIsBack,
-        actionText: termStrings.reset,
-        onAction: () => form.reset(),
+        actionText: strings.undo,
+        onAction: () => {
+          form.reset();
+          form.proposeCategory(categoryName, categoryImage);
+        },
       });
   },
 

@@ -78,12 +78,14 @@ test("a draft comes back into the form of its own term, as long as that is what 
   expect(form.draft).toBeUndefined();
   form.vocabularyText = "dogs";
   form.setDefinitions([...form.definitions, createDefinition({ meaning: "bạn thân" })]);
+  form.categoryName = "Pets";
   // It is stored as a text.
   const draft = JSON.parse(JSON.stringify(form.draft));
 
   const again = openForm(dog).form;
   expect(again.restore(draft)).toBe(true);
   expect([again.writtenText, ...getMeanings(again)]).toEqual(["dogs", "con chó", "bạn thân"]);
+  expect(again.categoryName).toBe("Pets");
   expect(again.isChanged).toBe(true);
 
   const written = openForm(dog).form;
