@@ -49,6 +49,7 @@ test("a learner plays until the daily goal is reached, and takes its coins", asy
 
 test("what is missing for the goal is one touch away, also for who was reading", async ({ page, signIn }) => {
   const [material, tracking] = [new MaterialPage(page), new TrackingPage(page)];
+  await page.route(/^https:.*favicon/, (route) => route.fulfill({ status: 204 }));
   await signIn();
   await material.open();
   await material.press("READ_TAB");

@@ -4,7 +4,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const gameSettingStrings = defineStrings({
   en: {
     practiceSettings: "Practice settings",
-    notForAll: "They hold for all games but “{0}”, which has its own.",
+    forAllGames: "These settings are for all games. Where a game has its own, those count.",
     practice: "Practice",
     priority: "What comes first",
     gradeButtons: "Grade buttons",
@@ -48,7 +48,7 @@ export const gameSettingStrings = defineStrings({
   },
   vi: {
     practiceSettings: "Cài đặt luyện tập",
-    notForAll: "Áp dụng cho mọi trò chơi, trừ “{0}” có cài đặt riêng.",
+    forAllGames: "Áp dụng cho mọi trò chơi. Trò nào có cài đặt riêng thì theo cài đặt đó.",
     practice: "Luyện tập",
     priority: "Thứ tự học",
     gradeButtons: "Số nút tự chấm",
@@ -92,7 +92,7 @@ export const gameSettingStrings = defineStrings({
   },
   zh: {
     practiceSettings: "练习设置",
-    notForAll: "适用于除“{0}”以外的所有游戏，它有自己的设置。",
+    forAllGames: "适用于所有游戏。游戏有自己的设置时，以它自己的为准。",
     practice: "练习",
     priority: "学习顺序",
     gradeButtons: "打分按钮",

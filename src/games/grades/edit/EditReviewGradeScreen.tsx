@@ -2,17 +2,14 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { strings } from "@/core/strings/strings";
 import { columnWidths, getPageMargin } from "@/core/theme/measures";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { PageFlatList } from "@/ui-framework/lists/pageScrolling";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ReviewGradeBar } from "../../review/card/ReviewGradeBar";
 import { gradeStrings } from "../gradeStrings";
 import { GradeItem } from "../sheet/GradeItem";
@@ -49,12 +46,8 @@ export const EditReviewGradeScreenContainer = defineScreen({
   topBarID: "EDIT_REVIEW_FEEDBACK_TOP_BAR",
   model: ({ passedProps }) => new ObservableEditReviewGradeScreen(passedProps),
   delegate: (screen) => new EditReviewGradeScreenDelegate(screen),
-  topBar: ({ screenDelegate: { leave, saveResult } }) =>
-    new ObservableTitleTopBar({
-      title: gradeStrings.editAll,
-      left: createBackButton(leave),
-      right: new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.Save, onPress: saveResult }),
-    }),
+  topBar: ({ screenDelegate: { leave, saveResult, hasChanges } }) =>
+    createSaveBar({ title: () => gradeStrings.editAll, hasChanges, onBack: leave, onSave: saveResult }),
   onBack: ({ screenDelegate }) => {
     screenDelegate.leave();
     return true;

@@ -74,6 +74,8 @@ export class EditReviewGradeScreenDelegate {
   readonly setGrade = (grade: Grade): void =>
     this.sheet.setGrade(this.screen.observableScreen.selectedVocabularyId.get(), grade);
 
+  readonly hasChanges = (): boolean => this.sheet.isChanged;
+
   readonly saveResult = async (): Promise<void> => {
     const { passedProps, navigatorDelegate } = this.screen;
     if (!(await this.gradeSaveDelegate.save([this.sheet]))) return;
@@ -83,7 +85,7 @@ export class EditReviewGradeScreenDelegate {
 
   /** Changed grades are not lost. */
   readonly leave = (): void => {
-    if (this.sheet.isChanged) void this.saveResult();
+    if (this.hasChanges()) void this.saveResult();
     else this.screen.navigatorDelegate.dismissScreen();
   };
 }

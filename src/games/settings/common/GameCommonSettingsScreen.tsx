@@ -4,7 +4,6 @@ import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
 import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
@@ -101,10 +100,8 @@ export const GameCommonSettingsScreenContainer = defineSettingsScreen({
       {...open}
       testID="GAME_COMMON_SETTINGS_SCREEN"
       sections={[
-        ...createGameSections(open, limits).map((section) =>
-          section.header === gameSettingStrings.practice
-            ? { ...section, intro: formatString(gameSettingStrings.notForAll, strings.Anki_Flash_cards) }
-            : section,
+        ...createGameSections(open, limits).map((section, index) =>
+          index === 0 ? { ...section, intro: gameSettingStrings.forAllGames } : section,
         ),
         { rows: [], children: <NoteRows {...open} /> },
         { header: gameSettingStrings.moreSettings, rows: [], children: <MoreRows {...open} /> },

@@ -54,6 +54,12 @@ export class GameSettingsScreenDelegate<Settings extends object> {
     );
   };
 
+  readonly hasChanges = (): boolean => {
+    const { settings } = this.screen.observableScreen;
+    const stored = this.keeper.getCurrentSettings();
+    return (Object.keys(settings) as (keyof Settings)[]).some((field) => settings[field] !== stored[field]);
+  };
+
   change<Field extends keyof Settings>(field: Field, value: Settings[Field]): void {
     runInAction(() => {
       this.screen.observableScreen.settings[field] = value;

@@ -3,11 +3,10 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
-import { strings } from "@/core/strings/strings";
 import { defineScreen, type ScreenContainer } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import {
   GameSettingsScreenDelegate,
@@ -51,14 +50,10 @@ export function defineSettingsScreen<Settings extends object, Name extends Scree
       new GameSettingsScreenDelegate(screen, createKeeper(screen.eventBus, screen.rootStore), (settings) =>
         onSaved?.(settings, screen.passedProps),
       ),
-    topBar: ({ screenDelegate: { save } }) =>
-      new ObservableTitleTopBar({
-        title: getTitle(),
-        left: createBackButton(save),
-        right: hasSaveButton
-          ? new ObservableTopBarButton({ testID: "SAVE_BTN", text: strings.Save, onPress: save })
-          : null,
-      }),
+    topBar: ({ screenDelegate: { save, hasChanges } }) =>
+      hasSaveButton
+        ? createSaveBar({ title: getTitle, hasChanges, onBack: save, onSave: save })
+        : new ObservableTitleTopBar({ title: getTitle(), left: createBackButton(save) }),
     onBack: ({ screenDelegate }) => {
       screenDelegate.save();
       return true;
