@@ -36,6 +36,17 @@ test("the time of a test waits while the learner is asked whether to leave", asy
   await expect(lesson.screen.getByLabel("2 lives left")).toBeVisible();
 });
 
+test("a double tap leads to the next card, and not past it", async ({ page, signIn }) => {
+  await signIn();
+  const courses = new CoursePage(page);
+  await courses.openCourse("A table for two");
+  await courses.goOn();
+  const lesson = new LessonPage(page);
+  await lesson.start();
+  await lesson.screen.getByTestId("NEXT_CARD_BTN").dblclick();
+  await expect(lesson.screen).toContainText("2 / ");
+});
+
 test("words are graded by their lesson, also those that are saved after it, and its word book can be practised", async ({
   page,
   signIn,

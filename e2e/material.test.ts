@@ -38,7 +38,8 @@ test("the feed is loaded ahead, so that the tab opens filled even when the serve
   page,
   signIn,
 }) => {
-  const loaded = page.waitForResponse(/get-video-courses/);
+  // Signing in counts too, and takes long on a busy machine: only the journey's own time limit holds.
+  const loaded = page.waitForResponse(/get-video-courses/, { timeout: 0 });
   await signIn();
   await loaded;
   await page.route(/get-video-courses/, () => {});

@@ -35,5 +35,7 @@ test("a new learner answers Tovi, learns the first words, and finds it all in th
   await page.getByTestId("ONBOARDING_VIDEO_SCREEN").getByTestId("CLOSE_BTN").click();
   await profile.open();
   await expect(profile.reminder).toContainText("08:30 am");
+  await profile.chooseTheme("System");
+  await profile.goBack();
   await expectAccessible(page);
 });

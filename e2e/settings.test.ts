@@ -59,13 +59,13 @@ test("the app turns dark with the choice, and once that is stored it starts dark
   const [light, dark] = ["rgb(247, 245, 240)", "rgb(23, 23, 23)"];
   await signIn();
   await profile.open();
-  await profile.chooseDark();
+  await profile.chooseTheme("Dark");
   await expect(ground).toHaveCSS("background-color", dark);
   await page.reload();
   await profile.open();
   await expect(ground).toHaveCSS("background-color", light);
 
-  await profile.chooseDark();
+  await profile.chooseTheme("Dark");
   await profile.goBack();
   await expect(profile.account).toBeVisible();
   // What the page shows before the app's own code has come.

@@ -17,9 +17,9 @@ export class ProfilePage extends AppPage {
     await this.goBack();
   }
 
-  async chooseDark() {
+  async chooseTheme(name: "Dark" | "System") {
     await this.press("DARK_MODE_BTN");
-    await this.press("OPTION_Dark");
+    await this.press(`OPTION_${name}`);
   }
 
   async remindInTheEvening(hour: number) {

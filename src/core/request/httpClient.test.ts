@@ -20,6 +20,10 @@ beforeAll(async () => {
       response.writeHead(401).end();
       return;
     }
+    if (request.headers.authorization === "Bearer strange") {
+      response.writeHead(403).end();
+      return;
+    }
     if (pathname === "/endless") {
       response.write("é".repeat(100_000));
       return;
@@ -82,7 +86,7 @@ test("query, body and credentials arrive in their wire form", async () => {
   });
 });
 
-test("a list in the learner's own order is asked for with their token, and as anybody when that has ended", async () => {
+test("a list in the learner's own order is asked for with their token, and as anybody when that is refused", async () => {
   const ask = async (isPersonal: boolean) =>
     (await httpClient.request({ url: `${base}/echo`, method: "get", isPersonal })).data.authorization;
   expect(await ask(true)).toBeUndefined();
@@ -92,7 +96,8 @@ test("a list in the learner's own order is asked for with their token, and as an
   expect([await ask(true), await ask(false)]).toEqual(["Bearer new", undefined]);
   token = "old";
   expect(await ask(true)).toBe("Bearer newer");
-  renewed = undefined;
+  for (renewed of [undefined, "old"]) expect(await ask(true)).toBeUndefined();
+  token = "strange";
   expect(await ask(true)).toBeUndefined();
   end();
 });

@@ -1,6 +1,6 @@
 import { isRecord } from "../utils/isRecord";
 import { appNetwork } from "./appNetwork";
-import { isUnauthorized } from "./getStatus";
+import { getStatus, isUnauthorized } from "./getStatus";
 import { HttpError } from "./HttpError";
 import type { HttpResponse, RequestDescription } from "./RequestDescription";
 
@@ -36,20 +36,32 @@ export function setTokenSource(source: TokenSource): () => void {
 export const httpClient: HttpClient = {
   async request<Data>(description: RequestDescription) {
     const source = tokens;
-    const own = description.isPersonal && (await source?.getToken());
-    const asked = own ? withToken(description, own) : description;
+    const token = description.isPersonal && (await source?.getToken());
+    if (!token) return sendRenewing<Data>(description, source);
     try {
-      return await send<Data>(asked);
+      return await sendRenewing<Data>(withToken(description, token), source);
     } catch (failure) {
-      const refused = asked.headers?.Authorization?.replace(/^Bearer /, "");
-      if (!refused || description.noRenewal || !isUnauthorized(failure)) throw failure;
-      const token = await source?.renew(refused, description.url);
-      if (token) return send<Data>(replaceToken(asked, refused, token));
-      if (own) return send<Data>(description);
+      // The service doesn't take this learner's token, but answers everybody.
+      if (isUnauthorized(failure) || getStatus(failure) === 403) return send<Data>(description);
       throw failure;
     }
   },
 };
+
+async function sendRenewing<Data>(
+  description: RequestDescription,
+  source: TokenSource | undefined,
+): Promise<HttpResponse<Data>> {
+  try {
+    return await send<Data>(description);
+  } catch (failure) {
+    const refused = description.headers?.Authorization?.replace(/^Bearer /, "");
+    if (!refused || description.noRenewal || !isUnauthorized(failure)) throw failure;
+    const token = await source?.renew(refused, description.url);
+    if (token) return send<Data>(replaceToken(description, refused, token));
+    throw failure;
+  }
+}
 
 const withToken = (description: RequestDescription, token: string): RequestDescription => ({
   ...description,

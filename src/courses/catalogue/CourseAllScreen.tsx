@@ -6,6 +6,7 @@ import { access } from "@/platform/access";
 import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { LessonAllScreen } from "../lesson-list/LessonAllScreen";
 import { CourseOfflineScreen } from "../offline/CourseOfflineScreen";
 import { LessonOfflineScreen } from "../offline/LessonOfflineScreen";
@@ -48,7 +49,7 @@ export const CourseAllScreenContainer = defineScreen({
             isOffline ? (
               <LessonOfflineScreen {...course} {...offline} />
             ) : (
-              <LessonAllScreen {...course} onSearch={onTranslate} />
+              <LessonAllScreen {...course} onTranslate={onTranslate} />
             )
           ) : isOffline ? (
             <CourseOfflineScreen
@@ -60,6 +61,7 @@ export const CourseAllScreenContainer = defineScreen({
           ) : (
             <CourseCatalogue {...{ observableScreen, screenDelegate, courseStore, margin }} />
           )}
+          <TouchRest key={String(isCourseOpen)} />
         </View>
       </Screen>
     );

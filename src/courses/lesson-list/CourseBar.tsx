@@ -19,7 +19,7 @@ import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 interface Props {
   observableScreen: ObservableLessonAllScreen;
   screenDelegate: LessonAllScreenDelegate;
-  onSearch?(): void;
+  onTranslate?(): void;
 }
 
 /** From here the badge is red: the reviews begin to pile up. */
@@ -27,7 +27,7 @@ const MANY = 20;
 
 /** Heads an open course: the way back, what it is about, and its reviews. */
 export const CourseBar = observer(function CourseBar(props: Props) {
-  const { observableScreen, screenDelegate, onSearch } = props;
+  const { observableScreen, screenDelegate, onTranslate } = props;
   const { text, note } = usePalette();
   const { courseDetail, observableCourseReview } = observableScreen;
   const due = observableCourseReview.totalDueLesson;
@@ -50,7 +50,9 @@ export const CourseBar = observer(function CourseBar(props: Props) {
               </DefaultText>
             </Touchable>
           ) : null}
-          {onSearch ? <BarButton icon="book-open" label={strings.Translate} onPress={onSearch} /> : null}
+          {onTranslate ? (
+            <BarButton icon="book-open" label={strings.Translate} onPress={onTranslate} />
+          ) : null}
           <BarButton
             icon="settings"
             label={strings.Settings}

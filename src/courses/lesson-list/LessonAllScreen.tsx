@@ -62,18 +62,22 @@ interface Props {
   courseStore: ObservableCourseStore;
   margin: number;
   /** Opens the dictionary. */
-  onSearch?(): void;
+  onTranslate?(): void;
 }
 
 /** The open course as a path, chapter by chapter. */
 export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
-  const { observableScreen, screenDelegate, margin, onSearch } = props;
+  const { observableScreen, screenDelegate, margin, onTranslate } = props;
   const { courseDetail, units, fetchState } = observableScreen;
   if (!courseDetail) return null;
   return (
     <View style={styles.screen}>
       <View style={{ paddingHorizontal: margin - 16 }}>
-        <CourseBar observableScreen={observableScreen} screenDelegate={screenDelegate} onSearch={onSearch} />
+        <CourseBar
+          observableScreen={observableScreen}
+          screenDelegate={screenDelegate}
+          onTranslate={onTranslate}
+        />
       </View>
       {units.length === 0 ? (
         <StateView state={fetchState} onAction={screenDelegate.reload} />

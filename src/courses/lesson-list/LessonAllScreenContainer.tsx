@@ -54,7 +54,7 @@ export const LessonAllScreenContainer = defineScreen({
             screenDelegate={screenDelegate}
             courseStore={rootStore.courseStore}
             margin={getListMargin(observableScreen.screenLayout.width)}
-            onSearch={get("showDic") ? () => openDictionary(navigatorDelegate) : undefined}
+            onTranslate={get("showDic") ? () => openDictionary(navigatorDelegate) : undefined}
           />
         ) : (
           <StateView state={observableScreen.fetchState} onAction={retry} />

@@ -3,6 +3,7 @@ import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
@@ -43,6 +44,7 @@ export const DownloadedCourseContainer = defineScreen({
     const { courseStore, networkStore } = rootStore;
     const { screenLayout, newCourseList, lessonAllScreenObservable } = observableScreen;
     const margin = getPageMargin(screenLayout.width);
+    const isCourseOpen = Boolean(lessonAllScreenObservable.courseDetail);
     const shared = {
       margin,
       isOffline: networkStore.isConnected === false,
@@ -58,7 +60,7 @@ export const DownloadedCourseContainer = defineScreen({
         observableScreen={observableScreen}
         style={{ backgroundColor: page }}
       >
-        {lessonAllScreenObservable.courseDetail ? (
+        {isCourseOpen ? (
           <LessonOfflineScreen
             {...shared}
             observableScreen={lessonAllScreenObservable}
@@ -78,6 +80,7 @@ export const DownloadedCourseContainer = defineScreen({
             />
           </>
         )}
+        <TouchRest key={String(isCourseOpen)} />
       </Screen>
     );
   },

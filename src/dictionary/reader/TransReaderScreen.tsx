@@ -63,6 +63,7 @@ export const TransReaderScreenContainer = defineScreen({
               <View style={styles.result}>
                 <ShowFullTransContext value={screenDelegate.reSearch}>
                   <TranslateResult
+                    isPage
                     observableScreen={observableScreen}
                     screenDelegate={translateDelegate}
                     explainDelegate={explainDelegate}

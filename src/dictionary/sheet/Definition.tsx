@@ -23,8 +23,8 @@ const ROOM_FOR_FOOTER = 640;
 
 /** All meanings of the word. Each can go into the word book. */
 export const Definition = observer(function Definition(props: DictionaryTabProps) {
-  const { translateScreen, document, actions } = props;
-  const { surface } = usePalette();
+  const { translateScreen, document, actions, isPage } = props;
+  const { page, surface } = usePalette();
   const { translates, selectImage } = translateScreen.translateFullListState;
   const { showEnglishMeaning, changeShowEnglishMeaning } = actions.definitionDelegate;
   const isFooterPinned = useWindowDimensions().height >= ROOM_FOR_FOOTER;
@@ -61,7 +61,7 @@ export const Definition = observer(function Definition(props: DictionaryTabProps
           </>
         }
         renderSectionHeader={({ section }) => (
-          <View style={[styles.title, { backgroundColor: surface }]}>
+          <View style={[styles.title, { backgroundColor: isPage ? page : surface }]}>
             <TextAndMore text={section.title} />
           </View>
         )}

@@ -29,6 +29,8 @@ export interface DictionaryTabProps {
   actions: DictionaryActions;
   /** It stands in the translator, which adds meanings and removes none. */
   lightBox?: boolean;
+  /** It stands on the ground of a page, not on that of a sheet. */
+  isPage?: boolean;
   /** Given where the AI's explanation is offered. */
   explainDelegate?: ChatAIGetExplainAndExamDelegate;
 }

@@ -8,7 +8,7 @@ import type { ObservableTranslateFull } from "./ObservableTranslateFull";
 import { PassageResult } from "./PassageResult";
 import type { ObservableTranslateLightBox, TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 
-interface Props extends Pick<DictionaryTabProps, "lightBox" | "explainDelegate"> {
+interface Props extends Pick<DictionaryTabProps, "lightBox" | "isPage" | "explainDelegate"> {
   observableScreen: ObservableTranslateLightBox;
   screenDelegate: TranslateLightBoxDelegate;
   autoPronunciation?: boolean;

@@ -1,5 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -17,13 +18,13 @@ export function TranslateWordbookBar({ selectedCategory, color, iconColor = colo
   return (
     <Touchable
       testID="WORD_BOOK_BAR"
-      aria-label={`${strings.AddTo} ${selectedCategory}`}
+      aria-label={`${strings.AddTo} ${nameWordBook(selectedCategory)}`}
       style={styles.bar}
       onPress={onPress}
     >
       <Feather name="bookmark" size={18} color={iconColor} />
       <DefaultText kind="label" numberOfLines={1} style={[styles.name, { color }]}>
-        {selectedCategory || strings.Create_Wordbook}
+        {nameWordBook(selectedCategory) || strings.Create_Wordbook}
       </DefaultText>
       <Feather name="chevron-down" size={18} color={iconColor} />
     </Touchable>

@@ -1,13 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { isRightToLeft } from "@/core/text/isRightToLeft";
+import { getPageMargin } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { stage } from "../stage/stage";
 import type { BuiltTerm, ObservableWordConstructorGameState } from "./ObservableWordConstructorGameState";
 import { splitLetters } from "./splitLetters";
+
+const LARGE_BOX = 36;
+const GAP = 4;
 
 interface AnswerBoxProps {
   /** The letter in it, if any. */
@@ -21,7 +25,7 @@ interface AnswerBoxProps {
 
 /** The place of one letter. A touch gives the letter back. */
 function AnswerBox({ value, isSmall, isHint, isRight, onPress }: AnswerBoxProps) {
-  const size = isSmall ? 26 : 36;
+  const size = isSmall ? 26 : LARGE_BOX;
   const { colorTrue, colorFalse } = config.multi;
   const borderColor =
     isRight === undefined
@@ -65,13 +69,15 @@ interface Props {
 /** The term as it grows. What is no letter is there from the start, and a word stays on one line if it fits. */
 export const AnswerSlots = observer(function AnswerSlots({ gameState, onRemoveSelectChoice }: Props) {
   const { currentQuestion, slots, words, hintedSlots, checking } = gameState;
+  const { width } = useWindowDimensions();
   let slot = 0;
   const parts = (currentQuestion?.vocabularyTerm ?? "")
     .split(/\s+/)
     .map((part) =>
       splitLetters(part).map(({ text, isLetter }) => (isLetter ? { text, slot: slot++ } : { text })),
     );
-  const isSmall = slots.length > 9;
+  const longest = Math.max(...parts.map(({ length }) => length));
+  const isSmall = slots.length > 9 || longest * (LARGE_BOX + GAP) > width - 2 * getPageMargin(width);
   const direction = isRightToLeft(currentQuestion?.vocabularyTerm ?? "") ? styles.fromRight : undefined;
   return (
     <View testID="ANSWER_SLOTS" style={[styles.term, direction]}>
@@ -112,7 +118,7 @@ const styles = StyleSheet.create({
     flexWrap: "wrap",
     justifyContent: "center",
     alignItems: "center",
-    gap: 4,
+    gap: GAP,
     flexShrink: 1,
   },
   fromRight: { flexDirection: "row-reverse" },

@@ -15,7 +15,7 @@ interface Props {
   answer: ReactNode;
   /** The buttons that lead on: they stay in view, however much there is to scroll. */
   footer?: ReactNode;
-  /** Where not all fits, the verdict at the end matters more than the question. */
+  /** Where not all fits, the end is in view: a verdict, or what the answer is made of. */
   showsEnd?: boolean;
 }
 

@@ -35,6 +35,7 @@ export const RearrangeScreenContainer = defineSkillGame({
     return (
       <QuestionHalves
         layout={layout}
+        showsEnd={layout.width < layout.height}
         clips={delegate.termClipDelegate}
         question={
           <QuestionCard

@@ -21,6 +21,7 @@ export const WordConstructorScreenContainer = defineSkillGame({
     gameState.currentQuestion ? (
       <QuestionHalves
         layout={layout}
+        showsEnd={layout.width < layout.height}
         clips={delegate.termClipDelegate}
         question={<ClueCard question={gameState.currentQuestion} onListen={delegate.speakContext} />}
         answer={

@@ -7,11 +7,12 @@ import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getBadgeByExp } from "@/core/tables/badges";
 import { fade } from "@/core/theme/changeColor";
-import { columnWidths, corners } from "@/core/theme/measures";
+import { columnWidths } from "@/core/theme/measures";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LightBoxCard } from "@/ui-framework/dialogs/frame/LightBoxCard";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
@@ -54,49 +55,52 @@ export const GiftLightBoxContainer = defineLightBox({
     const isLow = isLowScreen(observableScreen.screenLayout);
     return (
       <LightBoxFrame {...screen} isTouchable={false} containerStyle={styles.veil} innerStyle={styles.inner}>
-        <ScrollView
+        <LightBoxCard
           testID="GIFT_DIALOG"
-          role="dialog"
-          aria-modal
+          label={titles[0]}
           style={[styles.card, isLow ? undefined : styles.narrow]}
-          contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}
         >
-          {isLow ? gift : null}
-          <View style={[styles.column, isLow ? undefined : styles.wide]}>
-            <View style={styles.texts}>
-              {titles.map((title) => (
-                <DefaultText key={title} style={[styles.title, styles.light]}>
-                  {title}
-                </DefaultText>
-              ))}
-              <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}
+          >
+            {isLow ? gift : null}
+            <View style={[styles.column, isLow ? undefined : styles.wide]}>
+              <View style={styles.texts}>
+                {titles.map((title) => (
+                  <DefaultText key={title} style={[styles.title, styles.light]}>
+                    {title}
+                  </DefaultText>
+                ))}
+                <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
+              </View>
+              {isLow ? null : gift}
+              {isAdding ? (
+                <ActivityIndicator aria-label={controlStrings.loading} size="large" color={dark.text} />
+              ) : null}
+              {hasFailed ? (
+                <Button
+                  testID="TRY_AGAIN_BTN"
+                  size={ButtonSize.X_LARGE}
+                  text={strings.tryAgain}
+                  disabled={isAdding}
+                  style={styles.button}
+                  onPress={screenDelegate.addCoin}
+                />
+              ) : null}
+              {startAnimation || hasFailed ? (
+                <Button
+                  testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
+                  kind={hasFailed ? "text" : undefined}
+                  size={ButtonSize.X_LARGE}
+                  text={hasCoins ? coinStrings.claim : strings.Close}
+                  style={styles.button}
+                  onPress={screenDelegate.closePopup}
+                />
+              ) : null}
             </View>
-            {isLow ? null : gift}
-            {isAdding ? (
-              <ActivityIndicator aria-label={controlStrings.loading} size="large" color={dark.text} />
-            ) : null}
-            {hasFailed ? (
-              <Button
-                testID="TRY_AGAIN_BTN"
-                size={ButtonSize.X_LARGE}
-                text={strings.tryAgain}
-                disabled={isAdding}
-                style={styles.button}
-                onPress={screenDelegate.addCoin}
-              />
-            ) : null}
-            {startAnimation || hasFailed ? (
-              <Button
-                testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
-                kind={hasFailed ? "text" : undefined}
-                size={ButtonSize.X_LARGE}
-                text={hasCoins ? coinStrings.claim : strings.Close}
-                style={styles.button}
-                onPress={screenDelegate.closePopup}
-              />
-            ) : null}
-          </View>
-        </ScrollView>
+          </ScrollView>
+        </LightBoxCard>
       </LightBoxFrame>
     );
   },
@@ -112,12 +116,8 @@ const styles = StyleSheet.create({
   veil: { backgroundColor: fade(paint.black, 0.1), paddingVertical: 24, paddingHorizontal: 24 },
   inner: { flex: 1, alignItems: "center", justifyContent: "center" },
   // Nothing of the page below shines through the words.
-  card: {
-    flexGrow: 0,
-    width: "100%",
-    borderRadius: corners.sheet,
-    backgroundColor: paint.night,
-  },
+  card: { width: "100%", backgroundColor: paint.night },
+  scroll: { flexGrow: 0 },
   narrow: { maxWidth: columnWidths.form },
   content: { alignItems: "center", justifyContent: "center", padding: 24 },
   beside: { flexDirection: "row", gap: 48 },

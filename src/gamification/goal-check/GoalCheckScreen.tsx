@@ -140,19 +140,29 @@ const StreakPage = observer(function StreakPage({ rootStore, observableScreen, s
   );
 });
 
-const LevelUpPage = observer(function LevelUpPage({ rootStore, screenDelegate }: Props) {
+const LevelUpPage = observer(function LevelUpPage({ rootStore, observableScreen, screenDelegate }: Props) {
   const { totalPoint } = rootStore.learningInfoStore.learningState;
   const { text, secondaryText } = usePalette();
+  const isLow = isLowScreen(observableScreen.screenLayout);
+  const half = isLow ? styles.half : undefined;
   return (
     <GoalPageFrame onPress={screenDelegate.goOn}>
-      <View testID="LEVEL_UP" style={styles.center}>
-        <BadgePicture badge={getBadgeByExp(totalPoint)} size={180} />
-        <DefaultText kind="display" style={[styles.text, { color: text }]}>
-          {describeLevel(totalPoint)}
-        </DefaultText>
-        <DefaultText style={[styles.text, { color: secondaryText }]}>{strings.youAreAwesome}</DefaultText>
+      <View style={isLow ? styles.beside : styles.column}>
+        <View testID="LEVEL_UP" style={[styles.center, half]}>
+          <BadgePicture badge={getBadgeByExp(totalPoint)} size={isLow ? 96 : 180} />
+          <DefaultText kind="display" style={[styles.text, { color: text }]}>
+            {describeLevel(totalPoint)}
+          </DefaultText>
+          <DefaultText style={[styles.text, { color: secondaryText }]}>{strings.youAreAwesome}</DefaultText>
+        </View>
+        <View style={half}>
+          <LevelCard
+            totalPoint={totalPoint}
+            isAnimation
+            onPress={screenDelegate.navigateToLevelBadgesScreen}
+          />
+        </View>
       </View>
-      <LevelCard totalPoint={totalPoint} isAnimation onPress={screenDelegate.navigateToLevelBadgesScreen} />
     </GoalPageFrame>
   );
 });

@@ -41,7 +41,7 @@ export function Chart({ bars, top, goal }: Props) {
         </View>
       ) : null}
       {bars.map(({ label, value, isToday }) => (
-        <View key={label} accessible aria-label={`${label}: ${value}`} style={styles.column}>
+        <View key={label} accessible aria-label={`${label}: ${formatNumber(value)}`} style={styles.column}>
           <DefaultText kind="small" style={{ color: isToday ? text : secondaryText }}>
             {value > 0 ? formatNumber(value) : ""}
           </DefaultText>

@@ -44,8 +44,8 @@ export function DailyGoalDetail(props: Props) {
   return (
     <Touchable
       testID={`GOAL_${keyIcon}`}
-      // A button's name takes the place of the bar in it.
-      aria-label={`${name}, ${Math.min(value, total)} / ${total}, ${bonus}`}
+      // A button's name takes the place of the bar in it, and begins with what is read there.
+      aria-label={`${name}, ${bonus}, ${Math.min(value, total)} / ${total}`}
       style={styles.row}
       onPress={onPress}
     >

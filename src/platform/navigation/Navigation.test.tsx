@@ -23,6 +23,11 @@ function Shown({ componentId, word }: { componentId: string; word?: string }) {
   return <Text>{`${name} ${word ?? ""}`.trim()}</Text>;
 }
 
+function SetsRootOnLeaving() {
+  useEffect(() => () => void Navigation.setRoot({ stack: { name: "word" } }), []);
+  return null;
+}
+
 function register(name: string, getOptions?: () => NavigationOptions) {
   const load = jest.fn(() => ({ component: Shown, getOptions }));
   Navigation.registerComponent(name, load);
@@ -185,6 +190,16 @@ test("replacing the root closes modals, keeps light boxes and drops screens that
   await act(() => Navigation.dismiss(Navigation.frontLightBoxId ?? ""));
   expect(screen.getByText("word")).toBeOnTheScreen();
   expect(Navigation.depth).toBe(0);
+});
+
+test("a root that is set while a light box is being taken apart hears that it appears", async () => {
+  await openTabs();
+  await render(<NavigationRoot pageColor="white" />);
+  Navigation.registerComponent("leaving", () => ({ component: SetsRootOnLeaving }));
+  await act(() => Navigation.showLightBox({ name: "leaving" }).shown);
+  log.length = 0;
+  await act(() => Navigation.dismiss(Navigation.frontLightBoxId ?? ""));
+  expect(log).toEqual(["home disappears", "word appears"]);
 });
 
 test("the phone's back button closes what is in front", async () => {

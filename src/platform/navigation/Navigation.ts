@@ -329,9 +329,11 @@ class NavigationService {
     const shown = new Set(shownIds(this.#current));
     for (const id of [...this.#shown]) if (!shown.has(id)) this.disappear(id);
     for (const id of shown) {
-      if (this.#shown.has(id)) continue;
+      const component = this.#events.get(id);
+      // What has not been drawn yet hears of it then: the state changes once more.
+      if (!component || this.#shown.has(id)) continue;
       this.#shown.add(id);
-      this.#events.get(id)?.componentDidAppear?.();
+      component.componentDidAppear?.();
     }
     const open = new Set(allIds(this.#current));
     for (const id of this.#open.keys()) {

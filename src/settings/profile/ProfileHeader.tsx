@@ -40,7 +40,7 @@ export const ProfileHeader = observer(function ProfileHeader(props: Props) {
         style={[styles.photo, { backgroundColor: tint }]}
       />
       <View style={styles.texts}>
-        <DefaultText role="heading" kind="title" numberOfLines={2} style={{ color: text }}>
+        <DefaultText role="heading" kind="title" numberOfLines={2} style={[styles.name, { color: text }]}>
           {name}
         </DefaultText>
         <DefaultText kind="translation" style={{ color: secondaryText }}>
@@ -67,5 +67,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   photo: { borderRadius: PHOTO / 2, overflow: "hidden" },
   texts: { flex: 1 },
+  // A name that is written from right to left stays beside the photo too.
+  name: { textAlign: "left" },
   button: { alignSelf: "flex-start", marginTop: 8 },
 });

@@ -43,6 +43,7 @@ export function Chip({ text, icon, isSelected = false, role = "radio", ...rest }
 
 const styles = StyleSheet.create({
   chip: {
+    maxWidth: "100%",
     minHeight: 36,
     flexDirection: "row",
     alignItems: "center",
@@ -51,8 +52,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 18,
     paddingHorizontal: 13,
+    paddingVertical: 6,
   },
-  selected: { borderWidth: 2, paddingHorizontal: 12 },
-  text: { fontSize: 15, lineHeight: 22, fontWeight: "600" },
+  selected: { borderWidth: 2, paddingHorizontal: 12, paddingVertical: 5 },
+  text: { flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: "600" },
   disabled: { opacity: 0.4 },
 });

@@ -47,20 +47,11 @@ const REST = 300;
 function ClosingRest() {
   const [closings, setClosings] = useState(0);
   useEffect(() => {
-    const rest = (now: number, before: number) => {
-      if (now < before) setClosings((count) => count + 1);
-    };
     let { depth } = Navigation;
-    const unsubscribe = Navigation.subscribe(() => {
-      rest(Navigation.depth, depth);
+    return Navigation.subscribe(() => {
+      if (Navigation.depth < depth) setClosings((count) => count + 1);
       depth = Navigation.depth;
     });
-    // Phones take a light box away only after it has faded.
-    const dispose = reaction(() => ServiceRegistry.services.observableLightBox.mountedIds.size, rest);
-    return () => {
-      unsubscribe();
-      dispose();
-    };
   }, []);
   return closings > 0 ? <TouchRest key={closings} duration={REST} /> : null;
 }

@@ -28,7 +28,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar }: { topBar: Obser
   );
   return (
     <View style={[looks.row, useBarLine(), { paddingHorizontal: margin, gap }]}>
-      <Amount label={`${topBarStrings.points}: ${xp}`}>
+      <Amount label={`${topBarStrings.points}: ${formatNumber(xp)}`}>
         <CircularProgress
           size={34}
           strokeWidth={3.5}
@@ -46,7 +46,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar }: { topBar: Obser
           {amount(streak)}
         </Amount>
       )}
-      <Amount label={`${topBarStrings.coins}: ${coin}`} onPress={onPressCoin}>
+      <Amount label={`${topBarStrings.coins}: ${formatNumber(coin)}`} onPress={onPressCoin}>
         <Picture source={Images.COIN} width={22} />
         {amount(coin)}
       </Amount>

@@ -4,11 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { corners, getListMargin, isWide } from "@/core/theme/measures";
-import { Picture } from "@/core/theme/Picture";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -26,6 +24,7 @@ import { getNameLevel } from "../browsing/items/describeVideo";
 import { LabelCustom } from "../browsing/items/LabelCustom";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
+import { StillPicture } from "../views/StillPicture";
 import { VideoCard } from "../views/VideoCard";
 import { InfoHeading } from "./InfoHeading";
 import { infoStrings } from "./infoStrings";
@@ -120,7 +119,7 @@ const Cover = observer(function Cover({ observableScreen, screenDelegate }: Prop
   const { video, clipDetail } = observableScreen;
   return (
     <Touchable testID="COVER_BTN" shrinks style={styles.cover} onPress={screenDelegate.watch}>
-      <Picture source={{ uri: link(video?.image) }} fit="cover" style={StyleSheet.absoluteFill} />
+      <StillPicture image={video?.image} />
       {clipDetail ? <LabelCustom /> : null}
       <View role="img" aria-label={videoStrings.watch} style={styles.play}>
         <Feather name="play" size={28} color={paint.white} />

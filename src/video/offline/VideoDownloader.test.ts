@@ -2,6 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { httpClient } from "@/core/request/httpClient";
 import { networkError } from "@/core/request/networkError";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { USER_ID } from "@/database/testing/createLearner";
 import { files } from "@/platform/files";
@@ -32,7 +33,7 @@ async function open() {
   return { ...app, video: video!, downloader: new VideoDownloader(app.bus, app.rootStore) };
 }
 
-test("a download brings its scenes, subtitles and the learner's progress, and takes them along when it goes", async () => {
+test("a download brings its pictures, scenes, subtitles and the learner's progress, and takes them along when it goes", async () => {
   const { ask, signIn, signOut, rootStore, video, downloader } = await open();
   const { downloadStore } = rootStore;
   const progress = { quiz: { point: 10, isFinish: true } };
@@ -40,6 +41,8 @@ test("a download brings its scenes, subtitles and the learner's progress, and ta
   const keys = [`CLIPBOOK_PROGRESS_${USER_ID}_${videoId}`, `CLIPBOOK_PROGRESS_bob_${videoId}`];
   await KeyValueStorage.saveObj(keys[1]!, []);
   await downloader.download(video);
+  const { downloads } = downloader;
+  await until(() => downloads.isDownloaded(video.image!));
 
   jest.mocked(httpClient.request).mockRejectedValue(networkError());
   await signOut();
@@ -62,6 +65,7 @@ test("a download brings its scenes, subtitles and the learner's progress, and ta
   await downloader.deleteById(videoId);
   expect(await getKept()).toEqual([false, true]);
   expect(await files.list(`documents/${videoId}`)).toEqual([]);
+  expect(downloads.isDownloaded(video.image!)).toBe(false);
 });
 
 test("a download whose address has moved goes on from the new one", async () => {

@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import type { EventBus } from "@/core/events/EventBus";
+import { link } from "@/core/media/link";
 import type { RootStores } from "@/core/store/RootStores";
 import { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
 import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
@@ -10,6 +11,12 @@ import { downloadedProgress } from "../progress/downloadedProgress";
 import { getWantedTracks, type LanguageStores } from "../subtitles/chooseTracks";
 import { SubtitleLoader } from "../subtitles/SubtitleLoader";
 import { findVideoFile } from "./findVideoFile";
+
+/** Those under which it and its scenes are listed. */
+const getPictures = ({ image, backdrop, moreClips }: VideoRecord): string[] =>
+  [image, backdrop, ...(moreClips ?? []).map((scene) => scene.image)].flatMap((path) =>
+    path ? link(path) : [],
+  );
 
 /** Brings a video to the device with all that watching and practising it needs, and takes it off again. */
 export class VideoDownloader {
@@ -30,6 +37,7 @@ export class VideoDownloader {
     if (!uri) return;
     // The video is worth having without them, and the player adds the subtitles when it next gets them.
     await Promise.allSettled([this.keepSubtitles(video._id), this.keepProgress(video._id)]);
+    this.downloads.addQueueVideoDownload({ images: getPictures(video) }, true);
     await this.downloads.downLoadVideo(video._id, { uri }, video);
   }
 
@@ -58,8 +66,19 @@ export class VideoDownloader {
   /** The subtitles lie in the video's folder, and go with it. */
   async deleteById(videoId: string): Promise<void> {
     const { userId } = this;
+    const video = this.downloads.getDownloadInfoById(videoId)?.videoInfo;
     await this.downloads.deleteById(videoId, false);
     await downloadedProgress.delete(userId, videoId);
+    if (video) await this.deletePictures(video);
+  }
+
+  /** But for those of another video that stays. */
+  private async deletePictures(video: VideoRecord): Promise<void> {
+    const others = this.stores.downloadStore.getListVideo.flatMap(([, { videoInfo }]) => videoInfo ?? []);
+    const needed = new Set(others.flatMap(getPictures));
+    for (const address of new Set(getPictures(video)))
+      if (!needed.has(address) && this.downloads.getDownloadInfoById(address))
+        await this.downloads.deleteById(address, false);
   }
 
   private get userId(): string {

@@ -8,6 +8,7 @@ import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -73,13 +74,7 @@ export function PlayListRow(props: Props) {
             </DefaultText>
           ) : null}
         </View>
-        {isAdded === undefined ? null : (
-          <Feather
-            name={isAdded ? "check-square" : "plus-square"}
-            size={24}
-            color={isAdded ? palette.accentText : palette.note}
-          />
-        )}
+        {isAdded === undefined ? null : <ChoiceMark role="checkbox" isSelected={isAdded} />}
       </Touchable>
       {onClickIcon ? (
         <IconButton

@@ -1,14 +1,13 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { link } from "@/core/media/link";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
-import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { browsingStrings } from "../browsing/browsingStrings";
+import { StillPicture } from "./StillPicture";
 
 export interface VideoPictureProps {
   image: string;
@@ -28,7 +27,7 @@ export function VideoPicture(props: VideoPictureProps & { style: StyleProp<ViewS
   const { tint } = usePalette();
   return (
     <View style={[styles.frame, { backgroundColor: tint }, style]}>
-      <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
+      <StillPicture image={image} />
       {isSupportLang ? (
         <View role="img" aria-label={browsingStrings.hasSubtitles} style={[styles.label, styles.subtitles]}>
           <DefaultText kind="small" style={styles.text}>

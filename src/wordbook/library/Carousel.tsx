@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { formatNumber } from "@/core/strings/formatNumber";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
@@ -62,7 +63,7 @@ export const Carousel = observer(function Carousel(props: Props) {
             <MyLibraryItem
               key={category.id || category.categoryName}
               width={size.width}
-              title={category.categoryName}
+              title={nameWordBook(category.categoryName)}
               note={countTerms(category.totalCount, isClipBank)}
               onPress={() => open(category)}
             >

@@ -6,6 +6,7 @@ import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { RootStores } from "@/core/store/RootStores";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -221,7 +222,7 @@ const CardHeader = observer(function CardHeader(props: Props) {
   const palette = usePalette();
   const name = observableScreen.isAllWb
     ? libraryStrings.allWordBooks
-    : (observableScreen.wordBook?.categoryName ?? "");
+    : nameWordBook(observableScreen.wordBook?.categoryName ?? "");
   const { maxShowBadge } = stores.globalVarStore.dataStorage;
   return (
     <View style={styles.header}>

@@ -208,6 +208,7 @@ export const en = {
   Delete_book_mark_confirm: "Delete this bookmark?",
   Delete_clip_board_confirm: "Delete this text?",
   wordbook: "word book",
+  defaultWordbook: "Default wordbook",
   wordbooks: "word books",
   clip: "clip",
   clipBooks: "clip books",

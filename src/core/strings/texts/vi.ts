@@ -211,6 +211,7 @@ export const vi: Record<keyof typeof en, string> = {
   Delete_book_mark_confirm: "Xóa dấu trang này?",
   Delete_clip_board_confirm: "Xóa văn bản này?",
   wordbook: "sổ từ",
+  defaultWordbook: "Sổ mặc định",
   wordbooks: "sổ từ",
   clip: "clip",
   clipBooks: "sổ clip",

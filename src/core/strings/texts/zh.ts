@@ -207,6 +207,7 @@ export const zh: Record<keyof typeof en, string> = {
   Delete_book_mark_confirm: "删除这个书签？",
   Delete_clip_board_confirm: "删除这段文本？",
   wordbook: "个单词本",
+  defaultWordbook: "默认单词本",
   wordbooks: "个单词本",
   clip: "个片段",
   clipBooks: "个片段集",

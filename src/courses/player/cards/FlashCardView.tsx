@@ -6,6 +6,7 @@ import { columnWidths } from "@/core/theme/measures";
 import { StageButton } from "@/exercises/stage/StageButton";
 import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
+import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { Transition } from "@/ui-framework/controls/Transition";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { playerStrings } from "../playerStrings";
@@ -65,6 +66,8 @@ export const FlashCardView = observer(function FlashCardView(props: QuestionView
           back={currentIndex > 0 ? back : undefined}
           next={player.isChecking ? undefined : next}
         />
+        {/* A second touch would skip a card that nobody has read. */}
+        <TouchRest key={currentIndex} />
       </View>
     </View>
   );

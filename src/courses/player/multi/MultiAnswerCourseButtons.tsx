@@ -16,6 +16,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { paint } from "@/ui-framework/styles/paint";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
@@ -25,12 +26,14 @@ import type { CourseChoice } from "./createCourseMultiModel";
 interface ProcessPollProps {
   /** From 0 to 100. */
   percent?: number;
-  isCorrect?: boolean;
+  /** The learner's own answer. */
+  isChosen: boolean;
 }
 
 /** The share of a poll, drawn over its answer. */
-function ProcessPoll({ percent = 0, isCorrect = true }: ProcessPollProps) {
-  const color = isCorrect ? paint.right : paint.orange;
+function ProcessPoll({ percent = 0, isChosen }: ProcessPollProps) {
+  const { success } = usePalette();
+  const color = isChosen ? success : paint.orange;
   return (
     <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.area]}>
       {percent > 0 ? (
@@ -97,7 +100,7 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
                   <ChoicePicture uri={image} onMissing={() => delegate.takeMissing(index)} />
                 ) : null}
                 {dataResultPoll ? (
-                  <ProcessPoll percent={dataResultPoll[index]} isCorrect={indexSelect === index} />
+                  <ProcessPoll percent={dataResultPoll[index]} isChosen={indexSelect === index} />
                 ) : null}
               </AnswerButton>
             </View>

@@ -1,6 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { formatString } from "@/core/strings/formatString";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { skillTable } from "@/exercises/skills/skillTable";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
@@ -48,7 +49,7 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
           return (
             <ChooseItem
               key={name}
-              name={name}
+              name={nameWordBook(name)}
               note={count > 0 ? formatString(boxStrings.termsDue, count) : undefined}
               isUrgent
               onClick={choose(name)}

@@ -85,11 +85,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
       >
         <View style={styles.panel}>
           <View style={styles.picture}>
-            <GameSign
-              isOnStage
-              icon={icon}
-              size={Math.min(screenLayout.height * (isLying ? 0.2 : 0.3), 144)}
-            />
+            <GameSign isOnStage icon={icon} size={Math.min(screenLayout.height * 0.18, 144)} />
           </View>
           {props.modeName ? (
             <View style={styles.mode}>

@@ -6,6 +6,7 @@ import { strings } from "@/core/strings/strings";
 import { urlSpeak } from "@/core/text/urlSpeak";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { letLeave } from "@/exercises/play/letLeave";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -24,6 +25,8 @@ const SMALL_HEIGHT = 640;
 export interface ObservableReviewActionButton {
   testID: string;
   title: string;
+  /** Where it stands in a menu, if the title alone would not say enough. */
+  menuTitle?: string;
   /** What it does it to, for screen readers; absent while that is the answer. */
   subtitle?: string;
   icon: IconPicture["icon"];
@@ -66,6 +69,7 @@ export abstract class CardLessonDelegate<
       {
         testID: "PREVIOUS_BTN",
         title: strings.Previous,
+        menuTitle: gameViewStrings.previousWord,
         icon: "arrow-left",
         disabled: isLeaving || currentIndex === 0,
         onPress: this.previousItem,
@@ -73,6 +77,7 @@ export abstract class CardLessonDelegate<
       {
         testID: "PLAY_AUDIO_BTN",
         title: reviewStrings.word,
+        menuTitle: reviewStrings.hearWord,
         subtitle,
         icon: "volume-2",
         disabled: isLeaving || isSecret || isSpeaking,
@@ -82,6 +87,7 @@ export abstract class CardLessonDelegate<
       {
         testID: "PLAY_EXAM_BTN",
         title: reviewStrings.example,
+        menuTitle: reviewStrings.hearExample,
         subtitle,
         icon: "message-square",
         disabled: isLeaving || isSecret || isSpeakingExample || !this.example,
@@ -121,7 +127,12 @@ export abstract class CardLessonDelegate<
     this.actionMenuDelegate.show({
       vocabulary: this.model.reviewState.vocabulary,
       isSecret: this.isTermHidden,
-      actions: buttons.map(({ testID, icon, title, onPress }) => ({ testID, icon, text: title, onPress })),
+      actions: buttons.map(({ testID, icon, title, menuTitle = title, onPress }) => ({
+        testID,
+        icon,
+        text: menuTitle,
+        onPress,
+      })),
     });
   };
 

@@ -121,7 +121,7 @@ test("a finished review leads past its start, by way of the day's goal; one that
   delegate.quit();
   expect(open.navigatorDelegate.dismissScreen).toHaveBeenCalledTimes(1);
   for (const given of [GOOD, GOOD, GOOD]) grade(given);
-  delegate.quit();
+  expect(delegate.back()).toBe(true);
   expect(open.navigatorDelegate.dismissScreen).toHaveBeenCalledTimes(1);
   expect(closeStart).not.toHaveBeenCalled();
   const [name, { onBack }] = jest.mocked(open.navigatorDelegate.push).mock.calls[0] as unknown as [

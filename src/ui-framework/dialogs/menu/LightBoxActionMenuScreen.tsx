@@ -10,6 +10,7 @@ import { MenuRow } from "./MenuRow";
 /** The signs of the games, by the names that their menus use. */
 const GAME_ICONS: Readonly<Record<string, IconPicture["icon"] | undefined>> = {
   Anki_Flash_cards: "layers",
+  Listening_cards: "headphones",
   Writing: "edit-3",
   Rearrange: "shuffle",
   Atom: "aperture",

@@ -59,6 +59,8 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
     case "highLight":
       return (
         <HighLight
+          // In another order it begins anew: browsers would follow the video that was in view.
+          key={[...(highLightVideos.videoList?.keys() ?? [])].join()}
           width={screenLayout.width}
           margin={margin}
           highLights={highLightVideos.videoList && shorten(toList(highLightVideos.videoList))}

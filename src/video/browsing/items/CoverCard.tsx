@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { link } from "@/core/media/link";
 import { corners } from "@/core/theme/measures";
-import { Picture } from "@/core/theme/Picture";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
+import { StillPicture } from "../../views/StillPicture";
 import { CoverText, type CoverTextProps } from "./CoverText";
 
 interface Props extends CoverTextProps {
@@ -20,7 +19,7 @@ interface Props extends CoverTextProps {
 export function CoverCard({ testID, image, style, onPress, children, ...texts }: Props) {
   return (
     <Touchable testID={testID} shrinks style={[styles.card, style]} onPress={onPress}>
-      <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
+      <StillPicture image={image} />
       <CoverText {...texts} />
       {children}
     </Touchable>

@@ -4,6 +4,7 @@ import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
@@ -120,7 +121,7 @@ const CountedOption = observer(function CountedOption(props: OptionProps) {
     <CategoryOption
       testID={`SELECT_BTN_BY_CATEGORY_NAME_${categoryName}`}
       cover={categoryImage}
-      text={categoryName}
+      text={nameWordBook(categoryName)}
       note={describeReviews(category, skill)}
       isSelected={isSelected}
       onPress={() => selectCategory(categoryName, categoryImage ?? "", false)}

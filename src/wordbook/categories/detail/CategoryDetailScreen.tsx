@@ -4,6 +4,7 @@ import { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -54,7 +55,7 @@ export const CategoryDetailScreenContainer = defineScreen({
       onPress: screenDelegate.showCategoryActionMenu,
     });
     return createSelectionTopBar(observer, {
-      getTitle: () => category.categoryName,
+      getTitle: () => nameWordBook(category.categoryName),
       back: () => navigatorDelegate.dismissScreen(),
       buttons: [more],
       isSelectionModeOn: vocabularyListState.isSelectionModeOn,

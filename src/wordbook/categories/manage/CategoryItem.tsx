@@ -1,13 +1,13 @@
-import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { Card } from "@/ui-framework/controls/Card";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { paint } from "@/ui-framework/styles/paint";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BookCover } from "../../library/BookCover";
 import { countTerms } from "../../library/countTerms";
@@ -55,25 +55,19 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
           <BookCover image={categoryImage} name={categoryName} width={56} height={56} />
           <View style={styles.texts}>
             <DefaultText kind="listTitle" numberOfLines={2} style={{ color: palette.text }}>
-              {categoryName}
+              {nameWordBook(categoryName)}
             </DefaultText>
             <DefaultText kind="note" style={{ color: palette.note }}>
               {countTerms(totalCount, isClipBank)}
             </DefaultText>
           </View>
-          {isSelecting ? (
-            <Feather
-              name={isSelected ? "check-square" : "square"}
-              size={22}
-              color={isSelected ? paint.accent : palette.note}
-            />
-          ) : null}
+          {isSelecting ? <ChoiceMark role="checkbox" isSelected={isSelected} /> : null}
         </Touchable>
         {isSelecting ? null : (
           <IconButton
             testID={`SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_${categoryName}`}
             icon="more-vertical"
-            label={formatString(categoryStrings.optionsOf, categoryName)}
+            label={formatString(categoryStrings.optionsOf, nameWordBook(categoryName))}
             onPress={() => screenDelegate.showCategoryActionMenu(category)}
           />
         )}

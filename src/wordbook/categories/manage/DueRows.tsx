@@ -40,7 +40,7 @@ export const DueRows = observer(function DueRows({ category, isSelecting, screen
         <DefaultText kind="note" style={[styles.counts, { color: secondaryText }]}>
           {parts.join(" · ")}
         </DefaultText>
-        <Feather name="chevron-right" size={16} color={note} />
+        {isSelecting ? null : <Feather name="chevron-right" size={16} color={note} />}
       </>
     );
     return isSelecting ? (

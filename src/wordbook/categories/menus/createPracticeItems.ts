@@ -36,7 +36,7 @@ const getGames = (): readonly Game[] => [
     opens: { modeGame: ModeMixGame.FLASH_CARD_LISTENING },
     bulkID: "AUTOPLAY_BTN",
     text: strings.ReviewByFlashcardListening,
-    iconName: "Anki_Flash_cards",
+    iconName: "Listening_cards",
   },
   {
     feature: "writingEnabled",

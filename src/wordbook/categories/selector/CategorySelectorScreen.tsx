@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -103,7 +104,7 @@ const defineCategorySelector = <
                 <CategoryOption
                   testID={`SELECT_BTN_BY_CATEGORY_NAME_${item.categoryName}`}
                   cover={item.categoryImage}
-                  text={item.categoryName}
+                  text={nameWordBook(item.categoryName)}
                   note={countTerms(item.totalCount)}
                   isSelected={item.categoryName === categoryName}
                   onPress={() => form.selectCategory(item.categoryName, item.categoryImage)}

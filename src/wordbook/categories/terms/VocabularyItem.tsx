@@ -7,6 +7,7 @@ import { typography } from "@/core/theme/typography";
 import type { TermSpeaker } from "@/state/speech/TermSpeaker";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
+import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { paint } from "@/ui-framework/styles/paint";
@@ -60,17 +61,10 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
         role={isSelecting ? "checkbox" : "button"}
         aria-checked={isSelecting ? isSelected : undefined}
         pressedColor={palette.quiet}
-        style={styles.main}
+        style={[styles.main, isSelecting ? styles.selecting : undefined]}
         onPress={isSelecting ? toggle : () => showVocabularyDetail(vocabulary)}
         onLongPress={toggle}
       >
-        {isSelecting ? (
-          <Feather
-            name={isSelected ? "check-square" : "square"}
-            size={22}
-            color={isSelected ? paint.accent : palette.note}
-          />
-        ) : null}
         <View style={styles.texts}>
           <View style={styles.term}>
             <ExampleHighLight
@@ -89,6 +83,7 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
             styleText={{ ...typography.translation, color: palette.secondaryText }}
           />
         </View>
+        {isSelecting ? <ChoiceMark role="checkbox" isSelected={isSelected} /> : null}
       </Touchable>
       {isSelecting || !speaker ? null : (
         <TermDetailPronunciation
@@ -127,6 +122,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 8,
   },
+  selecting: { paddingRight: 16 },
   texts: { flex: 1, gap: 2 },
   term: { flexDirection: "row", alignItems: "center", gap: 6 },
 });

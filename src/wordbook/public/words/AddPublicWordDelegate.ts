@@ -2,6 +2,7 @@ import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
@@ -73,7 +74,7 @@ export class AddPublicWordDelegate {
       return;
     }
     showSnackBar({
-      text: `${strings.addedTo} ${category.categoryName}`,
+      text: `${strings.addedTo} ${nameWordBook(category.categoryName)}`,
       actionText: strings.view,
       onAction: () =>
         this.screen.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { formatPercent } from "@/core/text/formatPercent";
 import { getFluency } from "@/state/terms/getFluency";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -40,7 +41,7 @@ export function TermStatistics({ vocabulary, pressViewHistory }: Props) {
       ))}
       <View style={styles.row}>
         <DefaultText kind="label" style={[styles.book, { color: secondaryText }]}>
-          {vocabulary.category?.categoryName ?? ""}
+          {nameWordBook(vocabulary.category?.categoryName ?? "")}
         </DefaultText>
         <Button
           testID="HISTORY_BTN"

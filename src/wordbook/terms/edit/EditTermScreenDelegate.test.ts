@@ -27,7 +27,7 @@ async function open(isAdd: boolean, currentSetId: string | undefined = ENGLISH) 
   const delegate = new EditTermScreenDelegate(
     createFakeScreen<EditTermParams, ObservableAddEditVocabularyScreen>({
       eventBus: learner.bus,
-      rootStore: { setStore: { currentSetId } },
+      rootStore: { setStore: { currentSetId }, userStore: {} },
       observableScreen,
       dialogDelegate: dialogs,
       navigatorDelegate: navigator,

@@ -19,6 +19,7 @@ import { EditVocabularyDelegate, type EditVocabularyParams } from "../form/EditV
 import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
 import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
+import { termDraft } from "../form/termDraft";
 import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { termStrings } from "../termStrings";
 import { createDuplicateQuestion, createNextQuestion } from "./addQuestions";
@@ -141,6 +142,7 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate<Edit
       this.addVocabularyDelegate.saveAdd({ checkDuplicate, keepCategory, onProgress }),
     );
     if (!added) return;
+    termDraft.drop(this.screen);
     onSave?.(added.vocabulary);
     this.showWhatToDoNextDialog(describeKnownTerm(added));
   }

@@ -170,7 +170,7 @@ export class ObservableVocabularyFormState {
 
   private get base(): string {
     const { vocabularyText, meanings } = this.opened;
-    return JSON.stringify([vocabularyText, [...meanings].filter(([, meaning]) => meaning.trim())]);
+    return JSON.stringify([vocabularyText, ...[...meanings.values()].filter((meaning) => meaning.trim())]);
   }
 
   /** What the learner has to write before the term can be saved. */

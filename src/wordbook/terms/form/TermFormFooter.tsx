@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { RowCard } from "@/ui-framework/controls/RowCard";
@@ -20,7 +21,7 @@ const CategoryRow = observer(function CategoryRow({ form, editCategory }: Catego
         testID="EDIT_CATEGORY_BTN"
         icon="bookmark"
         leftText={strings.saveOnWordbook}
-        rightText={form.categoryName || termStrings.noBook}
+        rightText={nameWordBook(form.categoryName) || termStrings.noBook}
         showArrow
         onPress={editCategory}
       />

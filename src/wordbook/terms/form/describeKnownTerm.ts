@@ -1,4 +1,5 @@
 import { formatString } from "@/core/strings/formatString";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { termStrings } from "../termStrings";
 import type { AddedTerm } from "./AddVocabularyFormDelegate";
@@ -13,6 +14,8 @@ export function describeKnownTerm(added: AddedTerm): string | undefined {
     formatString(termStrings.known, parser.parse(vocabularyText).vocabularyTerm),
     ...(added.isExtended ? [termStrings.knownExtended] : []),
     ...(added.isBack ? [termStrings.knownBack] : []),
-    ...(added.isMoved ? [formatString(termStrings.knownMoved, category?.categoryName ?? "")] : []),
+    ...(added.isMoved
+      ? [formatString(termStrings.knownMoved, nameWordBook(category?.categoryName ?? ""))]
+      : []),
   ].join(" ");
 }

@@ -82,11 +82,14 @@ test("a draft comes back into the form of its own term, as long as that is what 
   // It is stored as a text.
   const draft = JSON.parse(JSON.stringify(form.draft));
 
-  const again = openForm(dog).form;
-  expect(again.restore(draft)).toBe(true);
-  expect([again.writtenText, ...getMeanings(again)]).toEqual(["dogs", "con chó", "bạn thân"]);
-  expect(again.categoryName).toBe("Pets");
-  expect(again.isChanged).toBe(true);
+  // What the dictionary proposes is built anew each time.
+  for (const term of [dog, build("dog", "con chó")]) {
+    const again = openForm(term).form;
+    expect(again.restore(draft)).toBe(true);
+    expect([again.writtenText, ...getMeanings(again)]).toEqual(["dogs", "con chó", "bạn thân"]);
+    expect(again.categoryName).toBe("Pets");
+    expect(again.isChanged).toBe(true);
+  }
 
   const written = openForm(dog).form;
   written.vocabularyText = "puppy";
