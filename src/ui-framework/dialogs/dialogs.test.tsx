@@ -242,15 +242,16 @@ test("a dialog takes no touch until it has stood for a moment, counted from when
   await fireEvent(shown!, "willAppear", { nativeEvent: {} });
   expect(isResting()).toBe(true);
   await waitFor(() => expect(isResting()).toBe(false));
-  // Two taps on "Cancel" are not meant for the screen below.
-  await act(async () => navigator.dismissLightBox());
-  expect(isResting()).toBe(true);
-  await waitFor(() => expect(isResting()).toBe(false));
-  await act(async () => navigator.push(ScreenName.PRELOAD_SCREEN));
-  expect(isResting()).toBe(false);
-  await act(async () => navigator.dismissScreen());
-  expect(isResting()).toBe(true);
-  await waitFor(() => expect(isResting()).toBe(false));
+  // Two taps on a button are not meant for what comes into view.
+  for (const change of [
+    () => navigator.dismissLightBox(),
+    () => navigator.push(ScreenName.PRELOAD_SCREEN),
+    () => navigator.dismissScreen(),
+  ]) {
+    await act(async () => change());
+    expect(isResting()).toBe(true);
+    await waitFor(() => expect(isResting()).toBe(false));
+  }
 });
 
 describe("on a phone with a notch and a home strip", () => {

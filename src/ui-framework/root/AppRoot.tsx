@@ -40,20 +40,20 @@ function HiddenView({ load }: { load(): Promise<ComponentType> }) {
   );
 }
 
-/** As long as the second touch of a double tap may take. Who goes on with the screen below needs longer. */
+/** As long as the second touch of a double tap may take. Who means what has come into view needs longer. */
 const REST = 300;
 
-/** Lies over the screens for a moment once one of them or a light box has gone: two taps on "Cancel" are not meant for the next. */
-function ClosingRest() {
-  const [closings, setClosings] = useState(0);
+/** Lies over the screens for a moment when one has opened or closed: two taps on a button are not meant for the next. */
+function ScreenRest() {
+  const [changes, setChanges] = useState(0);
   useEffect(() => {
     let { depth } = Navigation;
     return Navigation.subscribe(() => {
-      if (Navigation.depth < depth) setClosings((count) => count + 1);
+      if (Navigation.depth !== depth) setChanges((count) => count + 1);
       depth = Navigation.depth;
     });
   }, []);
-  return closings > 0 ? <TouchRest key={closings} duration={REST} /> : null;
+  return changes > 0 ? <TouchRest key={changes} duration={REST} /> : null;
 }
 
 /** What stands around the screens follows the theme and the language by itself. */
@@ -78,7 +78,7 @@ export const AppRoot = observer(function AppRoot({ hiddenViews = {} }: { hiddenV
       <FailureBoundary name="App" fallback={offerToDrawAnew}>
         <View style={styles.fill}>
           <Screens />
-          <ClosingRest />
+          <ScreenRest />
           <MessageLayer />
           <HiddenViews table={hiddenViews} />
         </View>
