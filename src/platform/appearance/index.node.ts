@@ -5,7 +5,7 @@ const fake = createFakeState<ColorScheme>("light");
 
 export const appearance = {
   getColorScheme: fake.get,
-  setColorScheme() {},
+  setColorScheme(_: ColorScheme | "auto") {},
   setGround() {},
   subscribe: fake.subscribe,
   setSystemScheme: fake.set,

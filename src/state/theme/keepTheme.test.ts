@@ -3,6 +3,8 @@ import { Theme } from "@/core/enums/Theme";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { ObservableThemeStore } from "@/core/store/ObservableThemeStore";
+import { toSettingRows } from "../settings/saveUserSettings";
+import type { UserRecord } from "../user/ObservableUser";
 import { ObservableUserStore } from "../user/ObservableUserStore";
 import { keepTheme } from "./keepTheme";
 
@@ -12,8 +14,8 @@ async function start() {
   stores.themeStore.systemTheme = Theme.DARK;
   await keepTheme(stores);
   const signIn = (userId: string, trigger?: ThemeTrigger) => {
-    const extraData = trigger ? [{ dataName: UserExtraDataName.GLOBAL_THEME, dataValue: { trigger } }] : [];
-    stores.userStore.setUser({ userId, email: "a@b.c", username: "a", extraData });
+    const extraData = trigger ? toSettingRows({ [UserExtraDataName.GLOBAL_THEME]: { trigger } }) : [];
+    stores.userStore.setUser({ userId, email: "a@b.c", username: "a", extraData } as UserRecord);
     return stores.themeStore.theme;
   };
   return { ...stores, signIn };

@@ -234,7 +234,7 @@ test("menus report their end once, however they are closed", async () => {
 });
 
 test("a dialog takes no touch until it has stood for a moment, counted from when the phone shows it", async () => {
-  const isResting = () => screen.queryByTestId("TOUCH_REST", { includeHiddenElements: true }) !== null;
+  const isResting = () => screen.queryAllByTestId("TOUCH_REST", { includeHiddenElements: true }).length > 0;
   await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, { message: "Delete it?" });
   expect(isResting()).toBe(true);
   await waitFor(() => expect(isResting()).toBe(false));

@@ -9,8 +9,6 @@ const getLevels = (category: ObservableCategory, skill: "sr" | "wr" | "sk") => (
   level9To10Count: category[`${skill}Level9To10Count`],
 });
 
-export type SkillLevels = ReturnType<typeof getLevels>;
-
 /** What a word book can be practised for, and how far its words have come in it. */
 export const skills = {
   input: {
