@@ -5,6 +5,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { openTab } from "@/ui-framework/root/openTab";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
@@ -49,10 +50,7 @@ export const DownloadedCourseContainer = defineScreen({
       margin,
       isOffline: networkStore.isConnected === false,
       onCheckConnection: screenDelegate.courses.checkConnection,
-      onChooseLesson() {
-        navigatorDelegate.resetToRoot();
-        navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
-      },
+      onChooseLesson: () => openTab(ScreenName.COURSE_ALL_SCREEN),
     };
     return (
       <Screen

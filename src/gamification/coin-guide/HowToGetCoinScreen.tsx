@@ -2,15 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { Navigation } from "@/platform/navigation";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { openTab } from "@/ui-framework/root/openTab";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
-
-const TRACKING_TAB = 3;
-const PROFILE_TAB = 4;
 
 /** What brings coins, each with the way there. */
 export const HowToGetCoinScreenContainer = defineScreen({
@@ -18,11 +15,6 @@ export const HowToGetCoinScreenContainer = defineScreen({
   view: (screen) => {
     const { rootStore, navigatorDelegate } = screen;
     const { currentUser } = rootStore.userStore;
-    const goToTab = (currentTabIndex: number) => {
-      // The store may lie over the tabs.
-      Navigation.closeAll();
-      Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: { currentTabIndex } });
-    };
     const { isReviewUnpaid } = rootStore.learningInfoStore.learningState;
     const claimReview = () =>
       navigatorDelegate.showLightBox(ScreenName.GIFT_LIGHT_BOX_SCREEN, {
@@ -47,13 +39,13 @@ export const HowToGetCoinScreenContainer = defineScreen({
               showArrow
               icon="target"
               leftText={coinStrings.wayStreak}
-              onPress={() => goToTab(TRACKING_TAB)}
+              onPress={() => openTab(ScreenName.TRACKING_SCREEN)}
             />
             <SectionRow
               showArrow
               icon="trending-up"
               leftText={coinStrings.wayLevel}
-              onPress={() => goToTab(TRACKING_TAB)}
+              onPress={() => openTab(ScreenName.TRACKING_SCREEN)}
             />
           </SectionGroup>
           <SectionGroup header={coinStrings.waysOnce}>
@@ -71,7 +63,7 @@ export const HowToGetCoinScreenContainer = defineScreen({
               icon="star"
               leftText={coinStrings.wayRate}
               rightText={isReviewUnpaid ? coinStrings.coinsWaiting : undefined}
-              onPress={isReviewUnpaid ? claimReview : () => goToTab(PROFILE_TAB)}
+              onPress={isReviewUnpaid ? claimReview : () => openTab(ScreenName.MORE_SCREEN)}
             />
           </SectionGroup>
         </View>

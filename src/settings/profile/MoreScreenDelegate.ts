@@ -133,7 +133,8 @@ export class MoreScreenDelegate {
   private readonly deleteUser = async (): Promise<void> => {
     const { dialogDelegate, eventBus, rootStore } = this.screen;
     try {
-      if (!rootStore.networkStore.isConnected) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
+      if (rootStore.networkStore.isConnected === false)
+        throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
       const { accessToken } = await eventBus.request(ActionType.USER__GET_TOKEN);
       // Without it the page would not know whose account is meant.
       if (!accessToken) throw new CodedError(ErrorCode.GENERAL__UNKNOWN_ERROR, "The session has no token.");

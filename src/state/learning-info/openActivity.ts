@@ -2,13 +2,13 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Navigation } from "@/platform/navigation";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { openTab } from "@/ui-framework/root/openTab";
 
-const TABS = new Map([
-  [KeyLearningType.numLessions, 0],
-  [KeyLearningType.numVideos, 1],
-  [KeyLearningType.numGames, 2],
+const tabs = new Map<KeyLearningType, Parameters<typeof openTab>[0]>([
+  [KeyLearningType.numLessions, ScreenName.COURSE_ALL_SCREEN],
+  [KeyLearningType.numVideos, ScreenName.MATERIAL_SCREEN],
+  [KeyLearningType.numGames, ScreenName.MY_LIBRARY_SCREEN],
 ]);
 
 /**
@@ -19,13 +19,12 @@ export function openActivity(
   { eventBus, navigatorDelegate }: Pick<ScreenTools, "eventBus" | "navigatorDelegate">,
   counter: KeyLearningType,
 ): void {
-  const currentTabIndex = TABS.get(counter);
-  if (currentTabIndex === undefined) {
+  const tab = tabs.get(counter);
+  if (!tab) {
     navigatorDelegate.push(ScreenName.ADD_VOCABULARY_SCREEN, {});
     return;
   }
   // Their tab also has texts to read.
   if (counter === KeyLearningType.numVideos) eventBus.publish(createAction(ActionType.SHOW_VIDEOS));
-  Navigation.closeAll();
-  Navigation.mergeOptions("BOTTOM_BAR_CONTAINER", { bottomTabs: { currentTabIndex } });
+  openTab(tab);
 }

@@ -26,7 +26,7 @@ const tabStrings = defineStrings({
   zh: { course: "课程", material: "发现", practice: "练习", tracking: "进度", profile: "我的" },
 });
 
-const TABS = [
+export const TABS = [
   { name: ScreenName.COURSE_ALL_SCREEN, testID: "COURSE_BTN", label: "course", icon: "COURSE" },
   { name: ScreenName.MATERIAL_SCREEN, testID: "MANAGE_BTN", label: "material", icon: "MATERIAL" },
   { name: ScreenName.MY_LIBRARY_SCREEN, testID: "LEARN_BTN", label: "practice", icon: "MY_LIBRARY" },

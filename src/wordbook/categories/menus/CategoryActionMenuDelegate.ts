@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { toStatuses } from "@/database/queries/terms";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
@@ -72,7 +73,7 @@ export class CategoryActionMenuDelegate {
     this.screen.navigatorDelegate.showActionMenu({
       testID: "CATEGORY_ACTION_MENU",
       title: isClipBank ? strings.clipOptions : strings.Action,
-      desc: category.categoryName,
+      desc: nameWordBook(category.categoryName),
       items,
     });
   }

@@ -4,6 +4,7 @@ import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { toStatuses } from "@/database/queries/terms";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
@@ -197,7 +198,7 @@ export class CategoryEditDelegate {
     const [first] = categories;
     const place =
       categories.length === 1 && first
-        ? first.categoryName
+        ? nameWordBook(first.categoryName)
         : `${formatNumber(categories.length)} ${isClipBank ? strings.clipBooks : strings.wordbooks}`;
     return formatString(categoryStrings.onlyThose, categoryStrings[vocabularyStatus], place);
   }
