@@ -4,6 +4,7 @@ import type { KnipConfig } from "knip";
 
 /** Nothing imports these: they are started, or loaded by their path. */
 const starts = [
+  "{index,index.web}.ts!",
   "src/**/*.web.{ts,tsx}!",
   "src/platform/*/index.node.ts!",
   "src/core/config/checkReleaseSettings.ts!",
@@ -58,7 +59,6 @@ export const keptMembers = [
   "CategoryModel.checkHasAnyCategory",
   "CategoryModel.getCategoryNameSuggestions",
   "CategoryModel.hasCategory",
-  "RemoteConfigModel.getLastFetchTime",
   "SetModel.getAllPlayList",
   "SetModel.getAllSets",
   "SetModel.getSetsByStatus",

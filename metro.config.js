@@ -1,5 +1,5 @@
 const { getDefaultConfig } = require("expo/metro-config");
-const { groupSharedCode } = require("./config/groupSharedCode");
+const { groupSharedCode, loadWithPage } = require("./config/groupSharedCode");
 
 const config = getDefaultConfig(__dirname);
 // Programs and fonts for the browser, tables that come with the app, and what the reader of photos knows about letters.
@@ -41,10 +41,13 @@ config.transformer.getTransformOptions = async (entries, options, ...rest) => {
 };
 
 const serialize = config.serializer.customSerializer;
-config.serializer.customSerializer = (entry, preModules, graph, options) => {
+config.serializer.customSerializer = async (entry, preModules, graph, options) => {
   const isCut =
     graph.transformOptions.platform === "web" && options.serializerOptions?.chunkingStrategy === "granular";
-  return serialize(entry, preModules, isCut ? groupSharedCode(graph, entry, __dirname) : graph, options);
+  if (!isCut) return serialize(entry, preModules, graph, options);
+  const built = await serialize(entry, preModules, groupSharedCode(graph, entry, __dirname), options);
+  loadWithPage(built, __dirname);
+  return built;
 };
 
 module.exports = config;

@@ -1,7 +1,9 @@
 // Decides into which files the web build cuts the code that several screens share. Left alone, the bundler either
 // loads all of it before anything runs, or makes a file for every combination of screens, hundreds of them.
-const { relative, sep } = require("node:path");
+const { join, relative, sep } = require("node:path");
 
+/** All that runs with the app. The page's entry only sets the databases going. */
+const MAIN = "src/run.ts";
 /** The screens that a start ends with. They load what they need, and nothing that merely lies beside it. */
 const FIRST_SCREENS = ["src/account/welcome/WelcomeScreen.tsx", "src/courses/catalogue/CourseAllScreen.tsx"];
 /** No screen does without these, so they count as one room. */
@@ -26,6 +28,8 @@ function findGroups(modules, entry, root) {
   const findEntries = (type) => [...new Set([...modules.values()].flatMap((one) => getImports(one, type)))];
   // A worker gets its own copy of what it imports, and so it would of a whole group.
   const placed = collect(modules, [entry, ...findEntries("worker")]);
+  const main = [...collect(modules, [join(root, MAIN)])].filter((path) => !placed.has(path)).sort();
+  for (const path of main) placed.add(path);
   const entries = findEntries("async").map((path) => ({ path, needs: collect(modules, [path]) }));
   const firstScreens = entries.filter(({ path }) => FIRST_SCREENS.includes(getName(path)));
 
@@ -42,7 +46,7 @@ function findGroups(modules, entry, root) {
     const name = placed.has(path) ? undefined : getGroup(path);
     if (name) groups.set(name, [...(groups.get(name) ?? []), path]);
   }
-  return [...groups.values()];
+  return [main, ...groups.values()];
 }
 
 /**
@@ -65,4 +69,11 @@ function groupSharedCode(graph, entry, root) {
   return { ...graph, dependencies: modules };
 }
 
-module.exports = { groupSharedCode };
+/** Lets the page itself ask for the main file, beside its entry: otherwise it would be found only when that runs. */
+function loadWithPage({ artifacts }, root) {
+  const { entryChunks } = artifacts.find(({ metadata }) => metadata.entryChunks).metadata;
+  for (const { filename, metadata } of artifacts)
+    if (entryChunks[join(root, MAIN)].includes(filename)) metadata.isAsync = false;
+}
+
+module.exports = { groupSharedCode, loadWithPage };

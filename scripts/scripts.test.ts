@@ -184,7 +184,7 @@ test("the page of settings names those that the app and its example name, and no
         (file) => readFileSync(file, "utf8").match(/\b(EXPO_PUBLIC|PUSH|UPDATES)_\w+\b(?!:)/g) ?? [],
       ),
     );
-  const readers = ["src/core/config/environment.ts", "app.config.ts", "index.ts", ".env.example"];
+  const readers = ["src/core/config/environment.ts", "app.config.ts", "src/run.ts", ".env.example"];
   expect(listSettings("docs/settings.md")).toEqual(listSettings(...readers));
 });
 

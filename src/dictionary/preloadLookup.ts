@@ -14,10 +14,12 @@ const SCREENS = [
   ScreenName.ADD_WORDBOOK_CONTAINER,
 ];
 
+const HEAD_START = 1000;
+
 /** Fetches all code that looking a word up and saving it needs: once the connection has gone, it is too late. */
 export async function preloadLookup(screen: ScreenTools): Promise<void> {
-  // The first tab, which asks for this, is drawn first.
-  await sleep(0);
+  // The first tab, which asks for this, still fetches and draws what it shows.
+  await sleep(HEAD_START);
   await Promise.allSettled([
     ...SCREENS.map((name) => Navigation.preload(name)),
     preloadDialog(),

@@ -1,3 +1,5 @@
-import { decodeHTML } from "entities/decode";
+import type * as DecodeModule from "entities/decode";
 
-export const decodeHTMLEntities = (text: string): string => decodeHTML(text);
+/** The table of two thousand names is loaded for the first text that has one. */
+export const decodeHTMLEntities = (text: string): string =>
+  text.includes("&") ? (require("entities/decode") as typeof DecodeModule).decodeHTML(text) : text;

@@ -122,7 +122,11 @@ export class SetSaga extends ProtectedSaga {
   private async select(setId: string): Promise<void> {
     const { sessionModel, userModel } = this.models;
     const userId = assertExists(await sessionModel.getUserId(this.sharedDb), "Nobody is signed in.");
-    const extraData = [{ dataName: UserExtraDataName.SET_CURRENT_ACTIVE, dataValue: setId }];
+    const dataName = UserExtraDataName.SET_CURRENT_ACTIVE;
+    const { user } = await userModel.getUserById(this.userDb, userId);
+    // Each start selects the last one again, which must not pass for newer than what another device has chosen since.
+    if (user?.extraData.find((item) => item.dataName === dataName)?.dataValue === setId) return;
+    const extraData = [{ dataName, dataValue: setId }];
     await this.userDb.transaction((transaction) =>
       userModel.updateUser(transaction, { userId, extraData }, "local", {
         doNotMarkDirty: true,

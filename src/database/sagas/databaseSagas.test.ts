@@ -105,6 +105,14 @@ test("a learner without sets starts with the given one, and the selected set is 
   expect(user?.extraData).toContainEqual(
     expect.objectContaining({ dataName: "setCurrentActive", dataValue: "an_fr_any" }),
   );
+
+  // The next start selects it again: that is no change for other devices.
+  await userDb.executeSql("UPDATE wend_user_extra_data SET fieldState = 'SYNCED'");
+  bus.publish(createAction(ActionType.SET__SELECT, { setId: "an_fr_any" }));
+  await ask(ActionType.SET__FETCH_ALL, {});
+  expect((await userDb.executeSql("SELECT DISTINCT fieldState FROM wend_user_extra_data")).rows).toEqual([
+    { fieldState: "SYNCED" },
+  ]);
 });
 
 test("a start mends the only language, its settings and the learner, with all that can still be read", async () => {

@@ -59,6 +59,3 @@ export function createDatabasePlatform() {
 }
 
 export const database = createDatabasePlatform();
-
-/** Here SQLite is part of the program, and needs no time to get going. */
-export const afterHeadStart = (run: () => void): void => run();

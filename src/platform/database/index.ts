@@ -73,6 +73,3 @@ export const database = {
     }
   },
 } satisfies DatabasePlatform;
-
-/** Here SQLite is part of the program, and needs no time to get going. */
-export const afterHeadStart = (run: () => void): void => run();

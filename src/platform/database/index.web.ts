@@ -9,22 +9,17 @@ type Ask = <Name extends keyof WorkerHandlers>(
   ...args: Parameters<WorkerHandlers[Name]>
 ) => Promise<Awaited<ReturnType<WorkerHandlers[Name]>>>;
 
-const WASM_PATH: string = require("@sqlite.org/sqlite-wasm/sqlite3.wasm");
 // On a reload the browser needs a moment to take the files from the page that went.
 const TAKE_OVER_MS = 2000;
-/** On a connection that slow, the first screen is better drawn than waited for. */
-const HEAD_START_MS = 300;
 
 let starting: Promise<Ask> | undefined;
-let onWorkerRunning: (() => void) | undefined;
 
 function createWorker() {
   const worker = new Worker(new URL("./worker", window.location.href));
   const waiting = new Map<number, { resolve(result: never): void; reject(error: Error): void }>();
   let lastId = 0;
 
-  worker.onmessage = ({ data }: MessageEvent<WorkerAnswer | "running">) => {
-    if (data === "running") return onWorkerRunning?.();
+  worker.onmessage = ({ data }: MessageEvent<WorkerAnswer>) => {
     const request = waiting.get(data.id);
     waiting.delete(data.id);
     if ("error" in data)
@@ -50,7 +45,7 @@ async function start(): Promise<Ask> {
   for (;;) {
     const { ask, stop } = createWorker();
     try {
-      await ask("start", new URL(WASM_PATH, window.location.href).href);
+      await ask("start");
       return ask;
     } catch (error) {
       stop();
@@ -107,17 +102,3 @@ export const database = {
 // Every run needs it, and it starts on its own while the page still works through the rest of the app. Whoever
 // opens a database hears of a failure.
 getWorker().catch(() => {});
-
-/**
- * Calls `run` as soon as the worker runs. A browser sets a worker going only while the page is idle: a page that
- * went on at once would have SQLite fetched and compiled after its own start, and not beside it.
- */
-export function afterHeadStart(run: () => void): void {
-  const goOn = () => {
-    clearTimeout(timer);
-    onWorkerRunning = undefined;
-    run();
-  };
-  const timer = setTimeout(goOn, HEAD_START_MS);
-  onWorkerRunning = goOn;
-}

@@ -17,6 +17,8 @@ export interface Batch {
   calls: readonly (readonly [text: number, params: readonly SqlValue[]])[];
 }
 
+const WASM_PATH: string = require("@sqlite.org/sqlite-wasm/sqlite3.wasm");
+
 // Each open database needs a place for its journal too. The library cannot add places while SQLite waits.
 const SPARE_FILES = 8;
 
@@ -83,30 +85,41 @@ function lock(): Promise<void> {
   });
 }
 
+async function start(): Promise<void> {
+  const [response] = await Promise.all([fetch(WASM_PATH), lock()]);
+  if (!response.ok) throw new Error(`SQLite could not be loaded: status ${response.status}.`);
+  // After a failed start the library deletes all databases, though another tab may merely have held them.
+  const { removeEntry } = FileSystemDirectoryHandle.prototype;
+  FileSystemDirectoryHandle.prototype.removeEntry = async function (name, options) {
+    if (options?.recursive) throw new Error("The databases must stay.");
+    return removeEntry.call(this, name, options);
+  };
+  // What fails is thrown as well, and the missing second kind of storage is not wanted.
+  const sqliteScope = globalThis as unknown as {
+    sqlite3ApiConfig: object;
+    sqlite3InitModule: typeof initSqlite;
+    FileSystemSyncAccessHandle: { prototype: SyncFile };
+  };
+  sqliteScope.sqlite3ApiConfig = { warn() {}, error() {} };
+  takeWriteFailure = gatherWrites(sqliteScope.FileSystemSyncAccessHandle.prototype);
+  require("../../../node_modules/@sqlite.org/sqlite-wasm/sqlite-wasm/jswasm/sqlite3.js");
+  const options = { wasmBinary: await response.arrayBuffer() };
+  const sqlite = await sqliteScope.sqlite3InitModule(options as Parameters<typeof initSqlite>[0]);
+  readRows = createRowReader(sqlite);
+  pool = await sqlite.installOpfsSAHPoolVfs({ name: "tovi-databases", initialCapacity: SPARE_FILES });
+  // Browsers compile SQLite piece by piece, when it is first used: better now, while the page is busy with its own start.
+  const trial = new sqlite.oo1.DB(":memory:");
+  trial.exec("CREATE TABLE word (id TEXT PRIMARY KEY, text TEXT); SELECT text FROM word WHERE id = '1'");
+  trial.close();
+}
+
+// At once: the page would send no word before it has gone through all of its own start.
+const started = start();
+// The page asks, and hears of it.
+started.catch(() => {});
+
 const handlers = {
-  async start(wasmUrl: string) {
-    const [response] = await Promise.all([fetch(wasmUrl), lock()]);
-    if (!response.ok) throw new Error(`SQLite could not be loaded: status ${response.status}.`);
-    // After a failed start the library deletes all databases, though another tab may merely have held them.
-    const { removeEntry } = FileSystemDirectoryHandle.prototype;
-    FileSystemDirectoryHandle.prototype.removeEntry = async function (name, options) {
-      if (options?.recursive) throw new Error("The databases must stay.");
-      return removeEntry.call(this, name, options);
-    };
-    // What fails is thrown as well, and the missing second kind of storage is not wanted.
-    const sqliteScope = globalThis as unknown as {
-      sqlite3ApiConfig: object;
-      sqlite3InitModule: typeof initSqlite;
-      FileSystemSyncAccessHandle: { prototype: SyncFile };
-    };
-    sqliteScope.sqlite3ApiConfig = { warn() {}, error() {} };
-    takeWriteFailure = gatherWrites(sqliteScope.FileSystemSyncAccessHandle.prototype);
-    require("../../../node_modules/@sqlite.org/sqlite-wasm/sqlite-wasm/jswasm/sqlite3.js");
-    const options = { wasmBinary: await response.arrayBuffer() };
-    const sqlite = await sqliteScope.sqlite3InitModule(options as Parameters<typeof initSqlite>[0]);
-    readRows = createRowReader(sqlite);
-    pool = await sqlite.installOpfsSAHPoolVfs({ name: "tovi-databases", initialCapacity: SPARE_FILES });
-  },
+  start: () => started,
   async open(name: string) {
     await pool.reserveMinimumCapacity(pool.getFileCount() + SPARE_FILES);
     return connect(`/${name}`);
@@ -186,5 +199,3 @@ self.onmessage = async ({ data: { id, name, args } }: MessageEvent<WorkerRequest
   }
   self.postMessage(answer);
 };
-
-self.postMessage("running");

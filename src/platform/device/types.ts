@@ -12,6 +12,7 @@ export interface Device {
   appVersion: string;
   /** Tells two uploads of one version apart. A browser has none. */
   buildNumber: string | undefined;
+  /** Of phones and tablets only: a browser's window has any size. */
   isTablet: boolean;
   /** Made at the first run of this installation; says nothing about the device or the person. */
   getInstallationId(): Promise<string>;

@@ -8,8 +8,9 @@ export const locale = {
   getLanguages,
   getCountry() {
     try {
-      // Many browsers name only the language: "vi".
-      return new Intl.Locale(getLanguages()[0] ?? "").maximize().region;
+      const language = new Intl.Locale(getLanguages()[0] ?? "");
+      // Many browsers name only the language: "vi". To find out more, they load their tables at once.
+      return language.region ?? language.maximize().region;
     } catch {
       return undefined;
     }

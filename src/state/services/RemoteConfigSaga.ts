@@ -1,4 +1,4 @@
-import { call, put, take } from "redux-saga/effects";
+import { call, delay, put, take } from "redux-saga/effects";
 import type { Action } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
@@ -13,6 +13,7 @@ import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import { background, type SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
+import { wait } from "@/core/saga/wait";
 import { receiveReply } from "@/core/validator/receiveReply";
 import { GetRemoteConfigResponseResolver } from "@/validation/answers";
 
@@ -21,6 +22,8 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.REMOTE_CONFIG__FETCH_SUCCEEDED]: { remoteConfig: RemoteConfig };
   }
 }
+
+const AFTER_FIRST_SCREEN = 1000;
 
 function isReconnection({ type, payload }: Action): boolean {
   const action = new InferableAction(type, payload);
@@ -77,6 +80,10 @@ export class RemoteConfigSaga extends PublicSaga {
 
   private *keepUpToDate(): SagaIterator<void> {
     yield take(ActionType.APP__INITIALIZE_SUCCEEDED);
+    const { database, models } = this.services;
+    // With the one of last time, the first tab need not wait until the new one is stored.
+    const lastTime = yield* wait(models.remoteConfigModel.getLastFetchTime(database.getDb("shared")));
+    if (lastTime !== null) yield delay(AFTER_FIRST_SCREEN);
     while (true) {
       let isUpToDate = true;
       try {
