@@ -28,6 +28,8 @@ test.describe("once the app is on the device", () => {
     await offline.waitUntilKept();
 
     await offline.restartOffline();
+    await offline.press("MANAGE_BTN");
+    await expect(page.getByTestId("DOWNLOADED_LIST")).toContainText("An umbrella for two");
     await offline.openVideos();
     await offline.watch("an-umbrella-for-two");
     await expect(page.locator("video")).toHaveAttribute("src", /^blob:/);

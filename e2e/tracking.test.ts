@@ -57,4 +57,7 @@ test("what is missing for the goal is one touch away, also for who was reading",
   await tracking.takeGift();
   await tracking.press("GOAL_numVideos");
   await expect(page.getByTestId("HIGHLIGHT_LIST")).toBeVisible();
+  await tracking.open();
+  await tracking.press("GOAL_numGames");
+  await expect(page.getByTestId("LEARN_SCREEN")).toBeVisible();
 });

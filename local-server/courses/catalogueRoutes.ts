@@ -2,6 +2,7 @@ import { anyText, boolean, integer, list, record, text } from "@/core/validator/
 import { getListPart, listQuery } from "../http/listQuery";
 import { type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
+import { arrangeCourses } from "./arrangeCourses";
 import { courses, findLesson, getContexts, getLessons, getQuestions, getShortCut } from "./catalogue";
 import type { CourseContent } from "./content/CourseContent";
 import { describeCourse, describeUnits } from "./describeCourse";
@@ -10,17 +11,18 @@ const courseQuery = record({ id: integer });
 
 export const catalogueRoutes: Routes = {
   "GET /course/get-course-showcase": route({
-    access: "anyone",
+    access: "optional",
     query: record({
       ...listQuery,
       feature: boolean.optional(),
       tag: anyText.optional(),
       identify: text.or(list(text)).optional(),
     }),
-    handle: ({ query: { feature, tag = "", identify, ...part }, origin }) => {
+    handle: ({ query: { feature, tag = "", identify, ...part }, context, account, origin }) => {
       const tags = tag.split(",").filter(Boolean);
       const ids = identify === undefined ? undefined : [identify].flat();
-      const found = courses
+      const { database } = context;
+      const found = arrangeCourses(courses, { account, database })
         .filter(({ isFeatured }) => !feature || isFeatured)
         .filter((course) => tags.length === 0 || tags.some((name) => course.tags.includes(name)))
         .filter(({ id }) => !ids || ids.includes(String(id)))

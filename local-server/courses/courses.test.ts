@@ -1,3 +1,4 @@
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
 import type { Question } from "./Question";
 
@@ -75,6 +76,28 @@ test("the catalogue is filtered and read in parts", async () => {
   expect(await find("_sort=priority:DESC&_limit=2&enable=true&public=true")).toEqual([[103, 102], 3]);
   expect(await find("feature=true&_start=1&_limit=5")).toEqual([[102], 2]);
   expect(await find("tag=Work,Food")).toEqual([[101, 103], 2]);
+});
+
+test("the catalogue begins with what is nearest to the learner's level, and ends with what they have finished", async () => {
+  const { token } = await server.signUp("intermediate@example.com");
+  const send = (path: string, body: object) => server.call(`POST ${path}`, { token, body });
+  const find = async (query = "") => {
+    const path = `/course/get-course-showcase?_sort=priority:ASC${query}`;
+    return (await server.call(`GET ${path}`, { token })).body.list.map(({ id }: { id: number }) => id);
+  };
+  const level = { dataName: UserExtraDataName.USER_LEVEL, dataValue: 3 };
+  await send("/api/upload-user", { user: { extraData: [level] } });
+  expect(await find()).toEqual([103, 102, 101]);
+  expect(await find("&_start=1&_limit=1")).toEqual([102]);
+
+  const learn = (courseId: number, isFinish: boolean) => {
+    const lessonProgress = Object.fromEntries(Array.from({ length: 9 }, (_, id) => [id, { isFinish }]));
+    const unitProgress = { 1: { lessonProgress }, courseTime: 90, lastestUpdate: "2025-06-01" };
+    return send("/course/update-course-progress", { courseId, unitProgress });
+  };
+  await learn(103, true);
+  await learn(102, false);
+  expect(await find()).toEqual([102, 101, 103]);
 });
 
 test("progress comes back as it was sent, newest course first, and to nobody else", async () => {

@@ -70,6 +70,7 @@ test("the first answers become a guest's word book and settings", async () => {
   expect(user).toMatchObject({ provider: "guest", nativeLanguage: "zh", level: 3, goalId: 1 });
   expect(user.globalReminder).toMatchObject({ reminderEnabled: true, hours: 20, minutes: 5 });
   expect(user.getSetting(UserExtraDataName.USER_COMPLETED_ONBOARD)).toBe(true);
+  expect(user.getSetting(UserExtraDataName.USER_FAVORITE_TOPIC)).toEqual([]);
   // A later sign-in does not write the answers over what was chosen since.
   expect(onboardingSettingStore.onboardingSetting).toMatchObject({
     translationCode: "",

@@ -107,6 +107,8 @@ export class StartLearningDelegate {
       [UserExtraDataName.USER_COMPLETED_ONBOARD]: true,
       [UserExtraDataName.OWN_LANGUAGE_ASKED]: translationCode ? true : undefined,
       [UserExtraDataName.USER_GOAL_ID]: goalId,
+      // Whoever has said what they like best gets all topics, and is not asked for them on another day.
+      [UserExtraDataName.USER_FAVORITE_TOPIC]: answers.typeLearning ? [] : undefined,
       [UserExtraDataName.GLOBAL_REMINDER]: time && { reminderEnabled: true, ...time },
     });
   }

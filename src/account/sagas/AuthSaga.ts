@@ -57,6 +57,8 @@ enum SignInStage {
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.USER__GET_SESSION_SUCCEEDED]: { user: User | null };
+    /** Without a token nobody is signed in. */
+    [ActionType.USER__GETTING_SESSION_START_SET_UP]: { accessToken: string | null };
     [ActionType.USER__SIGN_IN]: SignInPayload;
     [ActionType.USER__SIGNING_IN_CUSTOM]: { caseMessage: SignInStage };
     [ActionType.USER__SIGN_IN_SUCCEEDED]: { user: User };
@@ -168,11 +170,12 @@ export class AuthSaga extends PublicSaga {
     const userId = yield* wait(sessionModel.getUserId(this.sharedDb));
     // A token that secure storage has lost is lost for good: trying again would not help, signing in does.
     const accessToken = yield* wait(
-      sessionModel
-        .getAccessToken(this.sharedDb)
-        .catch((failure) => reportFailure(failure, "Reading the access token")),
+      sessionModel.getAccessToken(this.sharedDb).catch((failure) => {
+        reportFailure(failure, "Reading the access token");
+        return null;
+      }),
     );
-    answer.put(ActionType.USER__GETTING_SESSION_START_SET_UP);
+    answer.put(ActionType.USER__GETTING_SESSION_START_SET_UP, { accessToken });
     let user: User | null = null;
     if (userId && accessToken) {
       try {

@@ -4,6 +4,8 @@ import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import { once } from "@/core/events/once";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { setTokenSource } from "@/core/request/httpClient";
 import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
@@ -40,6 +42,7 @@ async function openTab(email: string, begun: readonly number[] = []) {
     .getDb("shared")
     .transaction((transaction) => learner.models.sessionModel.upsertAccessToken(transaction, token));
   set("hostApiCourse", `${server.url}/course/`);
+  setTokenSource({ getToken: async () => token, renew: async () => undefined });
   const tables = { ...courseSagas, stores: [...coreStores, ...stateStores] };
   const core = createTestCore(tables, { services: learner, config });
   await core.signIn();
@@ -74,6 +77,13 @@ async function openTab(email: string, begun: readonly number[] = []) {
     rootStore,
     newCourseList,
     save,
+    /** As another device, or the saga of this one, sends it. */
+    setLevel: async (level: number) => {
+      const extraData = [{ dataName: UserExtraDataName.USER_LEVEL, dataValue: level }];
+      await server.call("POST /api/upload-user", { token, body: { user: { extraData } } });
+      bus.publish(createAction(ActionType.USER__UPLOADING_USER, { user: { extraData } as never }));
+      bus.publish(createAction(ActionType.USER__UPLOAD_USER_SUCCEEDED, { noMore: false }));
+    },
     /** Answers once the progress of the course that is being opened has come. */
     waitForProgress: () =>
       new Promise<void>((resolve) =>
@@ -98,6 +108,18 @@ test("the catalogue is narrowed by topic and by words, whatever their accents", 
   expect(await getList()).toEqual([101]);
   delegate.setSearchParam({ text: "submarine" });
   expect(await getList()).toEqual([]);
+});
+
+test("the list is put in order again for another level, and when a course is finished", async () => {
+  const { delegate, getList, save, setLevel } = await openTab("climber@example.com", [103]);
+  const waitFor = async (...ids: number[]) => until(async () => String(await getList()) === String(ids));
+  await waitFor(101, 102, 103);
+  await setLevel(3);
+  await waitFor(103, 102, 101);
+  await delegate.fetchCourseProgressByUserId();
+  await save(103, Object.fromEntries(Array.from({ length: 9 }, (_, id) => [id, { isFinish: true }])));
+  await delegate.fetchCourseProgressByUserId();
+  await waitFor(102, 101, 103);
 });
 
 test("begun courses are listed with the latest first", async () => {

@@ -48,6 +48,10 @@ export class CourseAllScreenDelegate {
   readonly lessonAllScreenDelegate: LessonAllScreenDelegate;
   private readonly newCourseDelegate: NewCourseDelegate;
   private appearances = 0;
+  /** The server is being told of another level, by which it puts the courses in order. */
+  private isLevelOnItsWay = false;
+  /** Those that the server has put at the end of the list. */
+  private finishedCount: number | undefined;
 
   constructor(
     private readonly screen: OpenScreen<object, ObservableCourseAllScreen>,
@@ -224,6 +228,17 @@ export class CourseAllScreenDelegate {
   private autoUpdateListCourseChange(): void {
     this.downloaded.start();
     this.screen.observer.reaction(() => this.screen.rootStore.networkStore.isConnected, this.initData);
+    this.screen.eventBus.subscribe(
+      on(ActionType.USER__UPLOADING_USER, ({ user }) => {
+        const isLevel = ({ dataName }: { dataName: string }) => dataName === UserExtraDataName.USER_LEVEL;
+        this.isLevelOnItsWay = user?.extraData.some(isLevel) === true;
+      }),
+    );
+    this.screen.eventBus.subscribe(
+      on(ActionType.USER__UPLOAD_USER_SUCCEEDED, () => {
+        if (this.isLevelOnItsWay) void this.screen.observableScreen.newCourseList.reload();
+      }),
+    );
   }
 
   /** A course that was just finished is fresh in mind. */
@@ -267,12 +282,14 @@ export class CourseAllScreenDelegate {
     const isFinished = (course: ObservableNewCourse) => getCoursePercent(courseStore, course) === 100;
     const finished = courses.filter(isFinished);
     const begun = courses.filter((course) => !isFinished(course));
+    const { newCourseList } = this.screen.observableScreen;
+    if (finished.length !== (this.finishedCount ?? finished.length)) void newCourseList.reload();
+    this.finishedCount = finished.length;
     const [last] = finished;
     // Whoever has finished everything is led on.
     const next = last && begun.length === 0 ? await this.findNextCourse(last) : undefined;
     runInAction(() => {
-      const shown = [...(next ? [next] : begun), ...finished].slice(0, SHOWN);
-      this.screen.observableScreen.newCourseList.learningCourseArr = shown;
+      newCourseList.learningCourseArr = [...(next ? [next] : begun), ...finished].slice(0, SHOWN);
     });
   }
 

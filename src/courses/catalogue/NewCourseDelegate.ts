@@ -80,7 +80,7 @@ export class NewCourseDelegate {
     const { tags = [], text = "" } = options ?? {};
     const limit = text ? ALL : number;
     this.state.clear();
-    void this.state.start<number>(async ({ cursor: start = 0 }) => {
+    const fetchPage = async (start: number, limit?: number) => {
       const request = { mode, start, limit, options: { tags } };
       const { data } = await this.eventBus.request(ActionType.NEW_COURSES___FETCH, request);
       const { list, total, rowCount = list.length } = data;
@@ -92,6 +92,13 @@ export class NewCourseDelegate {
         cursor,
         totalCount: text ? undefined : total,
       };
+    };
+    void this.state.start<number>(async ({ cursor: start = 0 }) => {
+      const page = await fetchPage(start, limit);
+      const isListed = (course: ObservableNewCourse) => this.state.courseList?.has(this.state.getKey(course));
+      if (start === 0 || !page.items.some(isListed)) return page;
+      // The order follows the learner, who has gone on since the last page: what has moved up would be missed.
+      return fetchPage(0, start + (limit ?? 0));
     });
   };
 

@@ -10,7 +10,7 @@ function fetchAhead(failsAtFirst = false) {
     if (++count === 1 && failsAtFirst) throw new Error("No connection");
     return count;
   });
-  courses.fetchAhead();
+  courses.fetchAhead("token");
   return courses;
 }
 
@@ -29,10 +29,12 @@ test("the page that was fetched ahead answers the first request for it, and no o
   expect(await courses.fetch(FIRST_PAGE)).not.toBe(1);
 });
 
-test("a page that has failed, or has waited long, is fetched again", async () => {
-  const failed = fetchAhead(true);
-  await Promise.resolve();
-  expect(await failed.fetch(FIRST_PAGE)).toBe(2);
+test("a page that has failed, has waited long, or is another learner's, is fetched again", async () => {
+  expect(await fetchAhead(true).fetch(FIRST_PAGE)).toBe(2);
+
+  const foreign = fetchAhead();
+  foreign.forget();
+  expect(await foreign.fetch(FIRST_PAGE)).toBe(2);
 
   const old = fetchAhead();
   jest.spyOn(Date, "now").mockReturnValue(Date.now() + 60_000);

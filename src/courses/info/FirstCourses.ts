@@ -8,26 +8,32 @@ const FRESH_MS = 10_000;
 const isFirstPage = ({ mode = "live", start, limit, feature, options }: CourseListParams) =>
   mode === "live" && !start && limit === PAGE_SIZE && !feature && !options?.tags?.length;
 
-/** The first page of the catalogue, asked for while the learner's database opens: it is the same for everybody. */
+/** The first page of the catalogue, asked for while the learner's database opens. */
 export class FirstCourses<Answer> {
-  private ahead?: { answer: Promise<Answer>; time: number };
+  private ahead?: { answer: Promise<Answer | undefined>; time: number };
 
-  constructor(private readonly fetchCourses: (params: CourseListParams) => Promise<Answer>) {}
+  constructor(
+    private readonly fetchCourses: (params: CourseListParams, accessToken?: string) => Promise<Answer>,
+  ) {}
 
-  fetchAhead(): void {
-    const answer = this.fetchCourses({ limit: PAGE_SIZE });
+  /** @param accessToken the learner's, as nobody is known to be signed in yet: the next pages go on in their order */
+  fetchAhead(accessToken: string): void {
+    // The connection may be back when the tab asks, and only then can a refused token be renewed.
+    const answer = this.fetchCourses({ limit: PAGE_SIZE }, accessToken).catch(() => undefined);
     this.ahead = { answer, time: Date.now() };
-    // The connection may be back when the tab asks.
-    answer.catch(() => {
-      this.ahead = undefined;
-    });
+  }
+
+  /** The next learner has an order of their own. */
+  forget(): void {
+    this.ahead = undefined;
   }
 
   /** What was fetched ahead serves once: who asks again wants news. */
-  readonly fetch = (params: CourseListParams): Promise<Answer> => {
+  readonly fetch = async (params: CourseListParams): Promise<Answer> => {
     const { ahead } = this;
     if (!ahead || !isFirstPage(params)) return this.fetchCourses(params);
-    this.ahead = undefined;
-    return Date.now() - ahead.time < FRESH_MS ? ahead.answer : this.fetchCourses(params);
+    this.forget();
+    const answer = Date.now() - ahead.time < FRESH_MS ? await ahead.answer : undefined;
+    return answer ?? this.fetchCourses(params);
   };
 }

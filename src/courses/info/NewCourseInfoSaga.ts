@@ -1,4 +1,5 @@
 import { call, race, take } from "redux-saga/effects";
+import type { ActionOf } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
@@ -82,8 +83,8 @@ interface PollVote {
 
 const NO_COURSES = "Get video error";
 
-const fetchCourses = async (params: CourseListParams) => ({
-  data: await fetchList(CourseQueries.getCoursesQuery(params), NO_COURSES),
+const fetchCourses = async (params: CourseListParams, accessToken?: string) => ({
+  data: await fetchList(CourseQueries.getCoursesQuery(params, accessToken), NO_COURSES),
 });
 
 type WithQuestions<Data extends { questions?: readonly unknown[] }> = Data &
@@ -121,10 +122,14 @@ export class NewCourseInfoSaga extends PublicSaga {
   private serveLists() {
     const firstCourses = new FirstCourses(fetchCourses);
     return [
+      // Not after a sign-up, when the server has yet to learn the level that decides the order.
       background("the first courses", function* () {
-        yield take(ActionType.APP__INITIALIZE);
-        yield take(ActionType.DATABASE__CONNECT_USER_DB);
-        firstCourses.fetchAhead();
+        const { payload }: ActionOf<ActionType.USER__GETTING_SESSION_START_SET_UP> = yield take(
+          ActionType.USER__GETTING_SESSION_START_SET_UP,
+        );
+        if (payload.accessToken) firstCourses.fetchAhead(payload.accessToken);
+        yield take(ActionType.USER__SIGN_OUT);
+        firstCourses.forget();
       }),
       serve(
         {
@@ -140,7 +145,7 @@ export class NewCourseInfoSaga extends PublicSaga {
           progress: ActionType.NEW_COURSES_FEATURE___FETCHING,
           policy: "parallel",
         },
-        fetchCourses,
+        (payload) => fetchCourses(payload),
       ),
       serve(
         { request: ActionType.NEW_COURSES_TAGS___FETCH, progress: ActionType.NEW_COURSES_TAGS___FETCHING },

@@ -1,8 +1,8 @@
 import { strings } from "@/core/strings/strings";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { useConnectionCheck } from "@/ui-framework/controls/useConnectionCheck";
 import { courseStrings } from "../courseStrings";
 import type { OfflineProps } from "./OfflineProps";
-import { useConnectionCheck } from "./useConnectionCheck";
 
 /** Stands where downloaded lessons would. */
 export function NoDownloads({ isOffline, onTranslate, onCheckConnection, onChooseLesson }: OfflineProps) {

@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { useConnectionCheck } from "@/ui-framework/controls/useConnectionCheck";
 import { lessonStrings } from "../lessonStrings";
 import type { OfflineProps } from "./OfflineProps";
-import { useConnectionCheck } from "./useConnectionCheck";
 
 /** Says why only some courses and lessons are shown. */
 export function OfflineNote({ onTranslate, onCheckConnection }: OfflineProps) {

@@ -22,6 +22,7 @@ interface CourseDetailRequest {
 }
 
 const FAILED: FailureMarker = { error: true };
+const NOBODY: Asker = { isPersonal: false };
 const courseFiles = new IOStorageFacade();
 
 function check<Body>(rule: z.ZodType<Body>, answer: unknown): Body | FailureMarker {
@@ -31,18 +32,27 @@ function check<Body>(rule: z.ZodType<Body>, answer: unknown): Body | FailureMark
   return result.success ? result.data : FAILED;
 }
 
-async function fetchBody(address: string): Promise<unknown> {
+/** For whom the answer is put in order. Without a token, that is whoever is signed in by then. */
+interface Asker {
+  isPersonal: boolean;
+  accessToken?: string;
+}
+
+async function fetchBody(address: string, { isPersonal, accessToken }: Asker = NOBODY): Promise<unknown> {
+  const request = createRequest("GET", address, "", { credentials: { accessToken } });
   try {
-    return (await httpClient.request<unknown>(createRequest("GET", address, ""))).data;
+    return (await httpClient.request<unknown>({ ...request, isPersonal })).data;
   } catch {
     return FAILED;
   }
 }
 
 /** The answer's body, or the failure marker, also for one that breaks the rule: callers decide what a failure means. */
-const load = async <Body>(rule: z.ZodType<Body>, address: string) => check(rule, await fetchBody(address));
+const load = async <Body>(rule: z.ZodType<Body>, address: string, asker?: Asker) =>
+  check(rule, await fetchBody(address, asker));
 
-const ask = <Body>(rule: z.ZodType<Body>, path: string) => load(rule, get("hostApiCourse") + path);
+const ask = <Body>(rule: z.ZodType<Body>, path: string, asker?: Asker) =>
+  load(rule, get("hostApiCourse") + path, asker);
 const encode = (values: readonly unknown[]) => values.map((value) => encodeURIComponent(String(value)));
 
 /** What the course service is asked. No operation throws. */
@@ -50,7 +60,7 @@ export const CourseApi = {
   load,
   ask,
 
-  apiCourses({ mode = "live", start, limit, feature, options }: CourseListParams) {
+  apiCourses({ mode = "live", start, limit, feature, options }: CourseListParams, accessToken?: string) {
     const sort = mode === "preview" ? "updated_at:DESC" : "priority:ASC";
     const tags = encode(options?.tags ?? []);
     return ask<CourseList>(
@@ -64,6 +74,7 @@ export const CourseApi = {
       ]
         .filter(Boolean)
         .join("&"),
+      { isPersonal: true, accessToken },
     );
   },
 

@@ -4,7 +4,8 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const frameworkStrings = defineStrings({
   en: {
     allReviewed: "All caught up!",
-    allReviewedDesc: "Nothing here needs this kind of practice right now. What would you like to do next?",
+    allReviewedDesc:
+      "Nothing here needs this kind of practice right now. You can play on: it counts for your day.",
     noneFits: "No words for this game",
     tooLongOrShort:
       "The words to practise here are too long or too short for it. What would you like to do next?",
@@ -15,13 +16,14 @@ export const frameworkStrings = defineStrings({
     tooLongOrNoMeaning:
       "The words to practise here are too long for it, or have no meaning yet. What would you like to do next?",
     playAnotherGame: "Play another game",
-    playWithoutPoints: "Keep playing for fun",
+    playOn: "Keep playing",
     and: " and ",
     left: " left",
   },
   vi: {
     allReviewed: "Bạn đã ôn xong!",
-    allReviewedDesc: "Hiện không còn từ nào cần luyện theo cách này. Bạn muốn tiếp tục thế nào?",
+    allReviewedDesc:
+      "Hiện không còn từ nào cần luyện theo cách này. Bạn cứ chơi tiếp, vẫn được tính cho hôm nay.",
     noneFits: "Chưa có từ hợp với trò này",
     tooLongOrShort: "Các từ cần luyện ở đây quá dài hoặc quá ngắn với trò này. Bạn muốn tiếp tục thế nào?",
     tooFew: "Các từ cần luyện ở đây quá ít hoặc quá ngắn với trò này. Bạn muốn tiếp tục thế nào?",
@@ -31,13 +33,13 @@ export const frameworkStrings = defineStrings({
     tooLongOrNoMeaning:
       "Các từ cần luyện ở đây quá dài với trò này, hoặc chưa có nghĩa. Bạn muốn tiếp tục thế nào?",
     playAnotherGame: "Chơi trò khác",
-    playWithoutPoints: "Chơi tiếp cho vui",
+    playOn: "Chơi tiếp",
     and: " và ",
     left: " còn lại",
   },
   zh: {
     allReviewed: "都复习完了！",
-    allReviewedDesc: "这里暂时没有需要这样练习的单词。接下来想怎么玩？",
+    allReviewedDesc: "这里暂时没有需要这样练习的单词。你可以继续玩，照样算进今天的成绩。",
     noneFits: "没有适合这个游戏的单词",
     tooLongOrShort: "这里要练的单词太长或太短，这个游戏玩不了。接下来想怎么玩？",
     tooFew: "这里要练的单词太少或太短，这个游戏玩不了。接下来想怎么玩？",
@@ -45,7 +47,7 @@ export const frameworkStrings = defineStrings({
     noneLearned: "你在设置里选择了只练学过的单词，这里暂时没有要练的。接下来想怎么玩？",
     tooLongOrNoMeaning: "这里要练的单词不是太长，就是还没有释义。接下来想怎么玩？",
     playAnotherGame: "换个游戏",
-    playWithoutPoints: "继续玩，不计分",
+    playOn: "继续玩",
     and: "、",
     left: "，等你来练",
   },

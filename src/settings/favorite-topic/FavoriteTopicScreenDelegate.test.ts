@@ -6,14 +6,17 @@ import { FavoriteTopicScreenDelegate, ObservableFavoriteTopicScreen } from "./Fa
 
 const categoryList = ["5", "6", "7", "8"].map((id) => ({ id, display_name: `Topic ${id}` }));
 
-function open(opening: string[], goBack?: (topics: string[]) => void) {
-  const screen = new ObservableFavoriteTopicScreen(opening, goBack !== undefined);
+function open(stored?: string[], goBack?: (topics: string[]) => void) {
+  const screen = new ObservableFavoriteTopicScreen(stored ?? [], goBack !== undefined);
   const saveAndLeave = jest.spyOn(SettingSaveDelegate.prototype, "saveAndLeave").mockResolvedValue();
   const navigator = createFakeNavigator();
   const delegate = new FavoriteTopicScreenDelegate(
     createFakeScreen({
       observableScreen: screen,
-      rootStore: { categoryStore: { categoryList } },
+      rootStore: {
+        categoryStore: { categoryList },
+        userStore: { currentUser: { getSetting: () => stored } },
+      },
       navigatorDelegate: navigator,
       passedProps: { goBack },
     }),
@@ -24,11 +27,18 @@ function open(opening: string[], goBack?: (topics: string[]) => void) {
 
 test("a learner without topics starts with the first three, which going back keeps and reports", () => {
   const logEvent = jest.spyOn(RemoteLogger, "logEvent");
-  const { delegate, saveAndLeave } = open([]);
+  const { delegate, saveAndLeave } = open();
   delegate.save();
   expect(saveAndLeave).toHaveBeenCalledWith({ userFavoriteTopic: ["5", "6", "7"] });
   const topic = ["Topic 5", "Topic 6", "Topic 7"];
   expect(logEvent).toHaveBeenCalledWith("kest_choose_topic", { where: "profile", topic });
+});
+
+test("who wants no topic has answered, too", () => {
+  const { delegate, saveAndLeave } = open();
+  for (const id of ["5", "6", "7"]) delegate.setFavoriteTopic(id);
+  delegate.save();
+  expect(saveAndLeave).toHaveBeenCalledWith({ userFavoriteTopic: [] });
 });
 
 test("only a changed choice is stored, and who asked gets the answer in any case", () => {

@@ -31,14 +31,14 @@ export interface Topic {
 }
 
 export class FavoriteTopicScreenDelegate {
-  /** What is stored now. */
-  private readonly opening: readonly string[];
+  /** What is stored now, if anything: who wants no topic has answered as well. */
+  private readonly opening: readonly string[] | undefined;
   private readonly settingSaveDelegate: SettingSaveDelegate;
 
   constructor(
     private readonly screen: OpenScreen<{ goBack?(topics: string[]): void }, ObservableFavoriteTopicScreen>,
   ) {
-    this.opening = screen.observableScreen.favoriteTopic;
+    this.opening = screen.rootStore.userStore.currentUser?.getSetting(UserExtraDataName.USER_FAVORITE_TOPIC);
     this.settingSaveDelegate = new SettingSaveDelegate(screen);
   }
 
@@ -84,7 +84,7 @@ export class FavoriteTopicScreenDelegate {
   };
 
   private get isChanged(): boolean {
-    return !compareStructural([...this.screen.observableScreen.favoriteTopic], [...this.opening]);
+    return !compareStructural([...this.screen.observableScreen.favoriteTopic], this.opening);
   }
 
   private store(): void {

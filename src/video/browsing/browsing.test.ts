@@ -189,6 +189,23 @@ test.each([
   },
 );
 
+test.each([
+  [undefined, 1],
+  [[], 0],
+  [["11"], 0],
+])("a learner with the topics %j is asked for them %d times", async (dataValue, times) => {
+  const { delegate, navigator, rootStore } = await openTab();
+  if (dataValue)
+    runInAction(() =>
+      rootStore.userStore.existingCurrentUser.update({
+        extraData: [{ dataName: UserExtraDataName.USER_FAVORITE_TOPIC, dataValue }] as never,
+      }),
+    );
+  delegate.onAppear();
+  const asked = navigator.push.mock.calls.filter(([name]) => name === ScreenName.FAVORITE_TOPIC_SCREEN);
+  expect(asked).toHaveLength(times);
+});
+
 test("a document from another app is imported under its name, but only from the device", async () => {
   const { bus, navigator } = await openTab();
   const names: [uri: string, name?: string][] = [

@@ -46,6 +46,8 @@ export const browsingStrings = defineStrings({
     favoriteTopics: "Your favourite topics",
     noneWatched: "The videos you watch will be listed here.",
     findVideo: "Find a video",
+    keptVideos: "You're offline. These videos are on your device.",
+    noneKept: "You're offline. Videos you download will wait for you here.",
     ownText: "Your text",
   },
   vi: {
@@ -93,6 +95,8 @@ export const browsingStrings = defineStrings({
     favoriteTopics: "Chủ đề bạn thích",
     noneWatched: "Những video bạn xem sẽ hiện ở đây.",
     findVideo: "Tìm video",
+    keptVideos: "Bạn đang ngoại tuyến. Đây là các video đã tải về máy.",
+    noneKept: "Bạn đang ngoại tuyến. Video đã tải về sẽ nằm ở đây.",
     ownText: "Văn bản của bạn",
   },
   zh: {
@@ -140,6 +144,8 @@ export const browsingStrings = defineStrings({
     favoriteTopics: "你喜欢的主题",
     noneWatched: "你看过的视频会显示在这里。",
     findVideo: "去找视频",
+    keptVideos: "现在没有网络。这些视频已下载到设备上。",
+    noneKept: "现在没有网络。下载的视频会出现在这里。",
     ownText: "你的文本",
   },
 });

@@ -5,18 +5,20 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { on } from "@/core/events/on";
 import { countText } from "@/core/strings/countText";
+import { isGoalCheckDue } from "@/gamification/goal-check/getGoalNews";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { videoStrings } from "../videoStrings";
+import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
 import type { VideoDetailParams } from "./VideoDetailParams";
 
 type Word = PayloadOf<ActionType.VOCABULARY__EDIT_SUCCEEDED>["vocabulary"];
 
-/** Knows the words that the learner has saved while watching, and leads to a review of them. */
+/** Leads on from a video: to a review of the words that the learner has saved while watching, or to other videos. */
 export class NewWordsDelegate {
   private readonly words = observable.map<string, Word>(undefined, { deep: false });
 
-  constructor(private readonly screen: OpenScreen<VideoDetailParams>) {}
+  constructor(private readonly screen: OpenScreen<VideoDetailParams, ObservableVideoDetailScreen>) {}
 
   /** Who watches a video of a lesson goes on with the lesson, which has an end of its own. */
   start(): void {
@@ -45,11 +47,28 @@ export class NewWordsDelegate {
   }
 
   readonly practise = (): void => {
+    const { navigatorDelegate, observableScreen } = this.screen;
     const names = this.kept.flatMap(({ category }) => category?.categoryName ?? []);
-    this.screen.navigatorDelegate.push(ScreenName.SPACED_REPETITION_SCREEN, {
+    navigatorDelegate.push(ScreenName.SPACED_REPETITION_SCREEN, {
       selectedCategoryNames: names.length > 0 ? [...new Set(names)] : undefined,
+      closeOpener: () => {
+        if (observableScreen.player.isEnded) this.leave();
+      },
     });
     runInAction(() => this.words.clear());
+  };
+
+  /** To other videos, by way of the daily goal when this one has just reached it. */
+  readonly goOn = (): void => {
+    const { navigatorDelegate, rootStore } = this.screen;
+    if (isGoalCheckDue(rootStore.learningInfoStore))
+      navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: this.leave });
+    else this.leave();
+  };
+
+  private readonly leave = (): void => {
+    this.screen.navigatorDelegate.dismissScreen();
+    this.screen.passedProps.goOn?.();
   };
 
   /** The video is closed: the offer stands over the screen below. */

@@ -23,6 +23,8 @@ export interface VideoDetailParams {
   isPreviewInGame?: boolean;
   isOnboarding?: boolean;
   onBack?(): void;
+  /** Leads whoever has seen all of it to other videos. */
+  goOn?(): void;
   isPlayList?: boolean;
   isPlayListLoop?: boolean;
   /** The videos of the play list, in the order in which they are played. */

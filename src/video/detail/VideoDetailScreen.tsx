@@ -21,8 +21,8 @@ import { LineList } from "../subtitles/LineList";
 import { SubtitleLine } from "../subtitles/SubtitleLine";
 import { SubtitleNotice } from "../subtitles/SubtitleNotice";
 import { videoStrings } from "../videoStrings";
+import { EndOffer } from "./EndOffer";
 import { AbovePicture, BelowPicture, OverPicture } from "./FullScreen";
-import { NewWordsOffer } from "./NewWordsOffer";
 import { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
 import { VideoBar } from "./VideoBar";
 import { type DetailProps, VideoDetailScreenDelegate } from "./VideoDetailScreenDelegate";
@@ -111,7 +111,7 @@ export const VideoDetailScreenContainer = defineScreen({
               <View
                 style={[styles.lines, isWide ? { borderColor: hairline, borderLeftWidth: 1 } : undefined]}
               >
-                <NewWordsOffer {...props} />
+                <EndOffer {...props} />
                 {isBelowPicture ? null : currentLine}
                 <SubtitleNotice {...props} />
                 {visible ? (

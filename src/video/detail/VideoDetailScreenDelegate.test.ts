@@ -35,8 +35,11 @@ beforeAll(async () => {
   server = await startTestServer();
 });
 afterAll(() => server.close());
+/** A video that is left open would go on counting its time. */
+const observers: Observer[] = [];
 afterEach(async () => {
   await whenIdle();
+  for (const observer of observers.splice(0)) observer.unsubscribeAll();
   hideMessage();
   jest.restoreAllMocks();
 });
@@ -45,6 +48,7 @@ type App = Awaited<ReturnType<typeof openVideoApp>>;
 
 function openPlayer({ bus, rootStore }: App, passedProps: VideoDetailParams) {
   const observer = new Observer();
+  observers.push(observer);
   const player = new LinePlayer();
   player.connect({
     play: () => player.onPlayingChange(true),
@@ -259,6 +263,33 @@ test("words that were saved while watching can be practised at the end, and once
   if (message?.kind === "snackBar") message.onAction?.();
   expect(navigatorDelegate.push).toHaveBeenCalledWith(ScreenName.SPACED_REPETITION_SCREEN, {
     selectedCategoryNames: ["Weather"],
+    closeOpener: expect.any(Function),
   });
   expect(words.summary).toBe("");
+});
+
+test("who has practised goes on with the video, or with others when it has ended, by way of what that has reached", async () => {
+  const app = await openVideoApp(server);
+  const goOn = jest.fn();
+  const { delegate, navigatorDelegate, player, begin, close } = openPlayer(app, { videoId: RAIN, goOn });
+  await begin();
+  delegate.newWordsDelegate.practise();
+  const { closeOpener } = navigatorDelegate.push.mock.calls[0]![1] as { closeOpener(): void };
+  const closings = () => [navigatorDelegate.dismissScreen, goOn].map(({ mock }) => mock.calls.length);
+  closeOpener();
+  expect(closings()).toEqual([0, 0]);
+  player.onEnd();
+  closeOpener();
+  expect(closings()).toEqual([1, 1]);
+
+  runInAction(() => {
+    app.rootStore.learningInfoStore.learningState.totalPoint = 100_000;
+  });
+  delegate.newWordsDelegate.goOn();
+  expect(closings()).toEqual([1, 1]);
+  const [name, passed] = navigatorDelegate.push.mock.calls[1]!;
+  expect(name).toBe(ScreenName.GOAL_CHECK_SCREEN);
+  (passed as { onBack(): void }).onBack();
+  expect(closings()).toEqual([2, 2]);
+  close();
 });

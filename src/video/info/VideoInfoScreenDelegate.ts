@@ -14,6 +14,7 @@ import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
+import { findVideos } from "@/wordbook/library/findVideos";
 import { AddedWords } from "@/wordbook/public/words/AddedWords";
 import { fetchCategories } from "../browsing/lists/fetchCategories";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
@@ -160,7 +161,7 @@ export class VideoInfoScreenDelegate {
   }
 
   readonly watch = (): void => {
-    const { navigatorDelegate, observableScreen } = this.screen;
+    const { navigatorDelegate, observableScreen, passedProps } = this.screen;
     const { video, clipDetail, videoListState } = observableScreen;
     if (!video) return;
     const { videoList, isPlayList, isPlayListLoop, isPlayListShuffle } = videoListState;
@@ -169,6 +170,11 @@ export class VideoInfoScreenDelegate {
       videoId: video.videoId,
       video,
       videoDetail: clipDetail,
+      goOn: () => {
+        // Below a link, or where a word was said, there is no list to go on with.
+        if (passedProps.moreLikeThis === null) findVideos(this.screen);
+        else navigatorDelegate.dismissScreen();
+      },
       ...(isPlayList && {
         isPlayList,
         isPlayListLoop,

@@ -227,7 +227,7 @@ describe("without enough terms", () => {
       ["a"],
     );
     for (const text of texts() ?? []) press(text!);
-    expect(calls).toEqual([["b"], [ScreenName.MATCH_SCREEN, ["a"]], "for fun"]);
+    expect(calls).toEqual(["for fun", ["b"], [ScreenName.MATCH_SCREEN, ["a"]]]);
     expect(listed).toEqual([WRITING, SPEAKING]);
     expect((await ask([createBook("a", 5)])).texts()).toHaveLength(2);
     expect((await ask([])).texts()).toHaveLength(1);

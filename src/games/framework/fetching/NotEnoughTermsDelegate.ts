@@ -98,8 +98,8 @@ export abstract class NotEnoughTermsDelegate {
   }
 
   /**
-   * For a game of one skill: offers another word book, another game, or to play on without points, each only when
-   * it leads somewhere.
+   * For a game of one skill: offers to play on without points, another word book or another game, each only when it
+   * leads somewhere.
    */
   async showNotEnoughTermsDialog({ skill, selectedCategoryNames, unfit, ...ways }: WaysOn): Promise<void> {
     this._chooseGame = ways.onPlayOtherGame;
@@ -117,6 +117,12 @@ export abstract class NotEnoughTermsDelegate {
     // A game that has looked into all of them finds nothing in a single one.
     const wordBooks = unfit && !selectedCategoryNames ? undefined : left.categories;
     const buttons: (DialogButtonRecord | false | undefined)[] = [
+      termsToPlay > 0 &&
+        unfit?.canPlayForFun !== false && {
+          testID: "PLAY_AGAIN_BTN",
+          text: frameworkStrings.playOn,
+          onPress: () => this.screen.dialogDelegate.dismiss(ways.onPlayNotPoint),
+        },
       wordBooks !== undefined &&
         wordBooks.size > 0 && {
           testID: "CHOONSE_GAMES",
@@ -128,12 +134,6 @@ export abstract class NotEnoughTermsDelegate {
         text: frameworkStrings.playAnotherGame,
         onPress: this.chooseGamesPopup(games, selectedCategoryNames),
       },
-      termsToPlay > 0 &&
-        unfit?.canPlayForFun !== false && {
-          testID: "PLAY_AGAIN_BTN",
-          text: frameworkStrings.playWithoutPoints,
-          onPress: () => this.screen.dialogDelegate.dismiss(ways.onPlayNotPoint),
-        },
     ];
     const offered = buttons.filter((way) => !!way);
     const [title, message] = unfit

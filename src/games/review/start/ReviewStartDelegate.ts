@@ -25,6 +25,13 @@ import { saveLatestGame } from "../../framework/play/saveLatestGame";
 export type ReviewStartName =
   ScreenName.SPACED_REPETITION_SCREEN | ScreenName.FLASHCARD_LISTENING_SCREEN | ScreenName.WRITING_SCREEN;
 
+export interface ReviewStartParams extends SkillGameParams {
+  /** Of the terms to review; absent: active and starred ones. */
+  vocabularyStatus?: VocabularyStatus;
+  /** Closes what lies below, where whoever has finished has nothing left to do. */
+  closeOpener?(): void;
+}
+
 interface SettingsReader {
   getCurrentSettings(): { initialInterval: number; limit: number; reviewPriority: ReviewPriority };
 }
@@ -81,7 +88,7 @@ export class ReviewStartDelegate {
   private isFetching = false;
 
   constructor(
-    private readonly screen: OpenScreen<SkillGameParams, ObservableReviewStartScreen>,
+    private readonly screen: OpenScreen<ReviewStartParams, ObservableReviewStartScreen>,
     private readonly kind: Omit<ReviewKind, "getTexts" | "faqScreen" | "settingsScreen">,
   ) {
     const { dialogDelegate, eventBus, observableScreen, rootStore } = screen;
@@ -135,7 +142,10 @@ export class ReviewStartDelegate {
       selectedCategoryNames: selectedCategoryNames?.slice(),
       isPlayNotPoint,
       startLesson: this.startLesson,
-      closeStart: this.back,
+      closeStart: () => {
+        this.screen.passedProps.closeOpener?.();
+        this.back();
+      },
     });
   }
 

@@ -1,22 +1,16 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { getGameIcon } from "@/exercises/gameTable";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
-import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
 import {
   ObservableReviewStartScreen,
   type ReviewKind,
   ReviewStartDelegate,
   type ReviewStartName,
+  type ReviewStartParams,
 } from "./ReviewStartDelegate";
-
-interface ReviewStartParams extends SkillGameParams {
-  /** Of the terms to review; absent: active and starred ones. */
-  vocabularyStatus?: VocabularyStatus;
-}
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {

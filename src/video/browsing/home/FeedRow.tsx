@@ -46,16 +46,6 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
     screenDelegate.isLight ? videos.slice(0, LIGHT_SHELF) : videos;
   const [entry] = entries;
   switch (entry?._id) {
-    case "downloaded":
-      return (
-        <FilmsCategory
-          {...films}
-          testID="DOWNLOADED_LIST"
-          displayName={strings.Offline_videos}
-          list={entry.videos}
-          seeAll={screenDelegate.openDownloads}
-        />
-      );
     case "highLight":
       return (
         <HighLight

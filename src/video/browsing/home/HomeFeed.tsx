@@ -1,14 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { strings } from "@/core/strings/strings";
 import { getListMargin, isWide } from "@/core/theme/measures";
-import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { paint } from "@/ui-framework/styles/paint";
 import type { MaterialProps } from "../material/MaterialScreenDelegate";
 import { FeedRow } from "./FeedRow";
 import type { FeedEntry } from "./ObservableHomeFeed";
+import { OfflineFeed } from "./OfflineFeed";
 
 /** Clips stand side by side where there is room for it; everything else has a row of its own. */
 function toRows(entries: readonly FeedEntry[], columns: number): FeedEntry[][] {
@@ -39,22 +38,9 @@ export const HomeFeed = observer(function HomeFeed(props: MaterialProps) {
     screenDelegate.courses.fetchState.get(),
   ].includes(ActivityState.ERROR);
   const isEmpty = lists.every(({ videoList }) => !videoList?.size);
-  const isOffline = rootStore.networkStore.isConnected === false;
-  const downloaded = isOffline
-    ? rootStore.downloadStore.getListVideo.flatMap(([, { isDownloaded, videoInfo }]) =>
-        isDownloaded && videoInfo ? convertToObservableGoVideo(videoInfo) : [],
-      )
-    : [];
-  const hasDownloads = downloaded.length > 0;
-  const failure = isOffline
-    ? {
-        kind: "offline" as const,
-        actionText: strings.Offline_videos,
-        onAction: hasDownloads ? undefined : screenDelegate.openDownloads,
-      }
-    : { kind: "error" as const, onAction: screenDelegate.refresh };
   const columns = isWide(screenLayout.width) ? 2 : 1;
-  if (hasFailed && isEmpty && !hasDownloads) return <StateView {...failure} />;
+  if (rootStore.networkStore.isConnected === false) return <OfflineFeed {...props} />;
+  if (hasFailed && isEmpty) return <StateView kind="error" onAction={screenDelegate.refresh} />;
   return (
     <FlatList
       testID="VIDEO_LIST"
@@ -70,16 +56,11 @@ export const HomeFeed = observer(function HomeFeed(props: MaterialProps) {
         />
       }
       ListHeaderComponent={
-        <>
-          {hasDownloads ? (
-            <FeedRow {...props} entries={[{ _id: "downloaded", videos: downloaded }]} columns={columns} />
-          ) : null}
-          {hasFailed ? (
-            <View style={styles.failure}>
-              <StateView {...failure} isCompact />
-            </View>
-          ) : null}
-        </>
+        hasFailed ? (
+          <View style={styles.failure}>
+            <StateView kind="error" onAction={screenDelegate.refresh} isCompact />
+          </View>
+        ) : undefined
       }
       renderItem={({ item }) => <FeedRow {...props} entries={item} columns={columns} />}
     />

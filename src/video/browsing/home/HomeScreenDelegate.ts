@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -79,8 +80,11 @@ export class HomeScreenDelegate {
     // A first plan may begin with a video too, whatever its learner likes best.
     if (likes === "type1" || likes === "type2" || firstMaterial === ScreenName.HOME_SCREEN)
       observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
-    // Whoever has not said yet what they like is asked, once.
-    else if (this.topics.length === 0)
+    // Whoever has never said what they like is asked, once, and not in place of what is on the device.
+    else if (
+      rootStore.networkStore.isConnected !== false &&
+      !rootStore.userStore.currentUser?.getSetting(UserExtraDataName.USER_FAVORITE_TOPIC)
+    )
       navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, { isSelectTopic: true });
   };
 
@@ -137,7 +141,7 @@ export class HomeScreenDelegate {
       video: convertToObservableVideoDetail(video),
     });
 
-  /** A new learner who likes videos best picks the first one, and is asked about topics another day. */
+  /** A new learner who likes videos best picks the first one. */
   private readonly offerFirstVideos = (): void => {
     const { navigatorDelegate, rootStore } = this.screen;
     const { onboardingSettingStore } = rootStore;
@@ -172,7 +176,10 @@ export class HomeScreenDelegate {
 
   readonly openCollections = (): void => this.screen.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
 
-  readonly openDownloads = (): void => this.screen.navigatorDelegate.push(ScreenName.OFFLINE_VIDEO_SCREEN);
+  /** The network store takes the answer. */
+  readonly checkConnection = async (): Promise<void> => {
+    await this.screen.eventBus.request(ActionType.NETWORK__CHECK_CONNECTION).catch(() => {});
+  };
 
   readonly openList = (type: GoVideoListType, name: string): void =>
     this.screen.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { type, name });

@@ -8,8 +8,6 @@ import {
 } from "../lists/ObservableGoVideoByCategory";
 
 export type FeedEntry =
-  /** What can be watched without a connection. */
-  | { _id: "downloaded"; videos: readonly ObservableGoVideo[] }
   | { _id: "highLight" | "youtubeConnect" | "courseInHome1" | "recentlyWatched" | "videoRecentlyAdded" }
   | { _id: "category"; video: ObservableGoVideoByCategory }
   /** A clip to stumble upon; none where the catalogue has too few. */

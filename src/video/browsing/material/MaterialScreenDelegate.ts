@@ -85,7 +85,9 @@ export class MaterialScreenDelegate {
     const { setStore, userStore } = rootStore;
     observer.reaction(() => rootStore.networkStore.isConnected, this.onConnectionChange);
     eventBus.subscribe(on(ActionType.TASK__FETCH_WATCH, home.preload));
-    eventBus.subscribe(on(ActionType.USER__UPLOAD_USER_SUCCEEDED, this.onSettingsSent));
+    eventBus.subscribe(
+      on([ActionType.USER__UPLOAD_USER_SUCCEEDED, ActionType.SYNC__SYNC_COMPLETED], this.onSent),
+    );
     eventBus.subscribe(on(ActionType.UPLOAD_PDF, ({ data }) => this.receivePdf(data)));
     eventBus.subscribe(on(ActionType.SHOW_VIDEOS, () => this.select(MaterialTab.WATCH)));
     eventBus.subscribe(on(ActionType.OPEN_WEB, ({ data }) => this.receivePage(data)));
@@ -166,10 +168,12 @@ export class MaterialScreenDelegate {
     this.load();
   };
 
-  /** The server puts the feeds in order, once it has heard of another level or other topics. */
-  private readonly onSettingsSent = (): void => {
-    const { level, favoriteTopic, userFavoriteTopicReader } = this.screen.rootStore.userStore.settings;
-    const interests = JSON.stringify([level, favoriteTopic, userFavoriteTopicReader]);
+  /** The server puts the feeds in order, once it has heard of another level, other topics or a watched video. */
+  private readonly onSent = (): void => {
+    const { learningInfoStore, userStore } = this.screen.rootStore;
+    const { level, favoriteTopic, userFavoriteTopicReader } = userStore.settings;
+    const watched = learningInfoStore.learningState.getCurDailyInfo()?.numVideos ?? 0;
+    const interests = JSON.stringify([level, favoriteTopic, userFavoriteTopicReader, watched]);
     if (interests === this.sentInterests) return;
     this.sentInterests = interests;
     this.outdated.add(MaterialTab.WATCH).add(MaterialTab.READ);

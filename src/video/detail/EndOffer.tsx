@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TouchRest } from "@/ui-framework/controls/TouchRest";
@@ -8,26 +9,40 @@ import { videoStrings } from "../videoStrings";
 import type { DetailProps } from "./VideoDetailScreenDelegate";
 
 /** The way on from a video that has ended. */
-export const NewWordsOffer = observer(function NewWordsOffer({
+export const EndOffer = observer(function EndOffer({
   observableScreen,
+  passedProps,
   screenDelegate,
 }: DetailProps) {
   const { text, hairline } = usePalette();
-  const { summary, practise } = screenDelegate.newWordsDelegate;
-  if (!observableScreen.player.isEnded || !summary) return null;
+  const { summary, practise, goOn } = screenDelegate.newWordsDelegate;
+  if (!observableScreen.player.isEnded || !(summary || passedProps.goOn)) return null;
   return (
-    <View testID="NEW_WORDS" style={[styles.offer, { borderColor: hairline }]}>
-      <DefaultText kind="name" aria-live="polite" style={{ color: text }}>
-        {summary}
-      </DefaultText>
-      <Button
-        testID="PRACTISE_WORDS_BTN"
-        kind="tinted"
-        icon="layers"
-        text={videoStrings.practiseWords}
-        style={styles.button}
-        onPress={practise}
-      />
+    <View style={[styles.offer, { borderColor: hairline }]}>
+      {summary ? (
+        <>
+          <DefaultText kind="name" aria-live="polite" style={{ color: text }}>
+            {summary}
+          </DefaultText>
+          <Button
+            testID="PRACTISE_WORDS_BTN"
+            kind="tinted"
+            icon="layers"
+            text={videoStrings.practiseWords}
+            style={styles.button}
+            onPress={practise}
+          />
+        </>
+      ) : (
+        <Button
+          testID="OTHER_VIDEOS_BTN"
+          kind="tinted"
+          icon="film"
+          text={strings.FindMoreToWatch}
+          style={styles.only}
+          onPress={goOn}
+        />
+      )}
       {/* A word of the line below may have stood here. */}
       <TouchRest />
     </View>
@@ -46,4 +61,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   button: { flexShrink: 1 },
+  only: { flex: 1 },
 });
