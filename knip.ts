@@ -4,7 +4,6 @@ import type { KnipConfig } from "knip";
 
 /** Nothing imports these: they are started, or loaded by their path. */
 const starts = [
-  "{index,index.web}.ts!",
   "src/**/*.web.{ts,tsx}!",
   "src/platform/*/index.node.ts!",
   "src/core/config/checkReleaseSettings.ts!",
