@@ -42,9 +42,11 @@ config.transformer.getTransformOptions = async (entries, options, ...rest) => {
 
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (entry, preModules, graph, options) => {
-  const isCut =
-    graph.transformOptions.platform === "web" && options.serializerOptions?.chunkingStrategy === "granular";
-  if (!isCut) return serialize(entry, preModules, graph, options);
+  const { platform, customTransformOptions } = graph.transformOptions;
+  const isCut = options.serializerOptions?.chunkingStrategy === "granular";
+  // Phones also show pages of their own in a web view, each in one file.
+  if (platform !== "web" || customTransformOptions?.dom || !isCut)
+    return serialize(entry, preModules, graph, options);
   const built = await serialize(entry, preModules, groupSharedCode(graph, entry, __dirname), options);
   loadWithPage(built, __dirname);
   return built;
