@@ -46,8 +46,16 @@ function findGroups(modules, entry, root) {
     const name = placed.has(path) ? undefined : getGroup(path);
     if (name) groups.set(name, [...(groups.get(name) ?? []), path]);
   }
-  return [main, ...groups.values()];
+  const isOwn = (path) => getName(path).startsWith("src/");
+  return [main.filter((path) => !isOwn(path)), main.filter(isOwn), ...groups.values()];
 }
+
+const createLink = (path, asyncType = null) => [
+  path,
+  { absolutePath: path, data: { name: path, data: { key: path, asyncType, locs: [] } } },
+];
+
+const withLink = (module, link) => ({ ...module, dependencies: new Map([...module.dependencies, link]) });
 
 /**
  * The graph with one more import for each module of a group, which closes the group to a ring: the bundler keeps
@@ -55,17 +63,12 @@ function findGroups(modules, entry, root) {
  */
 function groupSharedCode(graph, entry, root) {
   const modules = new Map(graph.dependencies);
-  for (const group of findGroups(graph.dependencies, entry, root)) {
-    for (const [index, path] of group.entries()) {
-      const module = modules.get(path);
-      const next = group[(index + 1) % group.length];
-      const link = {
-        absolutePath: next,
-        data: { name: next, data: { key: next, asyncType: null, locs: [] } },
-      };
-      modules.set(path, { ...module, dependencies: new Map([...module.dependencies, [next, link]]) });
-    }
-  }
+  const groups = findGroups(graph.dependencies, entry, root);
+  for (const group of groups)
+    for (const [index, path] of group.entries())
+      modules.set(path, withLink(modules.get(path), createLink(group[(index + 1) % group.length])));
+  // As if somebody needed the packages alone: a browser reads one file while it still fetches the other.
+  modules.set(entry, withLink(modules.get(entry), createLink(groups[0][0], "async")));
   return { ...graph, dependencies: modules };
 }
 

@@ -152,6 +152,31 @@ test("the feed shows what was watched, and follows the topics that are chosen an
   expect(videoByCategory.videoListArray).toMatchObject([{ id: "11" }]);
 });
 
+test("the feed is loaded again when the server has heard of a watched video, which goes out after the settings", async () => {
+  const { bus, delegate, rootStore } = await openTab();
+  const { learningState } = rootStore.learningInfoStore;
+  delegate.onAppear();
+  const refresh = jest.spyOn(delegate.home, "refresh");
+  const sendAll = () => {
+    const counts: number[] = [];
+    for (const action of [
+      createAction(ActionType.USER__UPLOAD_USER_SUCCEEDED, { noMore: true }),
+      createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: false, hasFailed: false }),
+    ]) {
+      bus.publish(action);
+      counts.push(refresh.mock.calls.length);
+    }
+    return counts;
+  };
+  expect(sendAll()).toEqual([1, 1]);
+  runInAction(() => {
+    learningState.setTimeServer(new Date().toISOString());
+    learningState.dailyInfos = [{ dayNum: learningState.today, numVideos: 1 }];
+  });
+  expect(sendAll()).toEqual([1, 2]);
+  expect(sendAll()).toEqual([2, 2]);
+});
+
 test("the top of the feed is loaded before the tab is opened, and a failed refresh leaves the rows", async () => {
   const { feed, delegate, bus, rootStore } = await openTab();
   bus.publish(createAction(ActionType.TASK__FETCH_WATCH));

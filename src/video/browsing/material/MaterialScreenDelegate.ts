@@ -72,6 +72,7 @@ export class MaterialScreenDelegate {
   private loadWatchFav = true;
   /** By what the server knows to put the feeds in order. */
   private sentInterests = "";
+  private sentVideos = 0;
 
   constructor(private readonly screen: OpenScreen<object, ObservableMaterialScreen>) {
     const { home, explore } = screen.observableScreen;
@@ -85,9 +86,8 @@ export class MaterialScreenDelegate {
     const { setStore, userStore } = rootStore;
     observer.reaction(() => rootStore.networkStore.isConnected, this.onConnectionChange);
     eventBus.subscribe(on(ActionType.TASK__FETCH_WATCH, home.preload));
-    eventBus.subscribe(
-      on([ActionType.USER__UPLOAD_USER_SUCCEEDED, ActionType.SYNC__SYNC_COMPLETED], this.onSent),
-    );
+    eventBus.subscribe(on(ActionType.USER__UPLOAD_USER_SUCCEEDED, this.onSettingsSent));
+    eventBus.subscribe(on(ActionType.SYNC__SYNC_COMPLETED, this.onVideosSent));
     eventBus.subscribe(on(ActionType.UPLOAD_PDF, ({ data }) => this.receivePdf(data)));
     eventBus.subscribe(on(ActionType.SHOW_VIDEOS, () => this.select(MaterialTab.WATCH)));
     eventBus.subscribe(on(ActionType.OPEN_WEB, ({ data }) => this.receivePage(data)));
@@ -168,17 +168,25 @@ export class MaterialScreenDelegate {
     this.load();
   };
 
-  /** The server puts the feeds in order, once it has heard of another level, other topics or a watched video. */
-  private readonly onSent = (): void => {
-    const { learningInfoStore, userStore } = this.screen.rootStore;
-    const { level, favoriteTopic, userFavoriteTopicReader } = userStore.settings;
-    const watched = learningInfoStore.learningState.getCurDailyInfo()?.numVideos ?? 0;
-    const interests = JSON.stringify([level, favoriteTopic, userFavoriteTopicReader, watched]);
-    if (interests === this.sentInterests) return;
+  /** The server puts the feeds in order, once it has heard of another level or other topics. */
+  private readonly onSettingsSent = (): void => {
+    const { level, favoriteTopic, userFavoriteTopicReader } = this.screen.rootStore.userStore.settings;
+    const interests = JSON.stringify([level, favoriteTopic, userFavoriteTopicReader]);
+    if (interests !== this.sentInterests) this.loadAgain();
     this.sentInterests = interests;
+  };
+
+  /** Watched videos go out after the settings, and move to the end. */
+  private readonly onVideosSent = (): void => {
+    const { numVideos = 0 } = this.screen.rootStore.learningInfoStore.learningState.getCurDailyInfo() ?? {};
+    if (numVideos !== this.sentVideos) this.loadAgain();
+    this.sentVideos = numVideos;
+  };
+
+  private loadAgain(): void {
     this.outdated.add(MaterialTab.WATCH).add(MaterialTab.READ);
     this.load();
-  };
+  }
 
   private setAppeared(isAppeared: boolean): void {
     runInAction(() => {
