@@ -214,6 +214,22 @@ test.each([
   },
 );
 
+test("the first videos begin with those nearest to the learner's level, in whatever order they come", async () => {
+  const { delegate, navigator, rootStore } = await openTab();
+  runInAction(() => {
+    rootStore.onboardingSettingStore.onboardingSetting = { typeLearning: "type1" };
+    rootStore.globalVarStore.dataStorage = {
+      highLightVideos: [1, 3, 7, 5].map((difficulty) => ({ _id: String(difficulty), difficulty })),
+    };
+    rootStore.userStore.existingCurrentUser.update({
+      extraData: [{ dataName: UserExtraDataName.USER_LEVEL, dataValue: 6 }] as never,
+    });
+  });
+  delegate.onAppear();
+  const { videos } = navigator.showLightBox.mock.calls[0]![1] as { videos: { videoId: string }[] };
+  expect(videos.map(({ videoId }) => videoId)).toEqual(["7", "5", "3", "1"]);
+});
+
 test.each([
   [undefined, 1],
   [[], 0],

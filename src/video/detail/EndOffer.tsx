@@ -15,7 +15,7 @@ export const EndOffer = observer(function EndOffer({
   screenDelegate,
 }: DetailProps) {
   const { text, hairline } = usePalette();
-  const { summary, practise, goOn } = screenDelegate.newWordsDelegate;
+  const { summary, practise, goOn } = screenDelegate.endOfferDelegate;
   if (!observableScreen.player.isEnded || !(summary || passedProps.goOn)) return null;
   return (
     <View style={[styles.offer, { borderColor: hairline }]}>

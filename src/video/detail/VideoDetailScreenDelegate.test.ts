@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { Observer } from "@/core/observer/Observer";
@@ -235,7 +236,7 @@ test("words that were saved while watching can be practised at the end, and once
   const app = await openVideoApp(server);
   const { delegate, navigatorDelegate, begin, close } = openPlayer(app, { videoId: RAIN });
   await begin();
-  const { newWordsDelegate: words } = delegate;
+  const { endOfferDelegate: offer } = delegate;
   const build = (vocabularyText: string, vocabularyStatus = VocabularyStatus.ACTIVE) =>
     new VocabularyBuilder().build({
       vocabularyId: vocabularyText,
@@ -255,7 +256,7 @@ test("words that were saved while watching can be practised at the end, and once
   save("known", false);
   const deleted = { vocabulary: build("bus", VocabularyStatus.DELETED) };
   app.bus.publish(createAction(ActionType.VOCABULARY__EDIT_SUCCEEDED, deleted));
-  expect(words.summary).toBe("2 new words");
+  expect(offer.summary).toBe("2 new words");
 
   close();
   const message = shownMessage.get();
@@ -263,9 +264,10 @@ test("words that were saved while watching can be practised at the end, and once
   if (message?.kind === "snackBar") message.onAction?.();
   expect(navigatorDelegate.push).toHaveBeenCalledWith(ScreenName.SPACED_REPETITION_SCREEN, {
     selectedCategoryNames: ["Weather"],
+    reviewPriority: ReviewPriority.NEW_TERMS_FIRST,
     closeOpener: expect.any(Function),
   });
-  expect(words.summary).toBe("");
+  expect(offer.summary).toBe("");
 });
 
 test("who has practised goes on with the video, or with others when it has ended, by way of what that has reached", async () => {
@@ -273,7 +275,7 @@ test("who has practised goes on with the video, or with others when it has ended
   const goOn = jest.fn();
   const { delegate, navigatorDelegate, player, begin, close } = openPlayer(app, { videoId: RAIN, goOn });
   await begin();
-  delegate.newWordsDelegate.practise();
+  delegate.endOfferDelegate.practise();
   const { closeOpener } = navigatorDelegate.push.mock.calls[0]![1] as { closeOpener(): void };
   const closings = () => [navigatorDelegate.dismissScreen, goOn].map(({ mock }) => mock.calls.length);
   closeOpener();
@@ -285,7 +287,7 @@ test("who has practised goes on with the video, or with others when it has ended
   runInAction(() => {
     app.rootStore.learningInfoStore.learningState.totalPoint = 100_000;
   });
-  delegate.newWordsDelegate.goOn();
+  delegate.endOfferDelegate.goOn();
   expect(closings()).toEqual([1, 1]);
   const [name, passed] = navigatorDelegate.push.mock.calls[1]!;
   expect(name).toBe(ScreenName.GOAL_CHECK_SCREEN);

@@ -17,7 +17,7 @@ import { isSameLanguage, type TrackChoice, toChoice } from "../subtitles/chooseT
 import { LineLookupDelegate } from "../subtitles/LineLookupDelegate";
 import { SubtitleDelegate } from "../subtitles/SubtitleDelegate";
 import { videoStrings } from "../videoStrings";
-import { NewWordsDelegate } from "./NewWordsDelegate";
+import { EndOfferDelegate } from "./EndOfferDelegate";
 import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
 import { PlayListRun } from "./PlayListRun";
 import type { VideoDetailParams } from "./VideoDetailParams";
@@ -38,7 +38,7 @@ export class VideoDetailScreenDelegate {
   readonly lookupDelegate: LineLookupDelegate;
   readonly subtitleDelegate: SubtitleDelegate;
   readonly aiSubtitleDelegate: AiSubtitleDelegate;
-  readonly newWordsDelegate: NewWordsDelegate;
+  readonly endOfferDelegate: EndOfferDelegate;
   /** What a course wants underlined in the lines. */
   readonly phrases: readonly string[];
   private readonly settingsDelegate: VideoDetailSettingsDelegate;
@@ -59,7 +59,7 @@ export class VideoDetailScreenDelegate {
     this.lookupDelegate = new LineLookupDelegate(observableScreen, this.popupDelegate, true);
     this.subtitleDelegate = new SubtitleDelegate(screen, observableScreen);
     this.aiSubtitleDelegate = new AiSubtitleDelegate(screen);
-    this.newWordsDelegate = new NewWordsDelegate(screen);
+    this.endOfferDelegate = new EndOfferDelegate(screen);
     this.settingsDelegate = new VideoDetailSettingsDelegate(screen);
     this.viewingDelegate = new ViewingDelegate(screen);
     this.videoDelegate = new VideoDetailDelegate(rootStore);
@@ -104,7 +104,7 @@ export class VideoDetailScreenDelegate {
     this.popupDelegate.setUp();
     this.popupDelegate.prepareAndSearch();
     this.viewingDelegate.start();
-    this.newWordsDelegate.start();
+    this.endOfferDelegate.start();
     void this.load();
   };
 
@@ -114,7 +114,7 @@ export class VideoDetailScreenDelegate {
     this.viewingDelegate.stop();
     observableScreen.player.pause();
     this.popupDelegate.stopSound();
-    this.newWordsDelegate.offerOnceMore();
+    this.endOfferDelegate.offerOnceMore();
     passedProps.onBack?.();
   };
 

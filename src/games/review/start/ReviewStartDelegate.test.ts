@@ -7,9 +7,13 @@ import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { ReviewLessonParams } from "../lesson/ObservableReviewLesson";
 import { createLessonTools } from "../testing/createLessonTools";
-import { ObservableReviewStartScreen, ReviewStartDelegate } from "./ReviewStartDelegate";
+import {
+  ObservableReviewStartScreen,
+  ReviewStartDelegate,
+  type ReviewStartParams,
+} from "./ReviewStartDelegate";
 
-async function openStart(books: string[]) {
+async function openStart(books: string[], passedProps: ReviewStartParams = {}) {
   const { bus, rootStore } = await createLessonTools();
   const screen = new ObservableReviewStartScreen(books);
   const lessons: ReviewLessonParams[] = [];
@@ -21,7 +25,7 @@ async function openStart(books: string[]) {
   });
   const settings = { initialInterval: 4, limit: 2, reviewPriority: ReviewPriority.DUE_TERMS_FIRST };
   const delegate = new ReviewStartDelegate(
-    createFakeScreen({ eventBus: bus, rootStore, observableScreen: screen, navigatorDelegate }),
+    createFakeScreen({ eventBus: bus, rootStore, observableScreen: screen, navigatorDelegate, passedProps }),
     {
       screenName: ScreenName.SPACED_REPETITION_SCREEN,
       lessonScreen: ScreenName.SPACED_REPETITION_LESSON_SCREEN,
@@ -46,6 +50,15 @@ test("two starts at once open one lesson, and a lesson opens the next with anoth
   lessons[0]?.startLesson(ReviewPriority.NEW_TERMS_FIRST);
   await whenIdle();
   expect(getIds()?.[0]).toBe("plum");
+});
+
+test("whoever comes to practise new words begins with them, whatever is due", async () => {
+  const { delegate, lessons } = await openStart(["Fruit"], {
+    reviewPriority: ReviewPriority.NEW_TERMS_FIRST,
+  });
+  delegate.startLesson();
+  await whenIdle();
+  expect(lessons[0]?.vocabularyList[0]?.vocabularyId).toBe("plum");
 });
 
 test("when nothing is due, the learner can play on for fun or with another word book", async () => {

@@ -28,6 +28,8 @@ export type ReviewStartName =
 export interface ReviewStartParams extends SkillGameParams {
   /** Of the terms to review; absent: active and starred ones. */
   vocabularyStatus?: VocabularyStatus;
+  /** For terms that the opener has offered to practise; absent: as the learner has set it. */
+  reviewPriority?: ReviewPriority;
   /** Closes what lies below, where whoever has finished has nothing left to do. */
   closeOpener?(): void;
 }
@@ -108,7 +110,7 @@ export class ReviewStartDelegate {
     let terms: GameTerm[];
     try {
       terms = await fetchVocabularyDelegate[skillTable[kind.skill].fetch]({
-        reviewPriority: priority ?? reviewPriority,
+        reviewPriority: priority ?? this.screen.passedProps.reviewPriority ?? reviewPriority,
         initialInterval,
         selectedCategoryNames: model.selectedCategoryNames?.slice(),
         limit,

@@ -144,8 +144,13 @@ export class HomeScreenDelegate {
   /** A new learner who likes videos best picks the first one. */
   private readonly offerFirstVideos = (): void => {
     const { navigatorDelegate, rootStore } = this.screen;
-    const { onboardingSettingStore } = rootStore;
-    const shown = [...(this.model.highLightVideos.videoList?.values() ?? [])].slice(0, FIRST_VIDEOS);
+    const { onboardingSettingStore, userStore } = rootStore;
+    const getDistance = ({ difficulty }: ObservableGoVideo) =>
+      Math.abs(difficulty - userStore.settings.level);
+    // The server may not know the level yet, and saved ones are in the order of the last learner on this device.
+    const shown = [...(this.model.highLightVideos.videoList?.values() ?? [])]
+      .sort((one, other) => getDistance(one) - getDistance(other))
+      .slice(0, FIRST_VIDEOS);
     runInAction(() => {
       onboardingSettingStore.onboardingSetting = {
         ...onboardingSettingStore.onboardingSetting,

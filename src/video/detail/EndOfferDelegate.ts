@@ -1,6 +1,7 @@
 import { observable, runInAction } from "mobx";
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
+import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { on } from "@/core/events/on";
@@ -15,7 +16,7 @@ import type { VideoDetailParams } from "./VideoDetailParams";
 type Word = PayloadOf<ActionType.VOCABULARY__EDIT_SUCCEEDED>["vocabulary"];
 
 /** Leads on from a video: to a review of the words that the learner has saved while watching, or to other videos. */
-export class NewWordsDelegate {
+export class EndOfferDelegate {
   private readonly words = observable.map<string, Word>(undefined, { deep: false });
 
   constructor(private readonly screen: OpenScreen<VideoDetailParams, ObservableVideoDetailScreen>) {}
@@ -51,6 +52,7 @@ export class NewWordsDelegate {
     const names = this.kept.flatMap(({ category }) => category?.categoryName ?? []);
     navigatorDelegate.push(ScreenName.SPACED_REPETITION_SCREEN, {
       selectedCategoryNames: names.length > 0 ? [...new Set(names)] : undefined,
+      reviewPriority: ReviewPriority.NEW_TERMS_FIRST,
       closeOpener: () => {
         if (observableScreen.player.isEnded) this.leave();
       },
