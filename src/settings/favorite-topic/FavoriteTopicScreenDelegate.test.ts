@@ -39,6 +39,7 @@ test("who wants no topic has answered, too", () => {
   for (const id of ["5", "6", "7"]) delegate.setFavoriteTopic(id);
   delegate.save();
   expect(saveAndLeave).toHaveBeenCalledWith({ userFavoriteTopic: [] });
+  expect(open([]).screen.favoriteTopic).toEqual([]);
 });
 
 test("only a changed choice is stored, and who asked gets the answer in any case", () => {

@@ -42,12 +42,12 @@ export class FavoriteTopicScreenDelegate {
     this.settingSaveDelegate = new SettingSaveDelegate(screen);
   }
 
-  /** A learner who has none yet starts with the first ones. */
+  /** A learner who has not answered yet starts with the first ones. */
   init = (): void => {
-    const { eventBus, observableScreen, rootStore } = this.screen;
+    const { eventBus, rootStore } = this.screen;
     if (rootStore.categoryStore.categoryList.length === 0)
       eventBus.publish(createAction(ActionType.GO_CATEGORY__FETCH));
-    if (observableScreen.favoriteTopic.length > 0) return;
+    if (this.opening) return;
     this.tick(
       this.getAllTopic()
         .slice(0, FIRST_TICKS)
