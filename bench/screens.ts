@@ -15,6 +15,8 @@ const ROUNDS = 30;
 const SMALL_SIZE = 500;
 const GROWTH_GOAL = 1.3;
 const CARD_GOAL = 100;
+/** The worker holds up no drawing, and a screen that has just opened is still drawing its frame for that long. */
+const QUERIES_GOAL = 3 * FRAME;
 const VIDEO = "an-umbrella-for-two";
 
 /** A step is over when such an element holds the text. */
@@ -246,7 +248,7 @@ async function measureScreens(app: ReferenceApp, small: Map<string, Step[]>): Pr
       toQueryRow(
         name,
         laps.map(({ queries }) => queries),
-        name === "Practice" ? 2 * FRAME : FRAME,
+        QUERIES_GOAL,
       ),
       {
         name: `${name}: until shown`,

@@ -11,6 +11,11 @@ import { getMedian } from "./tools/measure";
 export const name = "The start, against an empty app on the same libraries that is served in the same way";
 
 const GOAL = 1.5;
+/**
+ * The first tab also has to know who is signed in. A cached start of 630 ms was made of 150 until the code is there, 120
+ * until it has run, 60 for the start-up screen, 190 for the session and the account's database, and 110 for the tab.
+ */
+const TAB_GOAL = 2;
 const LAPS = 7;
 const SLOW_4G = { latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const UNLIMITED = { latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
@@ -24,11 +29,12 @@ interface Start {
   name: string;
   isCached?: boolean;
   isSlow?: boolean;
+  goal?: number;
 }
 
 const SIGNED_IN: readonly Start[] = [
   { name: "First tab with its courses, nothing cached" },
-  { name: "First tab with its courses, nothing cached, slow 4G", isSlow: true },
+  { name: "First tab with its courses, nothing cached, slow 4G", isSlow: true, goal: GOAL },
   { name: "First tab with its courses, cached", isCached: true },
   { name: "First tab with its courses, cached, slow 4G", isCached: true, isSlow: true },
 ];
@@ -99,11 +105,11 @@ export async function run() {
     }
     // The first lap fills the caches, the server's too.
     const [ms, emptyMs] = [getMedian(times.app.slice(1)), getMedian(times.empty.slice(1))];
-    return { name: start.name, ms, ratio: ms / emptyMs, goal: { ratio: GOAL } };
+    return { name: start.name, ms, ratio: ms / emptyMs, goal: { ratio: start.goal ?? TAB_GOAL } };
   };
 
   try {
-    const rows = [await compare({ name: "Welcome, nothing cached" }, WELCOME)];
+    const rows = [await compare({ name: "Welcome, nothing cached", goal: GOAL }, WELCOME)];
     await signIn(await context.newPage(), app.url);
     for (const start of SIGNED_IN) rows.push(await compare(start, COURSE));
     return rows;
