@@ -53,11 +53,12 @@ export class EndOfferDelegate {
     navigatorDelegate.push(ScreenName.SPACED_REPETITION_SCREEN, {
       selectedCategoryNames: names.length > 0 ? [...new Set(names)] : undefined,
       reviewPriority: ReviewPriority.NEW_TERMS_FIRST,
+      // Whoever turns back before is offered them again.
       closeOpener: () => {
+        runInAction(() => this.words.clear());
         if (observableScreen.player.isEnded) this.leave();
       },
     });
-    runInAction(() => this.words.clear());
   };
 
   /** To other videos, by way of the daily goal when this one has just reached it. */

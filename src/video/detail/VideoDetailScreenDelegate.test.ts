@@ -267,6 +267,8 @@ test("words that were saved while watching can be practised at the end, and once
     reviewPriority: ReviewPriority.NEW_TERMS_FIRST,
     closeOpener: expect.any(Function),
   });
+  expect(offer.summary).toBe("2 new words");
+  (navigatorDelegate.push.mock.calls[0]![1] as { closeOpener(): void }).closeOpener();
   expect(offer.summary).toBe("");
 });
 
