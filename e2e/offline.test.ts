@@ -5,6 +5,7 @@ import { OfflinePage } from "./pages/OfflinePage";
 import { PracticePage } from "./pages/PracticePage";
 import { ReviewPage } from "./pages/ReviewPage";
 import { VideoPage } from "./pages/VideoPage";
+import { WelcomePage } from "./pages/WelcomePage";
 import { expect, test } from "./test";
 
 // The catalogue is asked, in vain, before what is on the device is shown.
@@ -46,6 +47,19 @@ test.describe("once the app is on the device", () => {
     await documents.add("River.pdf", ["It is a cold morning."]);
     await documents.read();
     await expect(page.getByTestId("DOCUMENT_VIEW")).toContainText("It is a cold morning.");
+  });
+
+  test.describe("with another build's file of the same name", () => {
+    test.use({ expectedErrors: [/'integrity' attribute|integrity checks failed/] });
+
+    test("a new build replaces the kept one", async ({ page }) => {
+      const offline = new OfflinePage(page);
+      await new WelcomePage(page).open();
+      await offline.waitUntilKept();
+      await offline.keepOnlyWrongCode();
+      await page.reload();
+      await offline.waitUntilKept();
+    });
   });
 });
 

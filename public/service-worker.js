@@ -16,6 +16,8 @@ self.addEventListener("fetch", (event) => {
   const { request } = event;
   const { origin, pathname } = new URL(request.url);
   if (request.method !== "GET" || origin !== location.origin) return;
+  // What is kept has just proved to be the wrong file: a build with source maps names its files like one without.
+  if (request.integrity && request.cache === "reload") return;
   if (request.destination === "document") event.respondWith(askServerFirst(request, "/"));
   else if (PREFIXES.some((prefix) => pathname.startsWith(prefix)))
     event.respondWith((HASHED.test(pathname) ? askDeviceFirst : askServerFirst)(request, pathname));

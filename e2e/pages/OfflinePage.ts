@@ -8,6 +8,18 @@ export class OfflinePage extends AppPage {
     await expect.poll(isKept, { timeout: 90_000 }).toBe(true);
   }
 
+  /** Leaves nothing on the device but a former build, in which a screen's file has the name that it has now. */
+  async keepOnlyWrongCode() {
+    await this.page.evaluate(async () => {
+      const [name = ""] = await caches.keys();
+      const files = await (await caches.open(name)).keys();
+      const code = files.find(({ url }) => /\/MoreScreen-\w+\.js$/.test(url));
+      if (!code) throw new Error("The screen's file is not kept.");
+      await caches.delete(name);
+      await (await caches.open("tovi-build-former")).put(code, new Response("former();"));
+    });
+  }
+
   /** Cuts the whole connection, and starts the app again with nothing but what it has kept itself. */
   async restartOffline() {
     const context = this.page.context();

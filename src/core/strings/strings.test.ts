@@ -41,12 +41,13 @@ test("a key that comes from data gives its text, and an unknown one itself", () 
 });
 
 test.each([
-  [DisplayLanguage.EN, "1,500", "May 26, 2025"],
-  [DisplayLanguage.VI, "1.500", "26 thg 5, 2025"],
-  [DisplayLanguage.ZH, "1,500", "2025年5月26日"],
-])("numbers and days have the form of the language %s", (language, number, day) => {
+  [DisplayLanguage.EN, ["999", "1,500", "-123,456", "1,234.5"], "May 26, 2025"],
+  [DisplayLanguage.VI, ["999", "1.500", "-123.456", "1.234,5"], "26 thg 5, 2025"],
+  [DisplayLanguage.ZH, ["999", "1,500", "-123,456", "1,234.5"], "2025年5月26日"],
+])("numbers and days have the form of the language %s", (language, numbers, day) => {
   setLanguage(language);
-  expect([formatNumber(1500), formatDate(new Date(2025, 4, 26))]).toEqual([number, day]);
+  expect([999, 1500, -123456, 1234.5].map(formatNumber)).toEqual(numbers);
+  expect(formatDate(new Date(2025, 4, 26))).toBe(day);
 });
 
 test("only one thing is counted in the singular", () => {

@@ -82,8 +82,8 @@ export class RemoteConfigSaga extends PublicSaga {
     yield take(ActionType.APP__INITIALIZE_SUCCEEDED);
     const { database, models } = this.services;
     // With the one of last time, the first tab need not wait until the new one is stored.
-    const lastTime = yield* wait(models.remoteConfigModel.getLastFetchTime(database.getDb("shared")));
-    if (lastTime !== null) yield delay(AFTER_FIRST_SCREEN);
+    const lastTime = models.remoteConfigModel.getLastFetchTime(database.getDb("shared"));
+    if (yield* wait(lastTime.catch(() => null))) yield delay(AFTER_FIRST_SCREEN);
     while (true) {
       let isUpToDate = true;
       try {
