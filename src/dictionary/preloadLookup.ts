@@ -1,5 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { sleep } from "@/core/utils/sleep";
+import { waitForFirstScreen } from "@/core/utils/waitForFirstScreen";
 import { Navigation } from "@/platform/navigation";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { preloadDialog } from "@/ui-framework/dialogs/preloadDialog";
@@ -14,12 +14,9 @@ const SCREENS = [
   ScreenName.ADD_WORDBOOK_CONTAINER,
 ];
 
-const HEAD_START = 1000;
-
 /** Fetches all code that looking a word up and saving it needs: once the connection has gone, it is too late. */
 export async function preloadLookup(screen: ScreenTools): Promise<void> {
-  // The first tab, which asks for this, still fetches and draws what it shows.
-  await sleep(HEAD_START);
+  await waitForFirstScreen();
   await Promise.allSettled([
     ...SCREENS.map((name) => Navigation.preload(name)),
     preloadDialog(),

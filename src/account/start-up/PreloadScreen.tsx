@@ -8,7 +8,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { loadStrings, strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
-import { sleep } from "@/core/utils/sleep";
+import { waitForFirstScreen } from "@/core/utils/waitForFirstScreen";
 import { fonts } from "@/platform/fonts";
 import { Navigation } from "@/platform/navigation";
 import { splashScreen } from "@/platform/splash-screen";
@@ -23,9 +23,6 @@ import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { ObservablePreloadScreen, PreloadScreenDelegate } from "./PreloadScreenDelegate";
 import { startUpStrings } from "./startUpStrings";
 import { TrackingPermissionDelegate } from "./TrackingPermissionDelegate";
-
-/** Until then the first screen is still fetching and drawing what it shows. */
-const HEAD_START = 1000;
 
 type Logins = Pick<ObservableHistoryLoginStore, "load" | "histories">;
 
@@ -43,7 +40,7 @@ const startFiles = {
    * out leads to the other screen.
    */
   async fetchRest(): Promise<void> {
-    await sleep(HEAD_START);
+    await waitForFirstScreen();
     await Promise.allSettled([
       fonts.loadRest(),
       loadStrings(...Object.values(DisplayLanguage)),

@@ -1,4 +1,4 @@
-import { call, delay, put, take } from "redux-saga/effects";
+import { call, put, take } from "redux-saga/effects";
 import type { Action } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
@@ -14,6 +14,7 @@ import { background, type SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { wait } from "@/core/saga/wait";
+import { waitForFirstScreen } from "@/core/utils/waitForFirstScreen";
 import { receiveReply } from "@/core/validator/receiveReply";
 import { GetRemoteConfigResponseResolver } from "@/validation/answers";
 
@@ -22,8 +23,6 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.REMOTE_CONFIG__FETCH_SUCCEEDED]: { remoteConfig: RemoteConfig };
   }
 }
-
-const AFTER_FIRST_SCREEN = 1000;
 
 function isReconnection({ type, payload }: Action): boolean {
   const action = new InferableAction(type, payload);
@@ -83,7 +82,7 @@ export class RemoteConfigSaga extends PublicSaga {
     const { database, models } = this.services;
     // With the one of last time, the first tab need not wait until the new one is stored.
     const lastTime = models.remoteConfigModel.getLastFetchTime(database.getDb("shared"));
-    if (yield* wait(lastTime.catch(() => null))) yield delay(AFTER_FIRST_SCREEN);
+    if (yield* wait(lastTime.catch(() => null))) yield* wait(waitForFirstScreen());
     while (true) {
       let isUpToDate = true;
       try {

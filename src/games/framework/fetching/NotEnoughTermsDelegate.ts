@@ -98,8 +98,8 @@ export abstract class NotEnoughTermsDelegate {
   }
 
   /**
-   * For a game of one skill: offers to play on without points, another word book or another game, each only when it
-   * leads somewhere.
+   * For a game of one skill: offers to play on, which leaves the words' levels alone, another word book or another
+   * game, each only when it leads somewhere.
    */
   async showNotEnoughTermsDialog({ skill, selectedCategoryNames, unfit, ...ways }: WaysOn): Promise<void> {
     this._chooseGame = ways.onPlayOtherGame;
