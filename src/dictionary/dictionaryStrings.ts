@@ -116,7 +116,7 @@ export const dictionaryStrings = defineStrings({
     meaningRemoved: "Đã xóa khỏi sổ từ của bạn.",
     frequency1: "Rất thông dụng",
     frequency2: "Thông dụng",
-    frequency3: "Khá thông dụng",
+    frequency3: "Ít thông dụng",
     frequency4: "Ít gặp",
     frequency5: "Hiếm gặp",
   },

@@ -58,7 +58,8 @@ export const settingsStrings = defineStrings({
     termFiles: "Cho các từ trong sổ từ của bạn",
     timeZoneText:
       "Tovi dùng giờ này để cho bạn biết khi nào một ngày học kết thúc. Giờ mùa hè cũng được tính.",
-    meaningLanguages: "Nghĩa của từ có bằng {0}. Với ngôn ngữ khác, nghĩa sẽ bằng ngôn ngữ bạn đang học.",
+    meaningLanguages:
+      "Hiện có nghĩa của từ bằng {0}. Nếu bạn chọn ngôn ngữ khác, nghĩa sẽ hiện bằng ngôn ngữ bạn đang học.",
     helpAndNews: "Trợ giúp và tin mới",
     idiomSample: "Giải thích thành ngữ mẫu",
     language: "Ngôn ngữ",
@@ -97,7 +98,7 @@ export const settingsStrings = defineStrings({
     addEmail: "添加邮箱",
     termFiles: "用于你单词本里的单词",
     timeZoneText: "Tovi 按这个时间告诉你一天的学习何时结束，夏令时也会计算在内。",
-    meaningLanguages: "单词释义提供{0}。选择其他语言时，释义会用你正在学的语言。",
+    meaningLanguages: "单词释义支持{0}。选择其他语言时，释义会显示为你正在学的语言。",
     helpAndNews: "帮助与新消息",
     idiomSample: "讲解示例习语",
     language: "语言",

@@ -1,4 +1,6 @@
 export enum KeyStorage {
+  /** What the reader's switch has put in the place of "Same as device", which its next touch brings back. */
+  THEME_REPLACING_SYSTEM = "THEME_REPLACING_SYSTEM",
   KEY_LATEST_GAME = "KEY_LASTEST_GAME",
   KEY_WRITING_TOOL_TIP = "KEY_WRITING_TOOL_TIP",
   FIRST_PLAY_ANKI = "FISRT_PLAY_ANKI",

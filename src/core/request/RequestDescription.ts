@@ -14,7 +14,7 @@ export interface RequestDescription {
   /** Milliseconds; without one, 30 seconds, and 5 minutes for forms and files. */
   timeout?: number;
   /** "json", the default, gives a body that is no JSON as text. */
-  responseType?: "json" | "text" | "arraybuffer";
+  responseType?: "json" | "text";
   /** Of a text, in bytes: no more than that is read, whatever the server sends. */
   longest?: number;
 }

@@ -155,7 +155,6 @@ async function readBody(
   reply: Response,
   { responseType: type = "json", longest }: RequestDescription,
 ): Promise<unknown> {
-  if (type === "arraybuffer" && reply.ok) return reply.arrayBuffer();
   const text = await (longest === undefined ? reply.text() : readBeginning(reply, longest));
   if (type === "text") return text;
   try {

@@ -1,6 +1,7 @@
 import { ActionType } from "../actions/ActionType";
 import type { Failure } from "../actions/Failure";
 import type { InferableAction } from "../actions/InferableAction";
+import type { ServerErrorRecord } from "../request/handleServerError";
 import { redact } from "../utils/redact";
 import type { ObservableEventStore } from "./ObservableEventStore";
 import { Reducer } from "./Reducer";
@@ -11,11 +12,13 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
-const getMessage = (error: unknown): string => {
+/** The reason in the words of whoever failed. What a server refused comes with its status. */
+function getMessage({ error, errorCode = "" }: Failure): string {
   if (typeof error === "string") return error;
-  const message = (error as { message?: unknown } | null | undefined)?.message;
-  return typeof message === "string" ? message : "";
-};
+  const { message, messages, status } = (error ?? {}) as Partial<Error & ServerErrorRecord>;
+  const reason = message || messages?.[0]?.message || errorCode;
+  return status ? `${status} ${reason}` : reason;
+}
 
 /** Keeps every failure, without what tells who the learner is. */
 export class EventStoreReducer extends Reducer {
@@ -28,7 +31,7 @@ export class EventStoreReducer extends Reducer {
     if (action.is(ActionType.ERROR_TRACKING)) {
       this.eventStore.add(redact(action.payload));
     } else if (type.endsWith("_FAILED")) {
-      this.eventStore.add({ type, message: redact(getMessage((payload as Failure | null)?.error)) });
+      this.eventStore.add({ type, message: redact(getMessage((payload as Failure | null) ?? {})) });
     }
   }
 }

@@ -4,6 +4,7 @@ import { ActionType } from "../actions/ActionType";
 import { createAction } from "../actions/createAction";
 import { ConsentStatus } from "../enums/ConsentStatus";
 import { ErrorCode } from "../enums/ErrorCode";
+import { createServerError } from "../request/handleServerError";
 import { createTestCore } from "../testing/createTestCore";
 import { whenIdle } from "../testing/whenIdle";
 import { setFailureReporter } from "../utils/reportFailure";
@@ -78,9 +79,12 @@ test("failures are kept newest first, without secrets and without an end", () =>
   publish(ActionType.ERROR_TRACKING, note);
   publish(ActionType.USER__SIGN_IN_FAILED, { error: "refused: Bearer secret" });
   publish(ActionType.SET__ADD_FAILED, { error: new Error("no room") });
+  const refusal = { ...createServerError({ id: "1", message: "too busy" }), status: 500 };
+  publish(ActionType.PUBLIC_LIBRARY__SEARCH_SETS_FAILED, { error: refusal });
   expect(eventStore.isSendToDevelop).toBe(false);
   expect(eventStore.errorList.length).toBe(500);
-  expect(eventStore.errorList.slice(0, 4).map(({ data }) => data)).toEqual([
+  expect(eventStore.errorList.slice(0, 5).map(({ data }) => data)).toEqual([
+    { type: ActionType.PUBLIC_LIBRARY__SEARCH_SETS_FAILED, message: "500 too busy" },
     { type: ActionType.SET__ADD_FAILED, message: "no room" },
     { type: ActionType.USER__SIGN_IN_FAILED, message: "refused: Bearer [removed]" },
     { type: "upload", error: "" },

@@ -1,7 +1,7 @@
 import { computed, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
-import { removeSpecialCharacter } from "@/core/text/removeSpecialCharacters";
+import { toSearchText } from "@/core/text/toSearchText";
 import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
@@ -38,11 +38,9 @@ export class ObservableNewCourseListState extends PagedList<ObservableNewCourse>
   }
 }
 
-const simplify = (text: string) => removeSpecialCharacter(text).replace(/đ/gi, "d").toLowerCase();
-
 /** Whether one of the texts holds what was typed, whatever its case and accents. */
 const matchesText = (typed: string, texts: readonly (string | undefined)[]): boolean =>
-  texts.some((text = "") => simplify(text).includes(simplify(typed.trim())));
+  texts.some((text = "") => toSearchText(text).includes(toSearchText(typed)));
 
 interface ListRequest {
   mode?: CourseListParams["mode"];

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
+import { nameLanguage } from "@/core/strings/nameLanguage";
 import { getListMargin, isWide } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { gameStrings } from "@/exercises/gameStrings";
@@ -66,7 +67,7 @@ export const LearnScreenContainer = defineScreen({
               {currentSet ? (
                 <Touchable
                   testID="SHOW_SET_SELECTION_MENU_BTN"
-                  aria-label={currentSet.learningLanguage.fullName}
+                  aria-label={nameLanguage(currentSet.learningLanguageCode)}
                   style={styles.flag}
                   onPress={() => new SetSelectionMenuDelegate(screen).showActiveSetsForSetSelection()}
                 >

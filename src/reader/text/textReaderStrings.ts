@@ -86,7 +86,7 @@ export const textReaderStrings = defineStrings({
     sentence: "翻译整句",
     edit: "编辑文本",
     scrolling: "滚动",
-    earlierTexts: "历史文本",
+    earlierTexts: "最近的文本",
     currentText: "回到当前文本",
     fontSize: "字号",
     sizePoints: "字号 {0}",

@@ -13,6 +13,8 @@ export interface SettingChoice<Value> {
   text: string;
   description?: string;
   picture?: PictureSource;
+  /** Finds it too, besides the texts. */
+  otherNames?: string;
 }
 
 /** A setting of the learner that is one of several values, and the screen to choose it on. */

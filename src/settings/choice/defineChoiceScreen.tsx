@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { toSearchText } from "@/core/text/toSearchText";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -18,17 +19,15 @@ import {
 } from "./ChoiceScreenDelegate";
 import { RadioOption } from "./RadioOption";
 
-/** Without accents and capitals: "tieng" finds "Tiếng Việt". */
-const simplify = (text: string) =>
-  text.normalize("NFD").replace(/\p{M}/gu, "").replace(/đ/gi, "d").toLowerCase();
-
 function findChoices<Value>(
   choices: readonly SettingChoice<Value>[],
   text: string,
 ): readonly SettingChoice<Value>[] {
-  const wanted = simplify(text.trim());
+  const wanted = toSearchText(text);
   if (!wanted) return choices;
-  return choices.filter((choice) => simplify(`${choice.text}\n${choice.description ?? ""}`).includes(wanted));
+  return choices.filter((choice) =>
+    toSearchText([choice.text, choice.description, choice.otherNames].join("\n")).includes(wanted),
+  );
 }
 
 /** Makes the container of a screen on which one of several values is chosen, and stored when the screen is left. */

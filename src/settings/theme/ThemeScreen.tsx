@@ -1,6 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
+import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { strings } from "@/core/strings/strings";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 import { themeStrings } from "./themeStrings";
@@ -14,6 +16,7 @@ export const ThemeScreenContainer = defineChoiceScreen({
   getChoices: () => Object.values(ThemeTrigger).map((value) => ({ value, text: themeStrings[value] })),
   toSettings: (trigger) => ({ [UserExtraDataName.GLOBAL_THEME]: { trigger } }),
   savesAlways: true,
+  onSaved: () => void KeyValueStorage.delete(KeyStorage.THEME_REPLACING_SYSTEM),
   preview({ themeStore }, trigger) {
     themeStore.preview = trigger;
   },

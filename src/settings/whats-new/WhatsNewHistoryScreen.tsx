@@ -15,7 +15,13 @@ export const WhatsNewHistoryScreenContainer = defineScreen({
   name: ScreenName.WHATS_NEW_HISTORY_SCREEN,
   topBarID: "PLAY_LIST_ADD_TOP_BAR",
   delegate: (screen) => new WhatsNewHistoryScreenDelegate(screen),
-  title: ({ rootStore }) => `${strings.What_new} (${rootStore.whatsNewHistoryStore.numUnMark})`,
+  title({ rootStore }) {
+    const { whatsNewHistoryState, numUnMark } = rootStore.whatsNewHistoryStore;
+    // Without a list nobody knows how many are new.
+    return whatsNewHistoryState.fullVersions.length > 0
+      ? `${strings.What_new} (${numUnMark})`
+      : strings.What_new;
+  },
   onMount: ({ screenDelegate }) => void screenDelegate.load(),
   view: ({ observableScreen, screenDelegate, rootStore }) => {
     const { whatsNewHistoryState, numUnMark } = rootStore.whatsNewHistoryStore;

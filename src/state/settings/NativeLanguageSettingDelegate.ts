@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
-import { languageTable } from "@/core/config/languageTable";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { getOwnName } from "@/core/strings/nameLanguage";
 import type { SettingsOf } from "../user/ObservableUserStore";
 
 export interface OwnLanguageStores extends Pick<RootStores, "networkStore" | "setStore"> {
@@ -28,7 +28,6 @@ export class NativeLanguageSettingDelegate {
 
   /** As its speakers write it. */
   getLanguageName(): string {
-    const current = this.getCurrentSettings();
-    return languageTable.find(({ code }) => code === current)?.globalName ?? "";
+    return getOwnName(this.getCurrentSettings());
   }
 }

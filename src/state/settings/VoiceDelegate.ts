@@ -1,4 +1,7 @@
+import { observable, runInAction } from "mobx";
 import { strings } from "@/core/strings/strings";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { speech } from "@/platform/speech";
 import type { ObservableSetStore } from "../set/ObservableSetStore";
 
 /** Stored for "Automatic": the device's own choice, or the speech service where the device has no voice. */
@@ -9,6 +12,19 @@ const MOST_WORDS = 3;
 
 const isSentence = (text: string) =>
   /[.?!。？！]\s*$/.test(text) || text.trim().split(/\s+/).length > MOST_WORDS;
+
+/** What the device calls its voices, by their ids. */
+const voiceNames = observable.map<string, string>();
+
+const askedLanguages = new Set<string>();
+
+/** Asks the device once for each language: a voice that was removed has no name any more. */
+async function loadVoiceNames(languageCode: string): Promise<void> {
+  if (askedLanguages.has(languageCode)) return;
+  askedLanguages.add(languageCode);
+  const voices = await speech.getVoices(languageCode);
+  runInAction(() => voiceNames.merge(voices.map(({ id, name }) => [id, name])));
+}
 
 /** The voices that read the words of the current set aloud. */
 export class VoiceDelegate {
@@ -21,8 +37,13 @@ export class VoiceDelegate {
   /** A voice as people know it; the reading voice, unless another is given. */
   getVoiceDisplay(voice = this.getCurrentSettings()): string {
     if (voice === ONLINE_VOICE) return strings.Automatic;
-    // iOS: "com.apple.voice.compact.en-US.Samantha".
-    return voice.startsWith("com.") ? (voice.split(".").at(-1) ?? voice) : voice;
+    const name = voiceNames.get(voice);
+    if (name === undefined)
+      loadVoiceNames(this.setStore.currentSet?.learningLanguageCode ?? "en").catch((failure) =>
+        reportFailure(failure, "Voices"),
+      );
+    // Until the device has told its name. iOS: "com.apple.voice.compact.en-US.Samantha".
+    return name ?? (voice.startsWith("com.") ? (voice.split(".").at(-1) ?? voice) : voice);
   }
 
   /** Of single words. */

@@ -1,5 +1,6 @@
 import { languageTable } from "@/core/config/languageTable";
 import { defineStrings } from "@/core/strings/defineStrings";
+import { getOwnName } from "@/core/strings/nameLanguage";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 
 export const languageStrings = defineStrings({
@@ -8,16 +9,17 @@ export const languageStrings = defineStrings({
   zh: { askOwn: "你的母语是什么？" },
 });
 
-/** Lets the learner choose among all languages, each under its own name. */
+/** Lets the learner choose among all languages, each under its own name unless `getName` has a better one. */
 export function showLanguageMenu(
   navigatorDelegate: Pick<NavigatorDelegate, "showSelectionMenu" | "dismissLightBox">,
   title: string,
   selected: string | undefined,
   onChosen: (code: string) => void,
+  getName = getOwnName,
 ): void {
-  const items = languageTable.map(({ code, globalName }) => {
+  const items = languageTable.map(({ code }) => {
     const onPress = () => navigatorDelegate.dismissLightBox(() => onChosen(code));
-    return [code, { testID: `LANGUAGE_${code}`, text: globalName, onPress }] as const;
+    return [code, { testID: `LANGUAGE_${code}`, text: getName(code), onPress }] as const;
   });
   navigatorDelegate.showSelectionMenu({
     title,

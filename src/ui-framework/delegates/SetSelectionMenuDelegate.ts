@@ -3,6 +3,7 @@ import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableRemoteConfigStore } from "@/core/store/ObservableRemoteConfigStore";
+import { nameSet } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
 import type { PlainScreenName } from "../containers/ScreenParams";
@@ -78,7 +79,7 @@ export class SetSelectionMenuDelegate {
         setId,
         {
           testID: `SELECT_SET_BTN_BY_SET_NAME${setName}`,
-          text: setName,
+          text: nameSet({ setName, learningLanguageCode }),
           flag: flags.get(learningLanguageCode) ?? "",
           onPress: () => {
             onSelect(setId);

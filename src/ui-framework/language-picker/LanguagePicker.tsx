@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { languageTable } from "@/core/config/languageTable";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import { getOwnName, isLanguageNamed, nameLanguage } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { ChoiceMark } from "../controls/ChoiceMark";
@@ -14,29 +14,23 @@ import { languagePickerStrings } from "./languagePickerStrings";
 
 interface LanguagePickerItemProps {
   language: RemoteConfig["languages"][number];
-  ownName: string;
   isSelected: boolean;
   /** Says why it is marked. */
   selectedNote?: string;
   onSelect(): void;
 }
 
-/** A language to choose, with the name that its speakers give it. */
-function LanguagePickerItem({
-  language,
-  ownName,
-  isSelected,
-  selectedNote,
-  onSelect,
-}: LanguagePickerItemProps) {
+/** A language to choose, with the name that its speakers give it below. */
+function LanguagePickerItem({ language, isSelected, selectedNote, onSelect }: LanguagePickerItemProps) {
   const { languageCode, countryCode, fullName } = language;
-  const note = languageCode === "any" ? strings.Language_Picker_title : ownName;
+  const name = nameLanguage(languageCode);
+  const note = languageCode === "any" ? strings.Language_Picker_title : getOwnName(languageCode);
   return (
     <FlagRow
       testID={`SELECT_LANGUAGE_BTN_BY_LANGUAGE_NAME_${fullName}`}
       countryCode={countryCode}
-      text={fullName}
-      note={[note === fullName ? "" : note, isSelected ? selectedNote : ""].filter(Boolean).join(" · ")}
+      text={name}
+      note={[note === name ? "" : note, isSelected ? selectedNote : ""].filter(Boolean).join(" · ")}
       role="radio"
       aria-checked={isSelected}
       onPress={onSelect}
@@ -57,19 +51,12 @@ interface Props {
   onSelect(language: OfferedLanguage): void;
 }
 
-/** As its speakers write it, for everybody who looks for their own. */
-const getOwnName = (languageCode: string) =>
-  languageTable.find(({ code }) => code === languageCode)?.globalName ?? "";
-
-/** Languages to choose from, found by their English name or by their own. */
+/** Languages to choose from, found by any of their names. */
 export function LanguagePicker(props: Props) {
   const { screenLayout, languages, marked, header, onSelect } = props;
   const [search, setSearch] = useState("");
   const palette = usePalette();
-  const wanted = search.trim().toLowerCase();
-  const found = languages.filter(({ languageCode, fullName }) =>
-    `${fullName}\n${getOwnName(languageCode)}`.toLowerCase().includes(wanted),
-  );
+  const found = languages.filter(({ languageCode }) => isLanguageNamed(languageCode, search));
   return (
     <FlatList
       testID="LANGUAGE_LIST"
@@ -105,7 +92,6 @@ export function LanguagePicker(props: Props) {
         >
           <LanguagePickerItem
             language={item}
-            ownName={getOwnName(item.languageCode)}
             isSelected={marked?.codes.includes(item.languageCode) ?? false}
             selectedNote={marked?.note}
             onSelect={() => onSelect(item)}

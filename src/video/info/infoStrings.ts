@@ -36,7 +36,7 @@ export const infoStrings = defineStrings({
     other: "Loại khác",
     everyday: "Rất thông dụng",
     common: "Thông dụng",
-    lessCommon: "Khá thông dụng",
+    lessCommon: "Ít thông dụng",
     uncommon: "Ít gặp",
     rare: "Hiếm gặp",
     rarestFirst: "Từ hiếm gặp xếp trước",

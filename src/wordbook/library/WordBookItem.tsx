@@ -6,6 +6,7 @@ import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { RootStores } from "@/core/store/RootStores";
 import { formatNumber } from "@/core/strings/formatNumber";
 import { formatString } from "@/core/strings/formatString";
+import { nameSetWithin } from "@/core/strings/nameLanguage";
 import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
@@ -280,7 +281,7 @@ const SetButton = observer(function SetButton({ stores, screenDelegate }: Props)
   return (
     <Touchable
       testID="SHOW_SET_SELECTION_MENU_BTN"
-      aria-label={formatString(libraryStrings.chooseSet, currentSet.setName)}
+      aria-label={formatString(libraryStrings.chooseSet, nameSetWithin(currentSet))}
       style={styles.flag}
       onPress={screenDelegate.chooseSet}
     >

@@ -1,4 +1,5 @@
 import { languageTable } from "@/core/config/languageTable";
+import { nameLanguage } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { languageStrings } from "@/state/settings/showLanguageMenu";
@@ -69,7 +70,10 @@ const askLanguage: ScriptMessage = ({ answers }) => ({
     type: "radio",
     keyValue: "languageCode",
     defaultReplyValue: "language",
-    values: LEARNED.filter((code) => code === TAUGHT || code !== answers.translationCode).map(toReply),
+    values: LEARNED.filter((code) => code === TAUGHT || code !== answers.translationCode).map((code) => ({
+      value: code,
+      title: nameLanguage(code),
+    })),
   },
 });
 

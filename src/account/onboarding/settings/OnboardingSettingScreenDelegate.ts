@@ -1,4 +1,5 @@
 import { observable, runInAction } from "mobx";
+import { getOwnName, nameLanguage } from "@/core/strings/nameLanguage";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
@@ -104,7 +105,12 @@ export class OnboardingSettingScreenDelegate {
   }
 
   private showLanguages(field: "languageCode" | "translationCode", title: string): void {
-    const current = field === "languageCode" ? this.screen.observableScreen.languageCode : this.ownLanguage;
-    showLanguageMenu(this.screen.navigatorDelegate, title, current, (code) => this.choose({ [field]: code }));
+    // A language to learn can't be read yet: it goes by the name that it has in the language of the app.
+    const [current, getName] =
+      field === "languageCode"
+        ? [this.screen.observableScreen.languageCode, nameLanguage]
+        : [this.ownLanguage, getOwnName];
+    const choose = (code: string) => this.choose({ [field]: code });
+    showLanguageMenu(this.screen.navigatorDelegate, title, current, choose, getName);
   }
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { languageTable } from "@/core/config/languageTable";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { getOwnName, nameLanguage } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { GOAL_SETTING } from "@/core/tables/goals";
 import { levels } from "@/core/tables/levels";
@@ -25,8 +25,6 @@ import {
   ObservableSettingOnboardingScreen,
   OnboardingSettingScreenDelegate,
 } from "./OnboardingSettingScreenDelegate";
-
-const getOwnName = (code: string) => languageTable.find((language) => language.code === code)?.globalName;
 
 function Choice({ title, children }: { title: string; children: ReactNode }) {
   const { secondaryText } = usePalette();
@@ -74,7 +72,7 @@ export const SettingOnboardingContainer = defineScreen({
             testID="LEARNING_LANGUAGE_BTN"
             icon="globe"
             leftText={onboardingStrings.iLearn}
-            rightText={getOwnName(languageCode)}
+            rightText={nameLanguage(languageCode)}
             onPress={screenDelegate.chooseLanguage}
           />
           <SectionRow

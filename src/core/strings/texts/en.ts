@@ -504,7 +504,7 @@ export const en = {
   useMaxQueryDesc: "You can ask more questions tomorrow.",
   useMaxQuery: "You've asked all {0} questions for today",
   highVolumeRequest: "Many people are asking right now. Try again in a minute.",
-  typingChat: "is typing…",
+  typingChat: "Tovi is typing…",
   Enter_a_name: "Name",
   My_recordings: "Recordings",
   desc_name_file: "You'll find it in",

@@ -599,7 +599,7 @@ export const zh: Record<keyof typeof en, string> = {
   voice: "朗读语音",
   of_bottom_result: "/",
   search_bottom_result: "结果",
-  ClipboardHistory: "历史文本",
+  ClipboardHistory: "最近的文本",
   empty: "清空",
   enterAName: "输入标题",
   Title: "标题",

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
+import { nameSet } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import type { ObservableSet } from "@/state/set/ObservableSet";
@@ -24,7 +25,7 @@ import {
 } from "./DownloadDataTermsScreenDelegate";
 
 interface SetChoiceItemProps {
-  set: Pick<ObservableSet, "setId" | "setName" | "learningCountryCode">;
+  set: Pick<ObservableSet, "setId" | "setName" | "learningLanguageCode" | "learningCountryCode">;
   isSelected: boolean;
   selectItem(setId: string): void;
 }
@@ -38,7 +39,7 @@ const SetChoiceItem = observer(function SetChoiceItem(props: SetChoiceItemProps)
       role="checkbox"
       aria-checked={isSelected}
       picture={<Picture source={getFlag(set.learningCountryCode)} width={24} />}
-      leftText={set.setName}
+      leftText={nameSet(set)}
       customRight={<ChoiceMark role="checkbox" isSelected={isSelected} />}
       onPress={() => selectItem(set.setId)}
     />

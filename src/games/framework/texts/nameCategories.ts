@@ -1,4 +1,5 @@
 import { formatNumber } from "@/core/strings/formatNumber";
+import { joinTexts } from "@/core/strings/joinTexts";
 import { nameWordBook } from "@/core/strings/nameWordBook";
 import { strings } from "@/core/strings/strings";
 
@@ -8,5 +9,5 @@ const MOST_NAMED = 2;
 /** The word books that a game takes its words from. Without names, these are all. */
 export function nameCategories(names: readonly string[] = []): string {
   if (names.length > MOST_NAMED) return `${formatNumber(names.length)} ${strings.wordbooks}`;
-  return names.map(nameWordBook).join(", ") || strings.All_categories;
+  return joinTexts(names.map(nameWordBook)) || strings.All_categories;
 }

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { joinTexts } from "@/core/strings/joinTexts";
 import { getWordClasses } from "@/state/terms/getWordClasses";
 import { getWordClassName } from "@/state/terms/getWordClassName";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -28,7 +29,7 @@ export const TermSound = observer(function TermSound({ vocabulary, showsReading,
       {phonetics ? <Phonetics text={phonetics} style={{ color: note }} /> : null}
       {reading ? <DefaultText style={{ color: note }}>{reading}</DefaultText> : null}
       {wordClasses.length > 0 ? (
-        <DefaultText style={{ color: secondaryText }}>{[...new Set(wordClasses)].join(", ")}</DefaultText>
+        <DefaultText style={{ color: secondaryText }}>{joinTexts([...new Set(wordClasses)])}</DefaultText>
       ) : null}
     </View>
   );

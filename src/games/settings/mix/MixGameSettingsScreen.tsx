@@ -4,6 +4,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { joinTexts } from "@/core/strings/joinTexts";
 import { strings } from "@/core/strings/strings";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { createGameSections } from "../common/createGameSections";
@@ -28,7 +29,7 @@ const MixedGamesRow = observer(function MixedGamesRow({ observableScreen, eventB
       <SectionRow
         testID="CHOOSE_GAMES_BTN"
         leftText={strings.Choose_games}
-        description={names.join(", ")}
+        description={joinTexts(names)}
         showArrow
         onPress={() => setVisible(true)}
       />

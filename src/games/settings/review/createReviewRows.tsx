@@ -1,6 +1,7 @@
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { formatString } from "@/core/strings/formatString";
+import { joinTexts } from "@/core/strings/joinTexts";
 import { strings } from "@/core/strings/strings";
 import { ReviewGradeButtonDelegate } from "../../grades/sheet/ReviewGradeButtonDelegate";
 import { getGradeName } from "../../review/card/getGradeName";
@@ -40,7 +41,7 @@ const buttons = new ReviewGradeButtonDelegate();
 /** The grades that so many buttons offer. */
 export function describeButtons(count: number): NotePart[] {
   if (![3, 4, 5].includes(count)) return [];
-  const grades = buttons.getButtonsToShow(count).map(getGradeName).join(", ");
+  const grades = joinTexts(buttons.getButtonsToShow(count).map(getGradeName));
   return [`${formatString(strings.Use_feedback_buttons, count)} ${grades}`];
 }
 

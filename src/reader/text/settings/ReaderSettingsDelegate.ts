@@ -2,7 +2,9 @@ import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
+import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { display } from "@/platform/display";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
@@ -63,9 +65,17 @@ export class ReaderSettingsDelegate {
   };
 
   /** For the whole app: who reads at night wants no white list behind the text. */
-  readonly changeDarkTheme = (): void => {
-    const { theme } = this.screen.rootStore.themeStore;
-    const trigger = theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
+  readonly changeDarkTheme = async (): Promise<void> => {
+    const { theme, followsSystem } = this.screen.rootStore.themeStore;
+    const wanted = theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
+    // While the app has a theme of its own, phones don't tell which one the device has.
+    if (followsSystem) void KeyValueStorage.saveString(KeyStorage.THEME_REPLACING_SYSTEM, wanted);
+    const replaced = await KeyValueStorage.getString(KeyStorage.THEME_REPLACING_SYSTEM).catch(
+      () => undefined,
+    );
+    const returns = !followsSystem && replaced !== undefined && replaced !== wanted;
+    if (returns) void KeyValueStorage.delete(KeyStorage.THEME_REPLACING_SYSTEM);
+    const trigger = returns ? ThemeTrigger.SYSTEM : wanted;
     void saveUserSettings(this.screen.eventBus, { [UserExtraDataName.GLOBAL_THEME]: { trigger } });
   };
 

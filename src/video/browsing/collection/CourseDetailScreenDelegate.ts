@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { toSearchText } from "@/core/text/toSearchText";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
@@ -17,11 +18,7 @@ import type { ObservableCourseDetailScreen, Unit } from "./ObservableCourseDetai
 
 /** Letters without their marks, in small, with hyphens for all else. */
 const toSlug = (title: string) =>
-  title
-    .normalize("NFD")
-    .replace(/\p{M}/gu, "")
-    .replace(/đ/gi, "d")
-    .toLowerCase()
+  toSearchText(title)
     .replace(/[^\p{L}\p{N}]+/gu, "-")
     .replace(/^-|-$/g, "");
 

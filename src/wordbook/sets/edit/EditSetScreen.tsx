@@ -1,6 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { nameLanguage } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { followsOwnLanguage, getMeaningLanguage } from "@/state/set/getMeaningLanguage";
@@ -48,7 +49,7 @@ export const EditSetScreenContainer = defineScreen({
           <TextField
             testID="SET_NAME_INPUT"
             label={setStrings.name}
-            placeholder={language?.fullName}
+            placeholder={language && nameLanguage(language.languageCode)}
             value={setName}
             onChangeText={screenDelegate.onChangeName}
             onSubmitEditing={screenDelegate.saveEdit}
@@ -58,13 +59,13 @@ export const EditSetScreenContainer = defineScreen({
               role="none"
               disabled
               countryCode={language?.countryCode ?? ""}
-              text={language?.fullName ?? ""}
+              text={language ? nameLanguage(language.languageCode) : ""}
               note={setStrings.wordLanguage}
             />
             <FlagRow
               testID="SHOW_TRANSLATED_TO_LANGUAGE_PICKER_BTN"
               countryCode={meaningLanguage?.countryCode ?? ""}
-              text={meaningLanguage?.fullName ?? ""}
+              text={meaningLanguage ? nameLanguage(meaningLanguage.languageCode) : ""}
               note={
                 followsOwnLanguage(learningLanguageCode) ? setStrings.ownLanguage : setStrings.meaningLanguage
               }

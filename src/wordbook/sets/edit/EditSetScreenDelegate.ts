@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { nameLanguage, nameSet } from "@/core/strings/nameLanguage";
 import { followsOwnLanguage } from "@/state/set/getMeaningLanguage";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
@@ -21,7 +22,7 @@ export class ObservableAddEditSetScreen extends ObservableScreen {
     readonly formerMeaningCode: string,
   ) {
     super();
-    this.setName = originalSet.setName;
+    this.setName = nameSet(originalSet);
     this.translatedToLanguageCode = formerMeaningCode;
   }
 
@@ -31,7 +32,7 @@ export class ObservableAddEditSetScreen extends ObservableScreen {
 
   get hasChanges(): boolean {
     return (
-      this.setName !== this.originalSet.setName || this.translatedToLanguageCode !== this.formerMeaningCode
+      this.setName !== nameSet(this.originalSet) || this.translatedToLanguageCode !== this.formerMeaningCode
     );
   }
 }
@@ -70,8 +71,10 @@ export class EditSetScreenDelegate {
     const { eventBus, dialogDelegate, navigatorDelegate } = this.screen;
     const { form } = this;
     const { originalSet } = form;
-    const setName = form.setName.trim() || this.language?.fullName || originalSet.setName;
     const { learningLanguageCode, translatedToLanguageCode } = form;
+    const typed = form.setName.trim();
+    const isRenamed = typed !== "" && typed !== nameLanguage(learningLanguageCode);
+    const setName = isRenamed ? typed : (this.language?.fullName ?? originalSet.setName);
     const hasNewMeanings = translatedToLanguageCode !== form.formerMeaningCode;
     const set = {
       setId: originalSet.setId,

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
+import { getOwnName, nameLanguage } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -60,7 +61,8 @@ export const CreateFirstSetScreenContainer = defineScreen({
               <FlagRow
                 testID={`SELECT_LANGUAGE_BTN_BY_LANGUAGE_NAME_${item.fullName}`}
                 countryCode={item.countryCode}
-                text={item.fullName}
+                text={nameLanguage(item.languageCode)}
+                note={getOwnName(item.languageCode)}
                 disabled={isSaving}
                 onPress={() => screenDelegate.handleLanguageSelect(item)}
               />

@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
+import { nameSet } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
@@ -55,7 +56,7 @@ export class SetActionMenuDelegate {
     navigatorDelegate.showActionMenu({
       testID: "SET_ACTION_MENU",
       title: setStrings.action,
-      desc: set.setName,
+      desc: nameSet(set),
       items,
     });
   }

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { formatDate } from "@/core/strings/formatDate";
 import { formatString } from "@/core/strings/formatString";
+import { nameSet } from "@/core/strings/nameLanguage";
 import { corners } from "@/core/theme/measures";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { ChoiceMark } from "@/ui-framework/controls/ChoiceMark";
@@ -29,7 +30,7 @@ export const SetItem = observer(function SetItem(props: Props) {
     <FlagRow
       testID={`SET_BTN_BY_NAME_${setName}`}
       countryCode={learningCountryCode}
-      text={setName}
+      text={nameSet(set)}
       note={createdAt && formatString(setStrings.since, formatDate(createdAt))}
       role={isSelectionModeOn ? "checkbox" : "button"}
       aria-checked={isSelectionModeOn ? isSelected : undefined}
@@ -40,7 +41,7 @@ export const SetItem = observer(function SetItem(props: Props) {
           <IconButton
             testID={`SET_OPTIONS_BTN_BY_NAME_${setName}`}
             icon="more-vertical"
-            label={formatString(setStrings.options, setName)}
+            label={formatString(setStrings.options, nameSet(set))}
             onPress={() => showSetActionMenu(set)}
           />
         )

@@ -5,6 +5,8 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
+import { joinTexts } from "@/core/strings/joinTexts";
+import { nameSet } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
@@ -18,7 +20,7 @@ const DONE = {
   [SetStatus.DELETED]: { one: "isDeleted", several: "areDeleted" },
 } as const;
 
-const listNames = (sets: readonly ObservableSet[]) => sets.map(({ setName }) => setName).join(", ");
+const listNames = (sets: readonly ObservableSet[]) => joinTexts(sets.map(nameSet));
 
 /** Archives, deletes and restores sets at once, and offers to undo it. */
 export class SetStatusDelegate {

@@ -1,3 +1,4 @@
+import { nameSet } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
@@ -27,7 +28,7 @@ export function createSetTopBar(
     onPress: () => setMenu.showActiveSetsForSetSelection(),
   });
   observer.autorun(() => {
-    topBar.text = setStore.currentSet?.setName ?? "";
+    topBar.text = setStore.currentSet ? nameSet(setStore.currentSet) : "";
     topBar.icon = setStore.currentSet?.learningCountryCode;
   });
   // A second touch must not try to save the empty form that waits for the next word.

@@ -2,6 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
+import { nameSetWithin } from "@/core/strings/nameLanguage";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
@@ -26,7 +27,7 @@ export const Header = observer(function Header({ set: { currentSet }, selectLang
         {currentSet ? (
           <Touchable
             testID="BOOKMARK_LANGUAGE_BTN"
-            aria-label={formatString(webReaderStrings.bookmarksOf, currentSet.setName)}
+            aria-label={formatString(webReaderStrings.bookmarksOf, nameSetWithin(currentSet))}
             style={styles.button}
             onPress={selectLang}
           >
