@@ -1,5 +1,8 @@
+import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { GetDictionaryEntryResponseResolver } from "@/validation/answers";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
+import { getDocument } from "./getDocument";
+import { learnersDictionary } from "./learnersDictionary";
 
 let server: TestServer;
 let token: string;
@@ -21,12 +24,12 @@ test.each([
     "children",
     "en-vi",
     { vocabularyTerm: "child", ipa: ["tʃaɪld"], plural: ["children"] },
-    "đứa trẻ, con",
+    "đứa trẻ, trẻ em",
     "NOUN",
   ],
   ["ran out of", "en-vi", { vocabularyTerm: "run out of" }, "hết, dùng hết", "VERB"],
-  ["It’s", "en-en", { vocabularyTerm: "it's" }, "short for “it is” or “it has”", undefined],
-  ["mother's", "en-vi", { vocabularyTerm: "mother" }, "mẹ", "NOUN"],
+  ["It’s", "en-en", { vocabularyTerm: "it's" }, 'short for "it is" or "it has"', undefined],
+  ["mother's", "en-vi", { vocabularyTerm: "mother" }, "mẹ, má", "NOUN"],
   ["because", "en-en", { vocabularyTerm: "because" }, "for the reason that", undefined],
   ["apple", "en-zh", { vocabularyTerm: "apple" }, "苹果 (píng guǒ)", "NOUN"],
   ["con chó", "vi-en", { vocabularyTerm: "con chó" }, "dog", "NOUN"],
@@ -68,7 +71,7 @@ test("the words of a video come with the line they are said in", async () => {
   });
   // In the sense that they have there.
   const travel = body.find(({ wordP }: { wordP: string }) => wordP === "travel");
-  expect(travel.trans).toEqual([{ lang: { value: "vi" }, def: "truyền đi" }]);
+  expect(travel.trans).toEqual([{ lang: { value: "vi" }, def: "di chuyển, truyền đi" }]);
   expect(new Set(body.map(({ id }: { id: number }) => id)).size).toBe(body.length);
   // Nobody needs to be taught "they're".
   expect(body.filter(({ wordP }: { wordP: string }) => wordP.includes("'"))).toEqual([]);
@@ -77,8 +80,7 @@ test("the words of a video come with the line they are said in", async () => {
 
 test("the content queries give definitions, the dictionary document and the word's family", async () => {
   const query = `query ($text: String!) {
-    defAll(orth: $text) { _id pronunciation definition example audio POS orthography level }
-    topDef(id: $text) { definition }
+    topDef(id: $text) { _id pronunciation definition example audio POS orthography level }
     tts(text: $text)
     dictionary(text: $text)
     wordFamily(key: $text)
@@ -88,17 +90,16 @@ test("the content queries give definitions, the dictionary document and the word
     city: dictionary(text: "london")
   }`;
   const { body } = await server.call("POST /graphql", { body: { query, variables: { text: "happily" } } });
-  const { defAll, topDef, tts, dictionary, wordFamily, unknown, drawn, phrase, city } = body.data;
+  const { topDef, tts, dictionary, wordFamily, unknown, drawn, phrase, city } = body.data;
   // Nobody has counted phrases, which doesn't make them rare.
   expect([phrase._id, phrase.level, city._id]).toEqual(["give up", undefined, "London"]);
-  expect(defAll[0]).toMatchObject({
+  expect(topDef[0]).toMatchObject({
     pronunciation: "ˈhæpəli",
-    example: "they shouted happily",
+    example: "The children were playing happily outside.",
     POS: "adverb",
     orthography: "happily",
     level: 3,
   });
-  expect(topDef).toEqual([{ definition: defAll[0].definition }]);
   expect(tts).toBeNull();
   expect(dictionary).toMatchObject({
     _id: "happily",
@@ -136,4 +137,45 @@ test("“constructor” is a word like any other", async () => {
     body: { query: `{ wordFamily(key: "constructor") }` },
   });
   expect(body.data.wordFamily.members).toEqual(expect.arrayContaining(["construct", "constructors"]));
+});
+
+test("every meaning is explained without its word, shown in use, and told apart from the word's others", () => {
+  const faults = [...learnersDictionary()].flatMap(([word, meanings]) => {
+    const isIn = (text: string) =>
+      text.includes(word) ||
+      (text.toLowerCase().match(/[\p{L}'.-]*\p{L}/gu) ?? []).some((other) =>
+        [other, ...getPossibleBases(other)].includes(word.toLowerCase()),
+      );
+    return meanings.flatMap(({ kind, definition, example, signs }, index) => [
+      ...(meanings.length > 1 && signs.length === 0 ? [`${word}: no signs`] : []),
+      ...(meanings.findIndex((other) => other.kind === kind && other.definition === definition) < index
+        ? [`${word}: twice`]
+        : []),
+      // A phrase may have its object inside.
+      ...(/^[\p{L}-]+$/u.test(word) && !isIn(example) ? [`${word} isn't in "${example}"`] : []),
+      ...(definition.toLowerCase().split(/\W+/).includes(word.toLowerCase()) && !/["()]/.test(definition)
+        ? [`${word} is explained by itself`]
+        : []),
+    ]);
+  });
+  expect(faults).toEqual([]);
+});
+
+test("other words for a common one are common too, and mean what it usually means", () => {
+  const list = (word: string) => getDocument(word)?.thesaurus?.map(({ nameTab }) => nameTab);
+  expect(["house", "happy", "sad"].flatMap(list)).toEqual(["house ~ home", "happy ~ glad", "sad ~ blue"]);
+  // What is good has no other word, and "sake" is for another word class.
+  expect(list("good")).toEqual(["good", "good ~ sake"]);
+  const [happy] = getDocument("happy")?.thesaurus ?? [];
+  expect(happy?.antonyms).toEqual([{ word: "unhappy", popularity: 100 }]);
+  expect(getDocument("coffee")?.collocations?.[0]).toMatchObject({
+    pos: "coffee noun",
+    defs: [
+      {
+        col: "coffee + …",
+        example: expect.arrayContaining([expect.objectContaining({ ex: "coffee break" })]),
+      },
+      {},
+    ],
+  });
 });

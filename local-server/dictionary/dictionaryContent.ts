@@ -12,7 +12,6 @@ export const dictionaryContent: ContentPart = {
       POS: String orthography: String level: Int }
     extend type Query {
       topDef(id: String!, orth: String): [Def]
-      defAll(orth: String!): [Def]
       tts(text: String!): String
       dictionary(text: String!): JSON
       wordFamily(key: String!): JSON
@@ -24,7 +23,6 @@ export const dictionaryContent: ContentPart = {
       const chosen = definitions.filter(({ _id }) => _id === id);
       return chosen.length > 0 ? chosen : definitions.slice(0, 1);
     },
-    defAll: ({ orth }: { orth: string }) => getDefinitions(orth),
     // The phone speaks itself.
     tts: () => null,
     dictionary: ({ text }: { text: string }, { origin }) => {

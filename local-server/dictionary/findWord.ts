@@ -1,95 +1,50 @@
 import { getOtherSpellings } from "@/dictionary/getOtherSpellings";
 import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { getOwn } from "../http/getOwn";
+import { findSynonyms } from "./findSynonyms";
 import { firstNames } from "./firstNames";
-import { functionWords } from "./functionWords";
-import { getGlossaryKinds, getSpellings } from "./glossary";
-import { getKindsOfForm, getWordForms, isIrregularVerbForm } from "./inflection";
-import { lazy } from "./lazy";
+import { getKindsOfForm, getWordForms } from "./inflection";
+import { getSpellings, getVerbForm, type Meaning, readMeanings } from "./learnersDictionary";
 import { remember } from "./remember";
-import { usualMeanings } from "./usualMeanings";
-import { findSenses, sumUses, type WordSense } from "./wordNet";
+import { findSenses, sumUses } from "./wordNet";
 
-interface Meaning {
+/** What a word means. */
+interface WordMeaning {
   id: string;
   /** "noun", "verb", "preposition" ... */
   kind: string;
   definition: string;
   examples: string[];
   /** Other words for it. */
-  synonyms: string[];
-  /** How often it was met in real texts. */
-  uses: number;
-  /** It is known to be what the word means before anything else. */
-  isUsual?: boolean;
+  readonly synonyms: string[];
+  /** What the learner's dictionary tells besides; rare words are only explained. */
+  entry?: Meaning;
 }
 
 export interface Word {
   /** The base form: "go" when "went" was looked up. */
   text: string;
-  /** None for a word that only the glossary knows. */
-  meanings: Meaning[];
+  /** The usual one first. */
+  meanings: WordMeaning[];
   /** What the form that was looked up can be: "booked" is a verb. None for the base form. */
   formKinds: string[];
   /** As it was looked up, in small letters. */
   form: string;
 }
 
-const ownMeanings = lazy(() => {
-  const names = [...firstNames.keys()].map((name) => `${name} | noun | a first name | My name is ${name}.`);
-  const meanings = functionWords
-    .trim()
-    .split("\n")
-    .concat(names)
-    .map((row) => {
-      const [word = "", kind = "", definition = "", example = ""] = row.split(" | ");
-      const meaning = {
-        id: `word-${word}-${kind}`,
-        kind,
-        definition,
-        examples: [example],
-        synonyms: [],
-        uses: 0,
-        isUsual: true,
-      };
-      return { word, meaning };
-    });
-  return Map.groupBy(meanings, ({ word }) => word);
-});
-
 /** To lie in bed and to lie to somebody are two verbs, with forms of their own: what the other verb means. */
 const otherVerb: Record<string, RegExp> = {
-  lay: /untruth|nói dối|说谎/,
-  lain: /untruth|nói dối|说谎/,
-  lied: /^(?!.*(untruth|nói dối|说谎))/,
+  lay: /isn't true/,
+  lain: /isn't true/,
+  lied: /be flat/,
 };
-
-/** Whether a base form has this meaning or translation also in the form that was looked up. */
-export const keepsMeaning = (form: string, text: string): boolean => !getOwn(otherVerb, form)?.test(text);
-
-const usualByWord = lazy(() => {
-  const rows = usualMeanings
-    .trim()
-    .split("\n")
-    .map((row) => row.split(" | "));
-  return Map.groupBy(rows, ([word = ""]) => word);
-});
-
-/** Whether the definition is what the word means before anything else. */
-const isUsualMeaning = (word: string, kind: string, definition: string): boolean =>
-  usualByWord()
-    .get(word)
-    ?.some(([, usualKind, part = ""]) => usualKind === kind && definition.includes(part)) ?? false;
-
-const meaningsPerKind = 6;
 
 /** Nothing that a learner would use by mistake and regret. */
 const unkind =
   /\b(offensive|unattractive|slur|disparag\w*|derogatory|vulgar|obscene|prostitute|contemptible|reprehensible)\b/i;
 
-/** The commonest word with definitions that an English word or phrase can be. */
-export const findWord = (text: string): Word | undefined =>
-  findWords(text).find(({ meanings }) => meanings.length > 0);
+/** The commonest word that an English word or phrase can be. */
+export const findWord = (text: string): Word | undefined => findWords(text)[0];
 
 /** All that a spelling can be, the commoner first: "saw" is a form of "see", and a word of its own. */
 export function findWords(text: string): Word[] {
@@ -100,110 +55,139 @@ export function findWords(text: string): Word[] {
     spellings.find((other) => getSpellings(other).length > 0) ??
     spellings.find((other) => findSpelling(other.toLowerCase()).length > 0) ??
     asked;
-  const words = findSpelling(spelling.toLowerCase());
   // "Polish" is a language before it is a form of "to polish", but "Mark" may begin a sentence, and "aids" help.
   const rank = ({ text }: Word) => {
     if (text === text.toLowerCase()) return 1;
     return text === spelling && !firstNames.has(text) ? 0 : 2;
   };
-  return [...words].sort((a, b) => rank(a) - rank(b));
+  return [...findSpelling(spelling.toLowerCase())].sort((a, b) => rank(a) - rank(b));
 }
 
+const isKnown = ({ text }: Word) => getSpellings(text).length > 0;
+
 const findSpelling = remember((asked): readonly Word[] => {
-  const [own, ...others] = readWords(asked);
-  const bases = getPossibleBases(asked).flatMap((base) =>
-    readWords(base, asked, getKindsOfForm(asked, base)).slice(0, 1),
-  );
-  const fitting = bases
-    .filter((base) => getKinds(base).some((kind) => base.formKinds.includes(kind)))
-    .sort((a, b) => countFormUses(b) - countFormUses(a));
-  if (!own) {
-    // What follows an apostrophe says nothing about the word.
-    if (asked.includes("'") && bases[0]) return findSpelling(getPossibleBases(asked)[0] ?? "");
-    const [first = bases[0], ...others] = fitting;
-    return first ? [first, ...others.filter(isInUse)] : [];
+  const own = getSpellings(asked).flatMap((text) => toWord(text, asked));
+  const bare = asked.replace(/'(s|re|ve|ll|d)?$/, "");
+  if (own.length === 0 && bare !== asked) {
+    const words = findSpelling(bare);
+    if (words.some(isKnown)) return words;
   }
-  // "Number" is not "more numb".
-  const isDegree = getKinds(own).some((kind) => kind === "adjective" || kind === "adverb");
-  const likely = fitting.filter(
-    (base) => isInUse(base) && (isDegree || !base.formKinds.includes("adjective")),
+  const bases = getPossibleBases(asked).flatMap((base) =>
+    getSpellings(base)
+      .slice(0, 1)
+      .flatMap((text) => toWord(text, asked, getKindsOfForm(asked, base))),
   );
-  const isCommoner = (base: Word) =>
-    (isIrregularVerbForm(asked, base.text) || getSpellings(asked).length === 0) &&
-    countFormUses(base) > sumUses(own.meanings);
-  return [...likely.filter(isCommoner), own, ...others, ...likely.filter((base) => !isCommoner(base))];
+  const fitting = bases.filter(({ meanings, formKinds }) =>
+    meanings.some(({ kind }) => formKinds.includes(kind)),
+  );
+  const sorted = fitting.length > 1 ? fitting.sort((a, b) => countFormUses(b) - countFormUses(a)) : fitting;
+  if (own.length === 0) {
+    if (sorted.length > 0) return sorted;
+    const rare = [asked, ...getPossibleBases(asked)].flatMap((base) => readSenses(base, asked));
+    return rare.length > 0 ? rare.slice(0, 1) : bases.slice(0, 1);
+  }
+  const { verb, signs = [], isUsual } = getVerbForm(asked) ?? {};
+  const others = sorted
+    // "Number" is not "more numb", and "lighter" has been said.
+    .filter(({ formKinds }) => !formKinds.includes("adjective"))
+    .flatMap((word) => withoutSaid(word.text === verb ? addSigns(word, signs) : word, own));
+  const isFirst = (base: Word) => (base.text === verb ? isUsual : isFarCommoner(base, own));
+  return [...others.filter(isFirst), ...own, ...others.filter((base) => !isFirst(base))];
 });
 
-/** "Polish" and "polish" are two words. */
-function readWords(word: string, form = word, formKinds: string[] = []): Word[] {
-  const spellings = getSpellings(word);
-  const [sense] = spellings.length > 0 ? [] : findSenses(word);
-  const name = sense?.isName ? sense.words.find((other) => other.toLowerCase() === word) : undefined;
-  return (spellings.length > 0 ? spellings : [name ?? word]).flatMap((text) => {
-    const meanings = keepFitting(getMeanings(text), formKinds).filter(({ definition }) =>
-      keepsMeaning(form, definition),
-    );
-    return meanings.length === 0 && spellings.length === 0 ? [] : [{ text, meanings, formKinds, form }];
-  });
+/** "People" says already what "person" means. */
+function withoutSaid(base: Word, own: Word[]): Word[] {
+  const said = own.flatMap(({ meanings }) => meanings);
+  const meanings = base.meanings.filter(({ entry }) => !said.some((other) => isAlike(entry, other.entry)));
+  return meanings.length > 0 ? [{ ...base, meanings }] : [];
+}
+
+const isAlike = (one?: Meaning, other?: Meaning) =>
+  one?.kind === other?.kind &&
+  (["vi", "zh"] as const).every((to) =>
+    one?.translations[to].some((text) => other?.translations[to].includes(text)),
+  );
+
+/** Nearly everybody who says "saying" or "looks" means the verb. */
+const isFarCommoner = (base: Word, own: Word[]): boolean =>
+  own.every(
+    ({ text, meanings }) =>
+      findSenses(text).some(({ partOfSpeech }) => partOfSpeech === meanings[0]?.kind) &&
+      countFormUses(base) > 15 * (sumUses(findSenses(text)) + 3),
+  );
+
+const addSigns = (word: Word, signs: string[]): Word => ({
+  ...word,
+  meanings: word.meanings.map(({ entry, ...meaning }) => ({
+    ...meaning,
+    entry: entry && { ...entry, signs: [...entry.signs, ...signs] },
+  })),
+});
+
+function toWord(text: string, form: string, formKinds: string[] = []): Word[] {
+  const meanings = keepFitting(getMeanings(text), formKinds).filter(
+    ({ definition }) => !getOwn(otherVerb, form)?.test(definition),
+  );
+  return meanings.length > 0 ? [{ text, meanings, formKinds, form }] : [];
 }
 
 /** Those of the given kinds, or all where there are none: "went" is never the noun "go". */
-export function keepFitting<Item extends { kind: string }>(items: Item[], kinds: string[]): Item[] {
+function keepFitting<Item extends { kind: string }>(items: Item[], kinds: string[]): Item[] {
   const fitting = items.filter(({ kind }) => kinds.includes(kind));
   return fitting.length > 0 ? fitting : items;
 }
 
-const countFormUses = ({ meanings, formKinds }: Word) =>
-  sumUses(meanings.filter(({ kind }) => formKinds.includes(kind)));
-
-/** "Evening" could be a form of "to even", but never is. */
-const isInUse = (word: Word) =>
-  countFormUses(word) > 1 || getGlossaryKinds(word.text).some((kind) => word.formKinds.includes(kind));
-
-const getKinds = ({ text, meanings }: Word): string[] => [
-  ...getGlossaryKinds(text),
-  ...meanings.map(({ kind }) => kind),
-];
+const countFormUses = ({ text, formKinds }: Word) =>
+  sumUses(findSenses(text).filter(({ partOfSpeech }) => formKinds.includes(partOfSpeech)));
 
 /** The forms of the word as what it is commonly used: nobody needs the past of "to dog". */
-export function getForms(word: Word) {
-  const common = [
-    ...getGlossaryKinds(word.text),
-    ...word.meanings.filter(({ uses }) => uses > 2).map(({ kind }) => kind),
-  ];
-  return getWordForms(word.text, common.length > 0 ? common : getKinds(word));
-}
+export const getForms = ({ text }: Word) =>
+  getWordForms(text, [...new Set(getMeanings(text).map(({ kind }) => kind))]);
 
-const getMeanings = remember((headWord): Meaning[] => {
-  const word = headWord.toLowerCase();
-  const isInGlossary = getSpellings(word).length > 0;
-  const own = (ownMeanings().get(headWord) ?? []).map(({ meaning }) => meaning);
+const getMeanings = remember((headWord): WordMeaning[] => {
+  const entries = readMeanings(headWord);
+  if (entries.length === 0 && firstNames.has(headWord))
+    return [
+      {
+        id: `word-${headWord}`,
+        kind: "noun",
+        definition: "a first name",
+        examples: [`My name is ${headWord}.`],
+        synonyms: [],
+      },
+    ];
+  return entries.map((entry, index) => ({
+    id: `word-${headWord}-${index}`,
+    kind: entry.kind,
+    definition: entry.definition,
+    examples: [entry.example],
+    get synonyms() {
+      return findSynonyms(entry);
+    },
+    entry,
+  }));
+});
+
+const sensesPerKind = 6;
+
+/** A word that the learner's dictionary lacks. */
+function readSenses(word: string, form: string): Word[] {
+  const formKinds = form === word ? [] : getKindsOfForm(form, word);
   const counts = new Map<string, number>();
-  // "Pick it up" is no word of its own: it stands under "pick up".
-  const spellings = / \S+ /.test(word) ? [word] : [word, ...getOtherSpellings(word)];
-  const spelling = spellings.find((other) => findSenses(other).length > 0);
-  const found = findSenses(spelling ?? word);
-  const isUsual = ({ partOfSpeech, definition }: WordSense) =>
-    isUsualMeaning(headWord, partOfSpeech, definition);
-  const senses = [...found.filter(isUsual), ...found.filter((sense) => !isUsual(sense))];
-  const meanings = senses.flatMap((sense): Meaning[] => {
-    const { id, partOfSpeech: kind, definition, examples, words, uses, isName } = sense;
-    // A "med" is no "MEd", and "Hue" no hue. Phrases are what they are with any capitals.
-    const isOther = isInGlossary && !/\W/.test(word) && isName !== (headWord !== word);
-    if ((isOther || unkind.test(definition)) && !isUsual(sense)) return [];
-    // The nouns that look like small words are symbols and abbreviations: "he" for helium.
-    if (own.length > 0 && (isName || word.length === 1 || (kind === "noun" && word.length < 3))) return [];
+  const senses = findSenses(word);
+  const meanings = senses.flatMap((sense): WordMeaning[] => {
+    const { id, partOfSpeech: kind, definition, examples, words } = sense;
     const count = counts.get(kind) ?? 0;
     counts.set(kind, count + 1);
-    if (count >= meaningsPerKind) return [];
+    if (count >= sensesPerKind || unkind.test(definition)) return [];
     const synonyms = words.filter((other) => other.toLowerCase() !== word);
-    const shown = examples.filter(shows(word));
-    return [{ id, kind, definition, examples: shown, synonyms, uses, isUsual: isUsual(sense) }];
+    return [{ id, kind, definition, examples: examples.filter(shows(word)), synonyms }];
   });
-  // The counts come from old prose: the glossary knows which kind is the usual one today.
-  const [usual] = getGlossaryKinds(headWord);
-  return [...own, ...meanings.sort((a, b) => Number(b.kind === usual) - Number(a.kind === usual))];
-});
+  const [first] = senses;
+  const name = first?.isName ? first.words.find((other) => other.toLowerCase() === word) : undefined;
+  const fitting = keepFitting(meanings, formKinds);
+  return fitting.length > 0 ? [{ text: name ?? word, meanings: fitting, formKinds, form }] : [];
+}
 
 /** Examples are shared by all words with a meaning: "We travelled to Rome" says nothing about "go". */
 const shows = (word: string) => (example: string) => {

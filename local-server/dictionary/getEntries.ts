@@ -5,7 +5,6 @@ import { getOwn } from "../http/getOwn";
 import { getEnglish, getTranslations } from "../translation/getTranslations";
 import { type ChineseWord, findChinese } from "./chinese";
 import { findWords } from "./findWord";
-import { getGlossary } from "./glossary";
 import { getPlural } from "./inflection";
 import { getPronunciations } from "./pronunciation";
 
@@ -20,31 +19,26 @@ export interface Entries {
 const mostDefinitions = 8;
 const mostTranslations = 5;
 
+const addPinyin = (text: string): string => {
+  const [{ pinyin = "" } = {}] = findChinese(text);
+  return pinyin ? `${text} (${pinyin})` : text;
+};
+
+const translate = (term: string, to: string, write = (text: string) => text): Definition[] =>
+  getTranslations(term, to)
+    .slice(0, mostTranslations)
+    .map(({ type, definition, translations = [] }) => ({
+      wordClasses: toWordClasses(type),
+      meaning: translations.map(([text]) => write(text)).join(", "),
+      // The large Chinese dictionary explains nothing in English.
+      source: definition ? "Tovi" : "CC-CEDICT",
+    }));
+
 /** By "language of the term-language of the meaning". */
 const readers: Record<string, (term: string) => Entries> = {
-  "en-en": (term) => englishEntry(term, () => []),
-  "en-vi": (term) =>
-    englishEntry(term, () =>
-      getTranslations(term, "vi").map(({ type, translations = [] }) => ({
-        wordClasses: toWordClasses(type),
-        meaning: translations.map(([text]) => text).join(", "),
-        source: "Tovi",
-      })),
-    ),
-  "en-zh": (term) =>
-    englishEntry(term, () =>
-      getTranslations(term, "zh")
-        .flatMap(({ type, translations = [] }) => translations.map(([text]) => ({ type, text })))
-        .slice(0, mostTranslations)
-        .map(({ type, text }) => {
-          const [{ pinyin = "" } = {}] = findChinese(text);
-          return {
-            wordClasses: toWordClasses(type),
-            meaning: pinyin ? `${text} (${pinyin})` : text,
-            source: getGlossary("zh")?.findEnglish(text).length ? "Tovi" : "CC-CEDICT",
-          };
-        }),
-    ),
+  "en-en": (term) => englishEntry(term, []),
+  "en-vi": (term) => englishEntry(term, translate(term, "vi")),
+  "en-zh": (term) => englishEntry(term, translate(term, "zh", addPinyin)),
   "vi-en": (term) =>
     toEntries(term, {
       definitions: getEnglish(term, "vi").flatMap(({ type, translations = [] }) =>
@@ -68,19 +62,19 @@ export function getEntries(term: string, from: string, to: string): Entries | un
 }
 
 /** Meanings in the learner's language come first, then the English ones. */
-function englishEntry(term: string, translate: () => Definition[]): Entries {
+function englishEntry(term: string, translations: Definition[]): Entries {
   const [word] = findWords(term);
   const text = word?.text ?? term;
-  const definitions = (word?.meanings ?? []).map(({ kind, definition }) => ({
+  const meanings = word?.meanings ?? [];
+  const definitions = meanings.map(({ kind, definition, entry }) => ({
     wordClasses: toWordClasses(kind),
     meaning: definition,
-    source: "WordNet",
+    source: entry ? "Tovi English" : "WordNet",
   }));
-  const isNoun = word?.meanings[0]?.kind === "noun";
   return toEntries(text, {
-    definitions: [...translate(), ...definitions].slice(0, mostDefinitions),
-    ipa: getPronunciations(text),
-    ...(isNoun && { plural: [getPlural(text)] }),
+    definitions: [...translations, ...definitions].slice(0, mostDefinitions),
+    ipa: getPronunciations(text, meanings[0]?.kind),
+    ...(meanings[0]?.kind === "noun" && { plural: [getPlural(text)] }),
   });
 }
 

@@ -35,7 +35,7 @@ export function getWordForms(word: string, kinds: string[]): Record<keyof WordFo
 const modalVerbs = new Set("can could may might must ought shall should will would".split(" "));
 
 const hasPlural = (noun: string) =>
-  plurals.has(noun) ||
+  getPlural(noun) !== addS(noun) ||
   !(withoutPlural.has(noun) || modalVerbs.has(noun) || /[^aisu]s$/.test(noun) || isOnlyOne(noun));
 
 /** There are Americans and Mondays, but only one London. */
@@ -43,8 +43,8 @@ const isOnlyOne = (noun: string) => noun !== noun.toLowerCase() && !/(ian|ican|d
 
 const withoutPlural = new Set(
   `advice bread clothes equipment evidence fun furniture health homework information knowledge
-  luck luggage money music people police research rice software today tomorrow
-  traffic weather yesterday`.split(/\s+/),
+  leave left luck luggage money music nightlife people police research rice software today tomorrow
+  traffic weather wildlife worst yesterday`.split(/\s+/),
 );
 
 /** The kinds of word that make this form of the base: "booked" is only a verb, "books" also a noun. */
@@ -52,23 +52,35 @@ export function getKindsOfForm(form: string, base: string): string[] {
   const isListed = otherForms.some((row) => row[0] === base && row[1] === form);
   const degrees = ["er", "est"].map((ending) => addEnding(base, "ed").replace(/ed$/, ending));
   // British spelling doubles more: "travelled".
-  const verbForms = Object.values(getVerbForms(base)).concat(
-    base.endsWith("l") ? [`${base}led`, `${base}ling`] : [],
-  );
+  const last = base.slice(-1);
+  const verbForms = [...Object.values(getVerbForms(base)), `${base}${last}ed`, `${base}${last}ing`];
+  const isPlural =
+    irregularPlurals.some(([noun, ...forms]) => noun === base && forms.includes(form)) ||
+    (getPlural(base) === form && !withoutPlural.has(base));
   const isDegree = degrees.includes(form) || (isListed && /(er|st|rse)$/.test(form));
   return [
-    ...(getPlural(base) === form ? ["noun"] : []),
+    ...(isPlural ? ["noun", "number"] : []),
+    // "The red ones", "the others".
+    ...(/^(one|other)s$/.test(form) ? ["pronoun"] : []),
     ...((verbForms.includes(form) && !modalVerbs.has(base)) || (isListed && !isDegree) ? ["verb"] : []),
     ...(isDegree ? ["adjective", "adverb"] : []),
   ];
 }
 
-/** "Saw" of "see", and "are" of "be". */
-export const isIrregularVerbForm = (form: string, base: string): boolean =>
-  base === "be" ? form !== "being" : (verbs.get(base)?.includes(form) ?? false);
+/** They only end like a word with a plural of its own. */
+const lookalike =
+  /^(behalf|blouse|bluetooth|german|human|mongoose|norman|ottoman|people person|roman|shaman|talisman)$/i;
 
 export function getPlural(noun: string): string {
-  return plurals.get(noun) ?? addS(noun);
+  const listed = plurals.get(noun);
+  if (listed) return listed;
+  // "Glasses of water".
+  const [, first, rest = ""] = /^(\S+)( (?:of|in) .+)$/.exec(noun) ?? [];
+  if (first) return getPlural(first) + rest;
+  const [base, plural] =
+    (!lookalike.test(noun) && [...plurals].find(([end]) => end.length > 2 && noun.endsWith(end))) || [];
+  if (base && plural) return noun.slice(0, -base.length) + plural;
+  return /[^s]sis$/.test(noun) ? noun.replace(/is$/, "es") : addS(noun);
 }
 
 export interface VerbForms {
@@ -105,6 +117,6 @@ function addEnding(word: string, ending: "ed" | "ing"): string {
     if (ending === "ed") return `${word}d`;
     return /[eoy]e$/.test(word) ? `${word}ing` : `${word.slice(0, -1)}ing`;
   }
-  const isDoubled = /[^aeiou][aeiou][^aeiouwxy]$/.test(word) && isLastSyllableStressed(word);
+  const isDoubled = /([^aeiou]|qu)[aeiou][^aeiouwxy]$/.test(word) && isLastSyllableStressed(word);
   return word + (isDoubled ? word.slice(-1) : "") + ending;
 }

@@ -1,5 +1,5 @@
 import { findWord, getForms } from "./findWord";
-import { getSpellings } from "./glossary";
+import { getSpellings } from "./learnersDictionary";
 import { remember } from "./remember";
 import { findSenses, follow, type PartOfSpeech, type Sense } from "./wordNet";
 

@@ -49,21 +49,16 @@ export interface WordSense extends Sense {
   isName: boolean;
 }
 
-/** Most of what is looked up are guesses at a base form, which are no words. */
-const knownWords = lazy(() => {
-  const { index } = readDatabase();
-  return new Set(partsOfSpeech.flatMap((part) => index[part].toString("latin1").split("\n").map(wordOf)));
-});
-
 /** The senses of a word in its base form: the part of speech that it is mostly used as first, names last. */
 export const findSenses = remember((word): readonly WordSense[] => {
   const spelling = word.toLowerCase();
   const key = spelling.replaceAll(" ", "_");
-  if (!knownWords().has(key)) return [];
+  const entries = partsOfSpeech.map((part) => ({ part, fields: findEntry(readDatabase().index[part], key) }));
+  if (entries.every(({ fields }) => fields.length === 0)) return [];
   const uses = countUses(key);
-  const senses = partsOfSpeech
-    .map((part) => {
-      const [, , , linkCount = "0", ...rest] = findEntry(readDatabase().index[part], key);
+  const senses = entries
+    .map(({ part, fields }) => {
+      const [, , , linkCount = "0", ...rest] = fields;
       return rest
         .slice(Number(linkCount) + 2)
         .filter(Boolean)
@@ -80,7 +75,7 @@ export const findSenses = remember((word): readonly WordSense[] => {
   return sumUses(names) > 2 * sumUses(others) + 2 ? [...names, ...others] : [...others, ...names];
 });
 
-export const sumUses = (senses: { uses: number }[]): number =>
+export const sumUses = (senses: readonly { uses: number }[]): number =>
   senses.reduce((sum, { uses }) => sum + uses, 0);
 
 const partByDigit = [undefined, "noun", "verb", "adjective", "adverb", "adjective"];
@@ -148,30 +143,3 @@ function readSense(part: PartOfSpeech, offset: number): Sense {
     links,
   };
 }
-
-interface Phrase {
-  part: PartOfSpeech;
-  phrase: string;
-  /** How many of its senses were met in real texts. */
-  known: number;
-}
-
-/** All phrases that hold a word, by that word. */
-const phrasesByWord = lazy(() => {
-  const phrases = new Map<string, Phrase[]>();
-  for (const part of partsOfSpeech)
-    for (const line of readDatabase().index[part].toString("latin1").split("\n")) {
-      const phrase = wordOf(line).replaceAll("_", " ");
-      if (!/^[a-z]+( [a-z]+)+$/.test(phrase)) continue;
-      const fields = line.split(" ");
-      const known = Number(fields[5 + Number(fields[3])]);
-      for (const word of new Set(phrase.split(" "))) {
-        const others = phrases.get(word);
-        if (others) others.push({ part, phrase, known });
-        else phrases.set(word, [{ part, phrase, known }]);
-      }
-    }
-  return phrases;
-});
-
-export const findPhrases = (word: string) => phrasesByWord().get(word.toLowerCase()) ?? [];

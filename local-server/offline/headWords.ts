@@ -1,11 +1,11 @@
 import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { findWord, findWords } from "../dictionary/findWord";
 import { getFrequentWords } from "../dictionary/frequency";
-import { getGlossaryWords, getSpellings } from "../dictionary/glossary";
+import { getKnownWords, getSpellings } from "../dictionary/learnersDictionary";
 
 /** The words and phrases of the glossaries, then the most frequent others, in lower case. */
 export function* getHeadWords(count: number): Generator<string> {
-  const words = new Set(getGlossaryWords());
+  const words = new Set(getKnownWords());
   for (const word of words) {
     yield word;
     // "Polish" opens on another word than "polish", and "AIDS" than "aids".

@@ -50,7 +50,10 @@ test("the Vietnamese dictionary can be downloaded and searched by any form of a 
     headWord: "go",
     trans: expect.arrayContaining([["đi", expect.arrayContaining(["go"])]]),
   });
-  expect(JSON.parse(String(row?.definitions))[0].definitions[0].definition).toContain("change location");
+  expect(JSON.parse(String(row?.definitions))[0].definitions[0].definition).toBe(
+    "to move or travel to a place",
+  );
+  expect(JSON.parse(String(row?.phrases))).toContain("go out");
   // The file is made when it is first asked for.
 }, 60_000);
 

@@ -1,5 +1,6 @@
 import LZUTF8 from "lzutf8";
 import type { WordForms } from "@/dictionary/translation/FullTranslation";
+import { findPhrases } from "../dictionary/findPhrases";
 import { findWords, getForms } from "../dictionary/findWord";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { getDefinitionGroups } from "../translation/getDefinitionGroups";
@@ -12,7 +13,7 @@ export const formColumns: readonly string[] = [...wordForms, "pron_us"];
 
 export const wordTable: readonly [string, string[]] = [
   "word",
-  ["_id", ...formColumns, "definitions", "translations"],
+  ["_id", ...formColumns, "definitions", "translations", "phrases"],
 ];
 
 export const vietnameseWordRows = () => wordRows(getHeadWords(0), "vi");
@@ -39,6 +40,7 @@ function* wordRows(words: Iterable<string>, to: string): Generator<string[]> {
 }
 
 function toRow(spelling: string, to: string, forms: WordForms = {}): string[] | undefined {
+  const words = findWords(spelling);
   const groups = getTranslations(spelling, to).map(({ translations: trans, ...group }) => ({
     ...group,
     trans,
@@ -47,9 +49,10 @@ function toRow(spelling: string, to: string, forms: WordForms = {}): string[] | 
   return [
     spelling,
     ...wordForms.map((name) => forms[name] ?? ""),
-    getPronunciations(spelling)[0] ?? "",
-    JSON.stringify(getDefinitionGroups(findWords(spelling))),
+    getPronunciations(spelling, groups[0]?.type)[0] ?? "",
+    JSON.stringify(getDefinitionGroups(words)),
     pack(JSON.stringify(groups)),
+    JSON.stringify(findPhrases(words)),
   ];
 }
 

@@ -1,7 +1,7 @@
 import { findWords } from "../dictionary/findWord";
-import { getGlossaryKinds, getSpellings } from "../dictionary/glossary";
 import { getPlural } from "../dictionary/inflection";
 import { lazy } from "../dictionary/lazy";
+import { getSpellings } from "../dictionary/learnersDictionary";
 import { readPackageFile } from "../dictionary/readPackageFile";
 import { findSenses } from "../dictionary/wordNet";
 
@@ -99,7 +99,7 @@ function findNames(text: string): string[] {
   if (!word || ![word.text, getPlural(word.text)].includes(word.form)) return [];
   const subject = word.text.toLowerCase();
   const name = subject.replaceAll(" ", "-");
-  const [kind] = getGlossaryKinds(word.text).concat(word.meanings.map(({ kind }) => kind));
+  const kind = word.meanings[0]?.kind;
   const names = getSpellings(getPlural(subject)).length > 0 ? [name] : [name, getPlural(name)];
   const isThing = kind === "noun" && !misleading.has(name);
   const isShown: ((other: string, keywords: string[]) => boolean)[] = [

@@ -1,40 +1,49 @@
-import { getOtherSpellings } from "@/dictionary/getOtherSpellings";
 import type { FullTranslation } from "@/dictionary/translation/FullTranslation";
 import { findChineseFor } from "../dictionary/chinese";
-import { findWords, keepFitting, keepsMeaning, type Word } from "../dictionary/findWord";
-import { type Glossary, getGlossary, toBareForm } from "../dictionary/glossary";
-import { findDefinition } from "./findDefinition";
+import { findEnglish } from "../dictionary/findEnglish";
+import { findWords, type Word } from "../dictionary/findWord";
+import { firstNames } from "../dictionary/firstNames";
+import { type Language, readMeanings, toBareForm } from "../dictionary/learnersDictionary";
+import { getPronunciations } from "../dictionary/pronunciation";
+import { findLanguage } from "./sentenceTable";
 
 type Translations = NonNullable<FullTranslation["translations"]>;
 
 const mostChineseWords = 3;
 const mostBackTranslations = 4;
 
-/** The translations of an English word or phrase by what it is, each with the words that it translates back to. */
+/** The translations of an English word or phrase meaning by meaning, each with the words that it translates back to. */
 export function getTranslations(text: string, to: string): Translations {
-  const glossary = getGlossary(to);
-  if (!glossary) return [];
+  const language = findLanguage(to);
+  if (!language || language === "en") return [];
   const words = findWords(text);
-  const known = words.flatMap((word) => readGroups(word, glossary));
-  return known.length > 0 || !to.startsWith("zh") ? known : words.slice(0, 1).flatMap(findGroups);
+  const known = words.flatMap((word) => readWord(word, language));
+  return known.length > 0 || language === "vi" ? known : words.slice(0, 1).flatMap(findGroups);
 }
 
-function readGroups(word: Word, { translations, findEnglish }: Glossary): Translations {
-  const { text: headWord, formKinds, form } = word;
-  // The other glossary may spell it "co-operate".
-  const spelling = [headWord, ...getOtherSpellings(headWord)].find((other) => translations.has(other));
-  return keepFitting(translations.get(spelling ?? "") ?? [], formKinds).map(({ kind, texts }) => {
-    const fitting = texts.filter((text) => keepsMeaning(form, text));
-    return {
-      type: kind,
-      headWord,
-      definition: findDefinition(word, kind, findEnglish(fitting[0] ?? "")),
-      translations: fitting.map((text) => [text, findEnglish(text).slice(0, mostBackTranslations)]),
-    };
+const readWord = ({ text: headWord, meanings }: Word, language: Language): Translations =>
+  meanings.flatMap(({ kind: type, definition, examples: [example], entry }) => {
+    if (entry)
+      return {
+        type,
+        headWord,
+        pronunciation: getPronunciations(headWord, type)[0],
+        definition,
+        example,
+        exampleTranslation: entry.exampleTranslation[language],
+        signs: entry.signs,
+        translations: entry.translations[language].map((text) => [
+          text,
+          findEnglish(text, language).slice(0, mostBackTranslations),
+        ]),
+      };
+    const chinese = firstNames.get(headWord);
+    if (!chinese) return [];
+    const explained = language === "vi" ? `${headWord} (tên người)` : `${chinese} (人名)`;
+    return { type, headWord, definition, example, translations: [[explained, [headWord]]] };
   });
-}
 
-/** What the large Chinese dictionary says of words that the glossary lacks. */
+/** What the large Chinese dictionary says of words that the learner's one lacks. */
 function findGroups({ text: headWord, meanings }: Word): Translations {
   const kinds = new Set(meanings.map(({ kind }) => kind));
   const [usual = ""] = [...kinds].filter((kind) => kind !== "verb");
@@ -51,14 +60,17 @@ function findGroups({ text: headWord, meanings }: Word): Translations {
 
 /** The English words for one of another language, by what they are. */
 export function getEnglish(text: string, from: string): Translations {
-  const glossary = getGlossary(from);
+  const language = findLanguage(from);
+  if (!language || language === "en") return [];
   const asked = text.trim().toLowerCase();
-  const found = (glossary?.findEnglish(asked) ?? []).flatMap((english) =>
-    (glossary?.translations.get(english) ?? [])
-      .filter(({ kind, texts }) =>
-        texts.some((text) => text.toLowerCase() === asked || toBareForm(text, kind) === asked),
+  const found = findEnglish(asked, language).flatMap((english) =>
+    readMeanings(english)
+      .filter(({ kind, translations }) =>
+        translations[language].some(
+          (text) => text.toLowerCase() === asked || toBareForm(text, kind) === asked,
+        ),
       )
-      .map((translation) => ({ english, ...translation })),
+      .map(({ kind, translations }) => ({ english, kind, texts: translations[language] })),
   );
   return [...Map.groupBy(found, ({ kind }) => kind)].map(([type, group]) => ({
     type,

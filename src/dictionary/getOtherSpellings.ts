@@ -1,7 +1,7 @@
 import { removeSpecialCharacter } from "@/core/text/removeSpecialCharacters";
 
-/** "Picked it up" is "picked up". */
-const betweenVerbAndParticle = /^(\S+) (?:it|them|him|her|me|us|you|this|that) (\S+)$/i;
+/** "Picked it up" is "picked up", but "let us go" is no "let go". */
+const betweenVerbAndParticle = /^(?!let us )(\S+) (?:it|them|him|her|me|us|you|this|that) (\S+)$/i;
 
 /**
  * How else the text may stand in a dictionary: "naïve" without its accent, "co-operate" and "ice-cream" without their

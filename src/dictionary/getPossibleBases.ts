@@ -5,12 +5,16 @@ for (const [base = "", ...forms] of [...irregularVerbs, ...irregularPlurals, ...
   for (const form of forms) basesByForm.set(form, [...(basesByForm.get(form) ?? []), base]);
 }
 
+/** "Firemen", "housewives", "grandchildren". */
+const compounds = irregularPlurals.filter(([base = ""]) => base.length > 2);
+
 /** "Mother's", "parents'" and "who'll". */
 const clitic = /'(s|re|ve|ll|d)?$/;
 
 const endings: readonly (readonly [RegExp, ...string[]])[] = [
   [/ies$/, "y", "ie"],
   [/([sxz]|ch|sh|o)es$/, "$1e", "$1"],
+  [/ses$/, "sis"],
   [/([^s])s$/, "$1"],
   [/ied$/, "y", "ie"],
   [/ed$/, "", "e"],
@@ -42,6 +46,8 @@ export function getPossibleBases(word: string): string[] {
       if (!replacement && /([^aeiou])\1$/.test(base)) bases.add(base.slice(0, -1));
     }
   }
+  for (const [base = "", plural = ""] of compounds)
+    if (word.endsWith(plural)) bases.add(word.slice(0, -plural.length) + base);
   bases.delete(word);
   return [...bases];
 }

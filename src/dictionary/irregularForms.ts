@@ -37,21 +37,28 @@ export const irregularVerbs = parse(`
   spit spat spat, split split split, spring sprang sprung, stink stank stunk, stride strode stridden,
   strive strove striven, swell swelled swollen, thrust thrust thrust, tread trod trodden,
   undergo underwent undergone, undertake undertook undertaken, undo undid undone, uphold upheld upheld,
-  withhold withheld withheld`);
+  withhold withheld withheld, withstand withstood withstood, befall befell befallen,
+  breastfeed breastfed breastfed, forsake forsook forsaken, input input input, misread misread misread,
+  offset offset offset, outbid outbid outbid, outdo outdid outdone, outgrow outgrew outgrown, outrun outran outrun,
+  overdo overdid overdone, overeat overate overeaten, overrun overran overrun, oversleep overslept overslept,
+  overthrow overthrew overthrown, partake partook partaken, proofread proofread proofread, redo redid redone,
+  remake remade remade, reread reread reread, retake retook retaken, rethink rethought rethought,
+  rewind rewound rewound, slay slew slain, sling slung slung, slink slunk slunk, slit slit slit,
+  smite smote smitten, sublet sublet sublet, unwind unwound unwound, wed wed wed, wring wrung wrung`);
 
+/** The usual plural first. Words that end in these have it too: "housewife", "wisdom tooth", "reindeer". */
 export const irregularPlurals = parse(`
   child children, foot feet, goose geese, half halves, knife knives, leaf leaves, life lives, loaf loaves,
-  man men, mouse mice, ox oxen, person people, self selves, shelf shelves, tooth teeth, thief thieves,
-  wife wives, wolf wolves, woman women, fish fish, sheep sheep, deer deer, series series, species species,
-  potato potatoes, tomato tomatoes, hero heroes, echo echoes, analysis analyses, crisis crises,
-  aircraft aircraft, axis axes, bacterium bacteria, businessman businessmen, calf calves, chairman chairmen,
-  criterion criteria, fisherman fishermen, gentleman gentlemen, grandchild grandchildren,
-  hypothesis hypotheses, matrix matrices, phenomenon phenomena, policeman policemen, salesman salesmen,
-  scarf scarves, spokesman spokesmen, stomach stomachs, thesis theses, vertex vertices`);
+  man men, mouse mice, ox oxen, person people persons, self selves, shelf shelves, tooth teeth, thief thieves,
+  wife wives, wolf wolves, fish fish, sheep sheep, deer deer, series series, species species,
+  potato potatoes, tomato tomatoes, hero heroes, echo echoes, mosquito mosquitoes, volcano volcanoes,
+  tornado tornadoes, aircraft aircraft, bacterium bacteria, calf calves, chili chilies, criterion criteria, elf elves,
+  hoof hooves, louse lice, index indexes indices, matrix matrices, dwarf dwarves, phenomenon phenomena, scarf scarves, stomach stomachs, vertex vertices`);
 
 /** Other forms that no rule leads back to their base form. */
 export const otherForms = parse(`
   be am, be is, be are, be were, be being, have has, do does, go goes, good better, good best, well better,
   bad worse, bad worst, far farther, far further, burn burnt, dream dreamt, lean leant, leap leapt,
-  learn learnt, prove proven, smell smelt, spell spelt, spill spilt, spoil spoilt, index indices,
-  hang hanged, lie lied`);
+  learn learnt, prove proven, smell smelt, spell spelt, spill spilt, spoil spoilt,
+  hang hanged, lie lied, dive dove, plead pled, sneak snuck, dwell dwelt, knit knit, mow mown, sow sown, saw sawn, shear shorn,
+  panic panicked, panic panicking, picnic picnicked, picnic picnicking, mimic mimicked, mimic mimicking, traffic trafficking`);

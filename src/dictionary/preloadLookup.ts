@@ -4,6 +4,8 @@ import { Navigation } from "@/platform/navigation";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { preloadDialog } from "@/ui-framework/dialogs/preloadDialog";
 import { getLookupLanguages } from "./getLookupLanguages";
+import { loadWordMap } from "./sentence/loadWordMap";
+import { locateWord } from "./sentence/locateWord";
 import { TranslateFullDelegate } from "./translation/TranslateFullDelegate";
 
 const SCREENS = [
@@ -22,8 +24,14 @@ export async function preloadLookup(screen: ScreenTools): Promise<void> {
     preloadDialog(),
     import("lzutf8"),
     import("papaparse"),
+    loadWordMap(),
   ]);
   new TranslateFullDelegate(screen).openDownloads(...getLookupLanguages(screen.rootStore));
   // The largest, and the only one that a look-up can do without.
-  await import("compromise/two").catch(() => {});
+  const isLoaded = await import("compromise/two").then(
+    () => true,
+    () => false,
+  );
+  // Its first sentence takes it a while.
+  if (isLoaded) await locateWord("went", "They went home.");
 }

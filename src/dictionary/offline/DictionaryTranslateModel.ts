@@ -40,6 +40,8 @@ type Row = Record<(typeof FORMS)[number], string | null> & {
   _id: string;
   definitions: string | null;
   translations: string | null;
+  /** Older downloads have none. */
+  phrases?: string | null;
 };
 
 /** Finds words, by any of their forms, in a translation dictionary on the device. */
@@ -77,7 +79,7 @@ export class DictionaryTranslateModel {
       (await this.findForm(db, word, small)) ??
       (others[0] && (await this.findForm(db, others[0], others[0])));
     if (!row) return null;
-    const { definitions: listed, translations: packed, ...forms } = row;
+    const { definitions: listed, translations: packed, phrases, ...forms } = row;
     const groups: PackedGroup[] = packed ? JSON.parse(await unpack(packed)) : [];
     const definitions: DefinitionGroups = JSON.parse(listed || "[]");
     return {
@@ -85,6 +87,7 @@ export class DictionaryTranslateModel {
       text: groups[0]?.trans?.[0]?.[0] ?? "",
       source: { _id: (groups[0] ?? definitions[0])?.headWord ?? row._id, definitions },
       translations: groups.map(({ trans, ...group }) => ({ ...group, translations: trans })),
+      phrases: JSON.parse(phrases || "[]"),
     };
   }
 

@@ -3,7 +3,7 @@ import { files } from "@/platform/files";
 import { nameDicUnZip } from "@/state/download/offlineFileNames";
 import { createTestDictionary } from "../testing/createTestDictionary";
 import { DictionaryTranslateModel } from "./DictionaryTranslateModel";
-import { compareTextShadow, LocalesTranslateModel } from "./LocalesTranslateModel";
+import { LocalesTranslateModel } from "./LocalesTranslateModel";
 import { PronunModel } from "./PronunModel";
 
 const path = `${nameDicUnZip("vi")}/word.db`;
@@ -56,6 +56,8 @@ test("a sentence is found whatever its case and marks, and a missing table leave
   expect(await model.checkAndOpenLocalesTranslate("vi.csv", "vi")).toBe(true);
   expect(await model.checkAndOpenLocalesTranslate("zh.csv", "zh")).toBe(false);
   expect(model.transText("calm down please")).toBe("Bình tĩnh,\nlàm ơn");
+  // Of texts that are asked for together, each stands for itself.
+  expect(model.transText("hi!\n##Bye")).toBe("Chào\n##");
 });
 
 test("pronunciations come word by word from the table of the app", async () => {
@@ -64,15 +66,7 @@ test("pronunciations come word by word from the table of the app", async () => {
   expect(await model.checkAndOpenPronun()).toBe(true);
   expect(model.pronunsText("Don’t read, zzyx!")).toEqual({
     "DON'T": ["doʊnt", "doʊn"],
-    READ: ["red", "riːd"],
+    READ: ["riːd", "red"],
     ZZYX: "",
   });
-});
-
-test.each([
-  ["How are you?", "how are you", true],
-  ["How are you?", "How old are you?", false],
-  ["?!", "...", false],
-])("%j is the same sentence as %j: %s", (first, second, expected) => {
-  expect(compareTextShadow(first, second)).toBe(expected);
 });

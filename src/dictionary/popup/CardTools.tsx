@@ -32,9 +32,13 @@ const LanguageSwitch = observer(function LanguageSwitch(props: PopupPartProps) {
   );
 });
 
+/** What stands beside the dots, with the margins. */
+const TOOLS_WIDTH = 108;
+const TRANSLATE_WIDTH = 92;
+
 /** Below the meaning: the ways to other meanings, and to one of the learner's own. */
 export const CardTools = observer(function CardTools(props: PopupPartProps) {
-  const { colors, observableScreen, screenDelegate } = props;
+  const { colors, width, observableScreen, screenDelegate } = props;
   const { args, shownDefinitions, indexSelectedDef } = observableScreen;
   const { text, state } = screenDelegate.definitionTranslation;
   const labels = {
@@ -43,6 +47,7 @@ export const CardTools = observer(function CardTools(props: PopupPartProps) {
     failed: strings.tryAgain,
   };
   const isWord = Boolean(args?.lookUp);
+  const isTranslateShown = screenDelegate.isTranslationMissing || screenDelegate.canTranslateDefinition;
   return (
     <View style={styles.tools}>
       {isWord && shownDefinitions.length > 1 ? (
@@ -50,6 +55,7 @@ export const CardTools = observer(function CardTools(props: PopupPartProps) {
           colors={colors}
           count={shownDefinitions.length}
           index={indexSelectedDef}
+          room={width - TOOLS_WIDTH - (isTranslateShown ? TRANSLATE_WIDTH : 0)}
           select={screenDelegate.selectDef}
         />
       ) : null}

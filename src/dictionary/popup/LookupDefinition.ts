@@ -14,6 +14,11 @@ export interface LookupDefinition {
   isNative?: boolean;
   /** What a translation means in the language of the text, where that is certain. */
   note?: string;
+  exampleTranslation?: string;
+  /** Of the head word with this meaning. */
+  pronunciation?: string;
+  /** What speaks for this meaning where a sentence holds the word. */
+  signs?: readonly string[];
 }
 
 export const listSourceDefinitions = (translates: ObservableTranslateFull): LookupDefinition[] =>
@@ -21,20 +26,45 @@ export const listSourceDefinitions = (translates: ObservableTranslateFull): Look
     data.map(({ text, example = "" }) => ({ type, headWord, definition: text, example })),
   );
 
-export const listNativeDefinitions = (translates: ObservableTranslateFull): LookupDefinition[] =>
-  translates.translations.flatMap(({ type, headWord, data }) =>
-    data
-      // What the translator does not know it gives back as it was.
-      .filter(({ text }) => text && !compareText(text, translates.originText))
-      .map(({ text, definition: note }) => ({
-        type,
-        headWord,
-        definition: text,
-        example: "",
-        isNative: true,
-        note,
-      })),
-  );
+/** The translations meaning by meaning. Those that may have different ones stand each for itself. */
+export function listNativeDefinitions(translates: ObservableTranslateFull): LookupDefinition[] {
+  const meanings: LookupDefinition[] = [];
+  for (const group of translates.translations) {
+    const {
+      type,
+      headWord,
+      data,
+      definition: note,
+      example = "",
+      exampleTranslation,
+      pronunciation,
+      signs,
+    } = group;
+    // What the translator does not know it gives back as it was.
+    const texts = data
+      .map(({ text }) => text)
+      .filter((text) => text && !compareText(text, translates.originText));
+    // The main translation stands before the others of its meaning.
+    const known = meanings.find(
+      (other) => note && other.note === note && other.type === type && other.headWord === headWord,
+    );
+    const meaning = {
+      type,
+      headWord,
+      example,
+      note,
+      exampleTranslation,
+      pronunciation,
+      signs,
+      isNative: true,
+    };
+    if (known) known.definition = [known.definition, ...texts].join(", ");
+    else
+      for (const definition of note && texts.length > 0 ? [texts.join(", ")] : texts)
+        meanings.push({ ...meaning, definition });
+  }
+  return meanings;
+}
 
 export const listEntryDefinitions = (entries: readonly DictionaryDocumentEntry[]): LookupDefinition[] =>
   entries.flatMap(({ pos = "", headWord, senses = [] }) =>

@@ -24,7 +24,8 @@ const LETTER = 0.56;
 export const NewPopupLookup = observer(function NewPopupLookup(props: PopupPartProps) {
   const { colors, width, observableScreen, observableTranslateScreen, screenDelegate, closePopup } = props;
   const { text, headWord, isSearching, speakState, selectedDef } = observableScreen;
-  const { txtPhonetic, searchInput } = observableTranslateScreen;
+  const { searchInput } = observableTranslateScreen;
+  const { phonetic } = screenDelegate;
   // What nobody knows may be a name, and stays as it was written.
   const word = headWord ?? (isSearching ? text : searchInput || text);
   const { fontScale } = useWindowDimensions();
@@ -43,9 +44,9 @@ export const NewPopupLookup = observer(function NewPopupLookup(props: PopupPartP
           >
             {word}
           </DefaultText>
-          {txtPhonetic ? (
+          {phonetic ? (
             <Phonetics
-              text={txtPhonetic}
+              text={phonetic}
               kind="translation"
               numberOfLines={1}
               style={[styles.pron, { color: colors.pronunColor }]}

@@ -4,8 +4,11 @@ import { compareText } from "@/core/text/compareText";
 import { normalizeText } from "@/core/text/normalizeText";
 import { ObservableDictionaryState, ObservableFamilyState } from "../documents/ObservableLookupState";
 import { isSameWord } from "../isSameWord";
+import type { FoundPhrase } from "../sentence/findPhrase";
+import type { SentencePlace } from "../sentence/matchSign";
+import { rankMeanings } from "../sentence/rankMeanings";
+import type { WordMap } from "../sentence/WordMap";
 import type { ObservableTranslateFull } from "../translate/ObservableTranslateFull";
-import { arrangeMeanings, findFitting } from "./arrangeMeanings";
 import {
   type LookupDefinition,
   listDocumentDefinitions,
@@ -20,41 +23,40 @@ interface LookupPage extends LookupDefinition {
   key: string;
 }
 
-/** Two lines of the card on a small phone. */
-const MAX_LENGTH = 44;
-
-/** Each meaning stands once. Translations of one word class share a page, as far as it has room and they may. */
-function listPages(definitions: readonly LookupDefinition[], areSeparate = false): LookupPage[] {
-  const said = new Set<string>();
-  const pages: LookupPage[] = [];
+/** Each meaning stands once. Two of one translation are told apart by what they mean. */
+function listPages(definitions: readonly LookupDefinition[]): LookupPage[] {
+  const pages = new Map<string, LookupPage>();
   for (const item of definitions) {
-    const { type, headWord, definition, isNative } = item;
-    const key = normalizeText(definition);
-    if (!key || said.has(key)) continue;
-    said.add(key);
-    const page =
-      isNative && !areSeparate
-        ? pages.findLast((other) => other.type === type && other.headWord === headWord)
-        : undefined;
-    const line = `${page?.definition}, ${definition}`;
-    if (page && line.length <= MAX_LENGTH) page.definition = line;
-    else pages.push({ ...item, key });
+    const { type, definition, isNative, note } = item;
+    const key = normalizeText(isNative && note ? `${definition} ${type}` : definition);
+    if (key && !pages.has(key)) pages.set(key, { ...item, key });
   }
-  return pages;
+  return [...pages.values()];
+}
+
+/** What was read around the tapped word. */
+interface Surroundings {
+  place?: SentencePlace;
+  map?: WordMap;
 }
 
 /** The look-up card over a text. Without `args` it is closed. */
 export class ObservablePopupLookupScreen {
   @observableRef accessor args: PopupRequest | null = null;
-  /** What is looked up, in small letters. */
+  /** What is looked up, in small letters: the tapped word, or its phrase. */
   @observable accessor text = "";
+  @observable accessor word = "";
   /** The translator has not answered yet. */
   @observable accessor loading = true;
   /** The first moments of the look-up are over: the card shows whatever it has. */
   @observable accessor hasWaited = false;
   @observable accessor isDictionaryOnDevice = false;
-  /** What the word is in its sentence, once that is known. */
-  @observable accessor wordClass: string | undefined;
+  /** The sentence of the tapped word, once it was read. */
+  @observableRef accessor surroundings: Surroundings | undefined;
+  /** The phrase that the tapped word belongs to there: "take off" for "take". */
+  @observableRef accessor phrase: FoundPhrase | undefined;
+  /** The card shows the phrase, not the word alone. */
+  @observable accessor isPhrase = false;
   /** The text is explained in the language that is learned: each translation is a word to save. */
   @observable accessor isReversed = false;
   @observableRef accessor translates: ObservableTranslateFull | null = null;
@@ -101,26 +103,33 @@ export class ObservablePopupLookupScreen {
       ...(this.translates ? listSourceDefinitions(this.translates) : []),
       ...(dictionary && !isEarly ? listDocumentDefinitions(dictionary) : []),
     ];
-    const { fitting, wordClass } = this;
-    const first = meanings.find(({ type, headWord }) =>
-      fitting ? type === fitting.type && headWord === fitting.headWord : type === wordClass,
-    );
-    return listPages(arrangeMeanings(meanings, first));
+    const [fitting] = this.translateDefinitions;
+    if (!fitting) return listPages(this.arrange(meanings));
+    // The English line of the translation that fits, then those of the same word and word class.
+    const rank = ({ type, headWord, definition }: LookupDefinition) => {
+      if (definition === fitting.note) return 0;
+      return type === fitting.type && headWord === fitting.headWord ? 1 : 2;
+    };
+    return listPages([...meanings].sort((a, b) => rank(a) - rank(b)));
   }
 
-  /** In the learner's own language. */
+  /** In the learner's own language, the meaning that the word has in its sentence first: it is what gets saved. */
   @computed get translateDefinitions(): readonly LookupPage[] {
-    return listPages(arrangeMeanings(this.nativeMeanings, this.fitting), this.isReversed);
+    const meanings = this.translates ? listNativeDefinitions(this.translates) : [];
+    return listPages(this.isReversed ? meanings : this.arrange(meanings));
   }
 
-  @computed private get nativeMeanings(): readonly LookupDefinition[] {
-    return this.translates ? listNativeDefinitions(this.translates) : [];
+  private arrange(meanings: readonly LookupDefinition[]): readonly LookupDefinition[] {
+    const { surroundings, place, args } = this;
+    if (!place || meanings.length < 2) return meanings;
+    return rankMeanings(place, meanings, { map: surroundings?.map, translation: args?.translation });
   }
 
-  /** The translation that the word has in its sentence: the card begins with it, and it is what gets saved. */
-  @computed private get fitting(): LookupDefinition | undefined {
-    const { args, wordClass } = this;
-    return findFitting(this.nativeMeanings, { translation: args?.translation, wordClass });
+  /** Where the word, or the phrase, stands in its sentence. */
+  get place(): SentencePlace | undefined {
+    const { surroundings, phrase, isPhrase } = this;
+    const place = surroundings?.place;
+    return place && isPhrase && phrase ? { ...place, first: phrase.first, last: phrase.last } : place;
   }
 
   /** Empty when nobody could translate the text, which the translator then gives back as it was. */

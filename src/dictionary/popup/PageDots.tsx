@@ -1,6 +1,5 @@
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
-import { Touchable } from "@/ui-framework/controls/Touchable";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { PopupColors } from "./initThemeStyle";
 
@@ -8,50 +7,50 @@ interface Props {
   colors: PopupColors;
   count: number;
   index: number;
+  /** Of the row in which the dots stand, as far as it is free. */
+  room: number;
   select(index: number): void;
 }
 
-const MAX_DOTS = 6;
+/** Each can be touched as far as its neighbour. */
+const DOT = 24;
 
-/** Tells which page is in view. A press turns to the next, and from the last to the first. */
-export function PageDots({ colors, count, index, select }: Props) {
-  const length = Math.min(count, MAX_DOTS);
-  const first = Math.min(Math.max(index - (MAX_DOTS - 2), 0), count - length);
+/** A dot for each page, which leads there. Where they have no room, only those near the current one are seen. */
+export function PageDots({ colors, count, index, room, select }: Props) {
+  const length = Math.min(count, Math.max(Math.floor(room / DOT), 3));
+  const first = Math.min(Math.max(index - length + 2, 0), count - length);
   const last = first + length - 1;
   // A smaller dot says that there are more beyond it.
   const leadsOn = (page: number) => (page === first && first > 0) || (page === last && last < count - 1);
   return (
-    <Touchable
-      testID="NEXT_MEANING_BTN"
-      aria-label={formatString(dictionaryStrings.nextMeaning, index + 1, count)}
-      style={styles.dots}
-      onPress={() => select((index + 1) % count)}
-    >
+    <View testID="MEANING_DOTS" role="tablist" style={styles.dots}>
       {Array.from({ length }, (_, place) => first + place).map((page) => (
-        <View
+        <Pressable
           key={page}
-          style={[
-            styles.dot,
-            leadsOn(page) ? styles.small : undefined,
-            page === index ? styles.current : undefined,
-            { backgroundColor: page === index ? colors.progressFill : colors.progressFull },
-          ]}
-        />
+          testID={`MEANING_${page + 1}`}
+          aria-label={formatString(dictionaryStrings.meaningOf, page + 1, count)}
+          role="tab"
+          aria-selected={page === index}
+          style={styles.place}
+          onPress={() => select(page)}
+        >
+          <View
+            style={[
+              styles.dot,
+              leadsOn(page) ? styles.small : undefined,
+              page === index ? styles.current : undefined,
+              { backgroundColor: page === index ? colors.progressFill : colors.progressFull },
+            ]}
+          />
+        </Pressable>
       ))}
-    </Touchable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  dots: {
-    minWidth: 44,
-    height: 32,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 4,
-    borderRadius: 16,
-    paddingHorizontal: 8,
-  },
+  dots: { flexDirection: "row", alignItems: "center" },
+  place: { width: DOT, height: 32, alignItems: "center", justifyContent: "center" },
   dot: { width: 6, height: 6, borderRadius: 3 },
   small: { transform: [{ scale: 0.6 }] },
   current: { width: 14 },

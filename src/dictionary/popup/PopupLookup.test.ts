@@ -20,6 +20,7 @@ import { speech } from "@/platform/speech/index.node";
 import { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { nameTranslationDic } from "@/state/download/offlineFileNames";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
@@ -53,6 +54,7 @@ async function open() {
     setStore: {
       currentSetId: ENGLISH,
       existingCurrentSetId: ENGLISH,
+      existingActiveSetList: new Map(),
       currentSet: { learningLanguageCode: "en", translatedToLanguageCode: "vi" },
     },
     userStore: { settings: user },
@@ -140,7 +142,13 @@ test("a tapped word shows what the translator and the dictionary know, and is sa
       vocabularyText: "water\n[pronunciation: ˈwɔːtər]",
       definitions: [
         {
-          meaning: `${definition}\n[platForm: app]\n[example: The water is [cold].]\n[pos: noun]`,
+          meaning: [
+            definition,
+            "[platForm: app]",
+            "[example: The water is [cold].]",
+            "[note: what falls as rain and what we drink]",
+            "[pos: noun]",
+          ].join("\n"),
           source: "google",
         },
       ],
@@ -149,14 +157,15 @@ test("a tapped word shows what the translator and the dictionary know, and is sa
 });
 
 test.each([
-  ["hit", "It was a huge hit.", "", /^bài hát ăn khách/, "hit"],
+  ["hit", "It was a huge hit.", "", /^bản hit/, "hit"],
   ["hit", "Hit the ball!", "", /^đánh/, "hit"],
-  ["left", "Sit on the left.", "Ngồi bên trái.", /^bên trái/, "left"],
-  ["change", "Keep the change.", "Cứ giữ tiền lẻ nhé.", /^tiền lẻ/, "change"],
+  ["left", "Sit on the left.", "Ngồi bên trái.", /^bên trái/, "on the left"],
+  ["change", "Where is my change?", "Tiền thừa của tôi đâu?", /^tiền thối lại, tiền thừa/, "change"],
   ["May", "May I come in?", "", /^có thể/, "may"],
-  ["left", "There is an ant on your left leg.", "", /^bên trái/, "left"],
-  ["back", "Some of them are coming back.", "", /^trở lại/, "back"],
-  ["later", "A week later, they knew more.", "", /^sau đó/, "later"],
+  ["left", "There is an ant on your left leg.", "", /^trái/, "left"],
+  ["back", "Some of them are coming back.", "", /^quay lại/, "come back"],
+  ["off", "He took his shoes off.", "", /^cởi/, "take off"],
+  ["later", "A week later, they knew more.", "", /^sau/, "later"],
   ["Rose", "I'm Rose.", "Tôi là Rose.", /^Rose \(tên người\)/, "Rose"],
   ["Michael", "This is Michael.", "", /^Michael \(tên người\)/, "Michael"],
   ["Walked", "Walked all day?", "", /^đi bộ/, "walked"],
@@ -177,6 +186,28 @@ test.each([
     expect(vocabularyList[0]?.vocabularyText.split("\n")[0]).toBe(term);
   },
 );
+
+test("a phrase leads to the tapped word alone and back, and one that can't be had to the word", async () => {
+  const { delegate, model, tap, lookUp } = await open();
+  await lookUp("took", "He took his shoes off.");
+  expect([model.text, model.isPhrase]).toEqual(["take off", true]);
+  delegate.switchPhrase();
+  await when(() => !model.isSearching);
+  expect([model.text, model.baseWord]).toEqual(["took", "take"]);
+  delegate.switchPhrase();
+  await when(() => !model.isSearching);
+  expect(model.text).toBe("take off");
+  // The same word in another sentence is no phrase any more.
+  await lookUp("took", "He took the money.");
+  expect([model.text, model.phrase]).toEqual(["took", undefined]);
+
+  const getRequest = holdTranslator();
+  tap("gave", "She gave up.");
+  (await getRequest(0)).answer({ ...online, phrases: ["give up"] });
+  (await getRequest(1)).fail();
+  await when(() => delegate.meaning === "rời, đi");
+  expect(model.text).toBe("gave");
+});
 
 test("a word of the learner's own language is saved as the meaning of its translation", async () => {
   const { delegate, model, translateModel, lookUp, ask } = await open();
@@ -220,18 +251,19 @@ test("definitions are translated one after the other, and each only once", async
   const { model, delegate, lookUp, asked } = await open();
   await lookUp("water");
   const before = asked.length;
-  delegate.translateDefAction(["cold water", "cold water", "hot water"]);
+  delegate.translateDefAction(["Good morning!", "Good morning!", "Good night!"]);
   await when(() => model.transTextCache.size === 2);
   expect(asked.length - before).toBe(2);
-  expect(delegate.getTranslatedDef("cold water")).toContain("nước");
+  expect(delegate.getTranslatedDef("Good morning!")).toBe("Chào buổi sáng!");
 });
 
 const online: FullTranslation = {
   text: "rời",
   translations: [
-    { type: "noun", translations: [["lượt", []]] },
+    { type: "noun", definition: "your time to play", translations: [["lượt", []]] },
     {
       type: "verb",
+      definition: "to leave",
       translations: [
         ["rời", []],
         ["đi", []],
@@ -241,7 +273,7 @@ const online: FullTranslation = {
 };
 
 test.each([
-  ["answers", online, ["đi, chạy, rời", "lượt"]],
+  ["answers", online, ["đi, chạy", "lượt", "rời, đi"]],
   ["knows nothing", {}, ["đi, chạy"]],
   ["fails", undefined, ["đi, chạy"]],
 ])("the device answers before a slow translator, and stays in view when that %s", async (_, late, pages) => {
@@ -375,6 +407,23 @@ test("what is marked as added follows the word book that is chosen anywhere", as
   expect(delegate.checkAdded("o'clock", "phút")).toBe(false);
   books.prepareAndSearch("Other");
   await when(() => !delegate.checkAdded("o'clock", "giờ"));
+});
+
+test("a known word goes to the chosen word book with a notice, and gets no meaning twice", async () => {
+  const { books, ask } = await open();
+  books.prepareAndSearch("Study");
+  expect(await books.save({ text: "apple", meaning: "Quả táo\n[platForm: app]", source: "google" })).toBe(
+    true,
+  );
+  expect(shownMessage.get()?.text).toBe("You already had “apple”. It's now in “Study”.");
+  const termList = ["apple"];
+  const { vocabularyList } = await ask(ActionType.VOCABULARY__FETCH_BY_TERMS, { termList, setId: ENGLISH });
+  expect(vocabularyList).toMatchObject([
+    { category: { categoryName: "Study" }, definitions: [{ meaning: "quả táo" }] },
+  ]);
+  hideMessage();
+  await books.save({ text: "apple", meaning: "quả táo", source: "google" });
+  expect(shownMessage.get()).toBeNull();
 });
 
 test("a word that is saved before the word books are listed goes to the one that the card then shows", async () => {

@@ -80,7 +80,7 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
             dictionaryState={observableScreen.dictionaryState}
             familyState={observableScreen.familyState}
             actions={screenDelegate}
-            onRetry={() => screenDelegate.translate(text)}
+            onRetry={screenDelegate.retry}
           />
         </SheetLayer>
       ) : null}

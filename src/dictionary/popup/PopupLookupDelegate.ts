@@ -13,8 +13,10 @@ import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { ParamsFor } from "@/ui-framework/containers/ScreenParams";
 import { showToast } from "@/ui-framework/messages/messages";
 import { DocumentDelegate } from "../documents/DocumentDelegate";
-import { findWordClass } from "../findWordClass";
 import { getLookupLanguages } from "../getLookupLanguages";
+import { findPhrase } from "../sentence/findPhrase";
+import { loadWordMap } from "../sentence/loadWordMap";
+import { locateWord } from "../sentence/locateWord";
 import { createSpeakText, type SpeakText } from "../sound/createSpeakText";
 import { toLoggedText } from "../toLoggedText";
 import type { DefinitionToSave } from "../translate/DefinitionToSave";
@@ -60,6 +62,8 @@ export class PopupLookupDelegate {
   private readonly translateFullDelegate: TranslateFullDelegate;
   private readonly documentDelegate: DocumentDelegate;
   private patience: ReturnType<typeof setTimeout> | undefined;
+  /** The text that was asked for, with the sentence around it. */
+  private asked = "";
   /** Runs from the moment at which the card shows a meaning, which may itself come late. */
   private reading: ReturnType<typeof setTimeout> | undefined;
 
@@ -93,10 +97,21 @@ export class PopupLookupDelegate {
     const { model } = this;
     const { translateFullListState: state } = this.translateModel;
     this.screen.observer.reaction(
-      () => ({ translates: state.translates, hasFailed: state.translateState === ActivityState.ERROR }),
-      ({ translates, hasFailed }) => {
+      () => ({
+        translates: state.translates,
+        hasFailed: state.translateState === ActivityState.ERROR,
+        surroundings: model.surroundings,
+        hasWaited: model.hasWaited,
+      }),
+      ({ translates, hasFailed, surroundings, hasWaited }) => {
         // After a failure the card says what went wrong, and still has what the dictionary knows.
-        if (!model.args || !(translates || hasFailed)) return;
+        if (!model.args || !(surroundings || hasWaited) || !(translates || hasFailed)) return;
+        if (translates && this.findPhrase(translates.phrases)) return;
+        // The word is known already.
+        if (model.isPhrase && !translates?.text) {
+          this.lookUp(model.word);
+          return;
+        }
         runInAction(() => {
           model.translates = translates;
           model.loading = false;
@@ -132,23 +147,52 @@ export class PopupLookupDelegate {
   readonly translate = (text: string): void => {
     const { model } = this;
     const wanted = text.toLowerCase().trim();
+    const { context = "", start } = model.args ?? {};
+    const asked = JSON.stringify([wanted, context, start]);
     const hasFailed = [this.translateModel.translateFullListState, model.dictionaryState].some(
       ({ translateState }) => translateState === ActivityState.ERROR,
     );
-    if (!wanted || (wanted === model.text && !hasFailed)) return;
+    const isKnown = wanted === model.text && !hasFailed;
+    if (!wanted || (isKnown && asked === this.asked)) return;
+    this.asked = asked;
+    if (isKnown) {
+      // The same word in another sentence.
+      runInAction(() => {
+        model.phrase = undefined;
+        model.held = undefined;
+      });
+      void this.readSentence(asked);
+      return;
+    }
     RemoteLogger.logEvent("kest_look_up_word", {
       text: toLoggedText(text),
       language: this.language,
       source: this.host.getSource,
     });
     runInAction(() => {
+      model.word = wanted;
+      model.phrase = undefined;
+      model.surroundings = undefined;
+    });
+    void this.readSentence(asked);
+    this.lookUp(text);
+  };
+
+  /** Turns the card from the phrase to the tapped word alone, and back. */
+  readonly switchPhrase = (): void => {
+    const { phrase, isPhrase, word } = this.model;
+    if (phrase) this.lookUp(isPhrase ? word : phrase.phrase, !isPhrase);
+  };
+
+  private lookUp(text: string, isPhrase = false): void {
+    const { model } = this;
+    runInAction(() => {
       this.forget();
-      model.text = wanted;
+      model.text = text.toLowerCase().trim();
+      model.isPhrase = isPhrase;
       model.isDictionaryOnDevice = this.documentDelegate.isOnDevice;
       model.isReversed = this.translateScreenDelegate.isReversed;
     });
-    const context = model.args?.lookUp && this.language === "en" ? model.args.context : undefined;
-    if (context) void this.findWordClass(wanted, context);
     this.patience = setTimeout(
       () =>
         runInAction(() => {
@@ -159,10 +203,10 @@ export class PopupLookupDelegate {
     this.translateScreenDelegate.setSearchInputAndSubmit(text.trim());
     // The dictionaries know English words only.
     if (this.language === "en" && model.args?.lookUp) this.documentDelegate.fetchMoreInfo(text.trim());
-  };
+  }
 
   /** Asks once more after a failure. */
-  readonly retry = (): void => this.translate(this.translateModel.searchInput);
+  readonly retry = (): void => this.lookUp(this.translateModel.searchInput, this.model.isPhrase);
 
   /** Closes the card. */
   readonly clearData = (flag = false): void => {
@@ -260,8 +304,25 @@ export class PopupLookupDelegate {
     this.hold();
     const example = args?.context || selectedDef?.example;
     const pos = args?.lookUp ? selectedDef?.type : undefined;
-    return this.addWord({ ...args?.origin, term: this.model.headWord, definition, example, pos });
+    const { headWord: term } = this.model;
+    const { isNative, note } = selectedDef ?? {};
+    return this.addWord({
+      ...args?.origin,
+      term,
+      definition,
+      note: isNative ? note : undefined,
+      example,
+      pos,
+      pronunciation: this.phonetic,
+    });
   };
+
+  /** How the word sounds with the meaning that is shown: "live" is a verb, and an adjective. */
+  get phonetic(): string {
+    const { selectedDef, text } = this.model;
+    const isHeadWord = selectedDef?.headWord !== undefined && compareText(selectedDef.headWord, text);
+    return (isHeadWord && selectedDef.pronunciation) || this.translateModel.txtPhonetic;
+  }
 
   readonly addWord = (record: DefinitionToSave): Promise<boolean> =>
     this.translateScreenDelegate.addWord(record, this.host.getSource);
@@ -401,17 +462,32 @@ export class PopupLookupDelegate {
     this.screen.navigatorDelegate.showLightBox(ScreenName.TRANSLATE_SCREEN, { text, from, to });
   }
 
-  private async findWordClass(text: string, context: string): Promise<void> {
-    try {
-      const wordClass = await findWordClass(text, context);
-      if (this.model.text === text && this.model.args?.context === context)
-        runInAction(() => {
-          this.model.wordClass = wordClass;
-        });
-    } catch (failure) {
-      // The card then keeps the order of the dictionary.
-      reportFailure(failure, "Word class");
-    }
+  /** The meaning depends on the sentence. `asked` tells whether the card is still about this word. */
+  private async readSentence(asked: string): Promise<void> {
+    const { word, args } = this.model;
+    const isWord = args?.lookUp && args.context && this.language === "en";
+    const [place, map] = isWord
+      ? await Promise.all([locateWord(word, args.context ?? "", args.start), loadWordMap()])
+      : [];
+    if (asked === this.asked)
+      runInAction(() => {
+        this.model.surroundings = { place, map };
+      });
+  }
+
+  /** Looks up the phrase that the tapped word belongs to, unless the learner already reads what the word means. */
+  private findPhrase(phrases: readonly string[]): boolean {
+    const { model } = this;
+    const { place, text, word, phrase: known, held } = model;
+    if (known || !place || text !== word) return false;
+    const phrase = findPhrase(place, phrases);
+    if (!phrase || phrase.phrase.toLowerCase() === word) return false;
+    runInAction(() => {
+      model.phrase = phrase;
+    });
+    if (held) return false;
+    this.lookUp(phrase.phrase, true);
+    return true;
   }
 
   private showDefinitions(isTranslated: boolean): void {
@@ -437,7 +513,6 @@ export class PopupLookupDelegate {
     model.loading = true;
     model.hasWaited = false;
     model.translates = null;
-    model.wordClass = undefined;
     model.translateState = false;
     model.held = undefined;
   }

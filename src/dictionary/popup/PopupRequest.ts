@@ -27,6 +27,8 @@ export interface PopupRequest {
   explainedIn?: string;
   /** The sentence around the word, or the paragraph. */
   context?: string;
+  /** Where the word begins in `context`, if not at the first place that reads so. */
+  start?: number;
   /** The same in the learner's language, as far as the screen has it. */
   translation?: string;
   /** Where `context` is from. It is saved together with that sentence. */

@@ -18,7 +18,8 @@ const NOTICE_TIME = 5000;
 /** Offers the dictionary for use without a connection, and tells when it is there. */
 export class DictionaryPromptDelegate {
   private readonly downloads: DownloadDelegate;
-  private isSubscribed = false;
+  /** Failed downloads. */
+  private readonly waiting = new Set<string>();
 
   constructor(private readonly screen: ScreenTools) {
     this.downloads = new DownloadDelegate(screen.eventBus, screen.rootStore.downloadStore);
@@ -70,14 +71,19 @@ export class DictionaryPromptDelegate {
     });
   };
 
-  readonly downLoadDictionary = (): void => {
-    this.autoSubscribe();
-    const ended = this.downloads.downLoadDictionary();
+  readonly downLoadDictionary = (): void =>
+    this.follow(baseConstants.generalDicId, this.downloads.downLoadDictionary());
+
+  /** Tells how the download of a dictionary fares that has just begun, also when the screen has closed since. */
+  readonly follow = (id: string, ended: Promise<void>): void => {
     if (this.isOnline) this.showNotice(offlineStrings.downloading, offlineStrings.atHere);
     void ended.then(() => {
-      const { status } = this.downloads.getDownloadInfoById(baseConstants.generalDicId)?.download ?? {};
+      const { status } = this.downloads.getDownloadInfoById(id)?.download ?? {};
+      if (status === DownloadStatusType.Downloaded)
+        this.showNotice(offlineStrings.downloaded, offlineStrings.atHere);
       if (status !== DownloadStatusType.Error && status !== DownloadStatusType.Downloading) return;
       this.showNotice(this.isOnline ? offlineStrings.downloadFailed : offlineStrings.downloadWaits);
+      this.awaitResumed(id);
     });
   };
 
@@ -109,12 +115,13 @@ export class DictionaryPromptDelegate {
     return skipped === undefined;
   }
 
-  private autoSubscribe(): void {
-    if (this.isSubscribed) return;
-    this.isSubscribed = true;
+  /** It goes on by itself when the connection is back. */
+  private awaitResumed(id: string): void {
+    if (this.waiting.has(id)) return;
+    this.waiting.add(id);
     this.screen.eventBus.subscribe(
       on(ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED, ({ downloadData }) => {
-        if (downloadData._id === baseConstants.generalDicId)
+        if (downloadData._id === id && this.waiting.delete(id))
           this.showNotice(offlineStrings.downloaded, offlineStrings.atHere);
       }),
     );

@@ -95,15 +95,15 @@ interface MeaningProps extends DictionaryTabProps {
 
 const Meaning = observer(function Meaning(props: MeaningProps) {
   const { text, actions, namesHeadWord } = props;
-  const { type, definition, example, headWord, isNative } = props.meaning;
-  const { note } = usePalette();
+  const { type: pos, definition, note, example, headWord, isNative, pronunciation } = props.meaning;
+  const palette = usePalette();
   return (
     <ItemDef
       tag={
         <View style={styles.tags}>
-          {type ? <Tag text={getWordClassName(type)} /> : null}
+          {pos ? <Tag text={getWordClassName(pos)} /> : null}
           {namesHeadWord && headWord ? (
-            <DefaultText kind="small" style={{ color: note }}>
+            <DefaultText kind="small" style={{ color: palette.note }}>
               {headWord}
             </DefaultText>
           ) : null}
@@ -111,9 +111,9 @@ const Meaning = observer(function Meaning(props: MeaningProps) {
       }
       title={definition}
       languageCode={isNative ? actions.languages[1] : undefined}
-      def={example}
+      def={[note, example].filter(Boolean).join("\n")}
       word={text}
-      {...getSaving(props, { definition, example, pos: type }, headWord)}
+      {...getSaving(props, { definition, note, example, pos, pronunciation }, headWord)}
     />
   );
 });

@@ -39,6 +39,12 @@ export class DefinitionSheetDelegate {
 
   readonly listSaved = (text: string): readonly string[] => this.activeBookDelegate.listSaved(text);
 
+  /** Whether it stands in the word book by itself, and not only as a part of another meaning. */
+  readonly canRemove = (searched: string, shown: string): boolean => {
+    const [text, definition] = this.orient(searched, shown);
+    return this.listSaved(text).map(toMeaningKey).includes(toMeaningKey(definition));
+  };
+
   /** A word goes with its last meaning. One press does it, so it can be undone. */
   readonly onRemoveDef = async (searched: string, shown: string): Promise<void> => {
     const [text, definition] = this.orient(searched, shown);

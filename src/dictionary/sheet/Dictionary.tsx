@@ -2,11 +2,19 @@ import { observer } from "mobx-react-lite";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { strings } from "@/core/strings/strings";
+import { cutWords } from "@/core/text/cutWords";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { ObservableDictionaryState, ObservableFamilyState } from "../documents/ObservableLookupState";
 import { AiExplanation } from "../explain/AiExplanation";
 import { describeMiss } from "../views/describeMiss";
+import { LookupText } from "../views/LookupText";
 import { LookupLanguagesContext } from "../views/useShowGlobalTrans";
 import { convertDataDict } from "./convertDataDict";
 import { DictionaryMenuBar } from "./DictionaryMenuBar";
@@ -16,6 +24,10 @@ import { type DictionaryMenu, menus } from "./menus";
 import { OwnDefinitions } from "./OwnDefinitions";
 import { tabStyles } from "./tabStyles";
 
+interface FailureProps extends Pick<DictionaryTabProps, "translateScreen"> {
+  onRetry(): void;
+}
+
 interface NotFoundProps extends DictionaryTabProps {
   miss: ReturnType<typeof describeMiss>;
   onRetry(): void;
@@ -23,7 +35,8 @@ interface NotFoundProps extends DictionaryTabProps {
 
 /** Says why a text has no meanings, and offers the other ways to one. */
 const NotFound = observer(function NotFound(props: NotFoundProps) {
-  const { translateScreen, actions, miss, onRetry } = props;
+  const { text, translateScreen, actions, miss, onRetry } = props;
+  const { text: color } = usePalette();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasFailed = miss.kind !== "empty";
   return (
@@ -34,6 +47,11 @@ const NotFound = observer(function NotFound(props: NotFoundProps) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={tabStyles.list}
       >
+        {hasFailed || cutWords(text).length < 2 ? null : (
+          <LookupLanguagesContext value={actions.languages}>
+            <LookupText text={text} languageCode={actions.languages[0]} style={{ color }} />
+          </LookupLanguagesContext>
+        )}
         <View style={styles.state}>
           <StateView
             {...miss}
@@ -49,6 +67,22 @@ const NotFound = observer(function NotFound(props: NotFoundProps) {
         openSelectActiveBook={actions.openSelectActiveBook}
       />
     </>
+  );
+});
+
+/** The English meanings are there, and the learner waits for those in their own language. */
+const TranslationFailure = observer(function TranslationFailure({ translateScreen, onRetry }: FailureProps) {
+  const { secondaryText } = usePalette();
+  const { translates, translateState, translateError } = translateScreen.translateFullListState;
+  if (translateState !== ActivityState.ERROR || translates?.translations.length) return null;
+  const isOffline = translateError === ErrorCode.GENERAL__NETWORK_ERROR;
+  return (
+    <View testID="TRANSLATION_FAILURE" style={styles.failure}>
+      <DefaultText kind="note" role="alert" style={[styles.reason, { color: secondaryText }]}>
+        {isOffline ? dictionaryStrings.offlineText : dictionaryStrings.failedText}
+      </DefaultText>
+      <Button kind="tinted" size={ButtonSize.SMALL} text={strings.tryAgain} onPress={onRetry} />
+    </View>
   );
 });
 
@@ -94,6 +128,7 @@ export const Dictionary = observer(function Dictionary(props: Props) {
   return (
     <View style={styles.fill}>
       {items.length > 1 ? <DictionaryMenuBar items={items} current={current} onSelect={setAlias} /> : null}
+      <TranslationFailure translateScreen={translateScreen} onRetry={onRetry} />
       <View style={styles.fill}>
         <LookupLanguagesContext value={languages}>
           <current.Tab {...tab} />
@@ -105,5 +140,7 @@ export const Dictionary = observer(function Dictionary(props: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  failure: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  reason: { flex: 1 },
   state: { minHeight: 320 },
 });

@@ -6,12 +6,19 @@ import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { on } from "@/core/events/on";
+import { holdsMeaning } from "@/core/text/holdsMeaning";
 import { normalizeText } from "@/core/text/normalizeText";
+import { reportFailure } from "@/core/utils/reportFailure";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { toFieldText } from "@/database/extra-fields/toFieldText";
-import { getActiveBook, saveActiveBook } from "@/state/user/activeBook";
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { describeKnownTerm } from "@/state/terms/describeKnownTerm";
+import { getActiveBook, listChosenBooks, saveActiveBook } from "@/state/user/activeBook";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
+import { showSnackBar } from "@/ui-framework/messages/messages";
 import { convertVocabularyToWordAdded } from "./convertVocabularyToWordAdded";
+import { showNotifyLongText } from "./showNotifyLongText";
 
 /** The word book that takes what the learner saves, and what it holds already. */
 export class ObservableActiveBookState {
@@ -26,9 +33,21 @@ export class ObservableActiveBookState {
 interface Book {
   categoryName: string;
   categoryImage?: string | null;
+  totalCount: number;
+}
+
+interface WordToSave {
+  /** The term with its extra fields. */
+  text: string;
+  /** One meaning with its extra fields. */
+  meaning: string;
+  source: string;
+  /** Said where there is nothing else to tell. */
+  message?: string;
 }
 
 const MAX_BOOKS = 2000;
+const termParser = new VocabularyExtraFieldParser();
 const parser = new DefinitionExtraFieldParser();
 const toKey = (text: string): string => normalizeText(toFieldText(text));
 
@@ -54,11 +73,13 @@ export class ActiveBookDelegate {
   constructor(
     private readonly screen: ScreenTools,
     readonly state: ObservableActiveBookState,
+    /** Words of the other word books count as saved, too. */
+    private readonly countsAllBooks = false,
   ) {
-    const { observer, eventBus, rootStore } = screen;
+    const { observer, eventBus } = screen;
     // It can be chosen on a card over this screen.
     observer.reaction(
-      () => rootStore.userStore.settings.activeBook,
+      () => this.chosenName,
       () => {
         if (this.isChosenOtherwise) this.prepareAndSearch();
       },
@@ -79,12 +100,11 @@ export class ActiveBookDelegate {
   /** Takes the named word book, the one used last or the first, in this order. */
   readonly prepareAndSearch = (name?: string): void => {
     runInAction(() => {
-      this.state.selectedCategory =
-        name ?? (this.screen.rootStore.userStore.settings.activeBook || this.state.selectedCategory);
+      this.state.selectedCategory = name ?? (this.chosenName || this.state.selectedCategory);
     });
     // The choice holds for this screen all the same.
     if (name)
-      saveActiveBook(this.screen.eventBus, name).catch((caught) =>
+      saveActiveBook(this.screen, name).catch((caught) =>
         this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught)),
       );
     const setId = this.screen.rootStore.setStore.currentSetId;
@@ -107,14 +127,36 @@ export class ActiveBookDelegate {
       );
   };
 
-  /** Until the word books are listed, the selected one is a guess: it may be gone, or of another language. */
-  readonly whenListed = (): Promise<void> => this.listing;
+  /** Saves a word, and says what became of one that the learner had. True when it is in the word book. */
+  readonly save = async ({ text, meaning, source, message }: WordToSave): Promise<boolean> => {
+    const { dialogDelegate } = this.screen;
+    const term = termParser.parse(text).vocabularyTerm;
+    showNotifyLongText(term, dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
+    // Until the word books are listed, the selected one is a guess: it may be gone, or of another language.
+    await this.listing;
+    const { selectedCategory, selectedCategoryImage } = this.state;
+    try {
+      const added = await new AddVocabularyDelegate(this.screen).addVocabularyByText({
+        text,
+        meaning,
+        source,
+        categoryName: selectedCategory || baseConstants.defaultCategoryName,
+        categoryImage: selectedCategoryImage,
+      });
+      const said = added.isMoved || added.isBack ? describeKnownTerm(added) : message;
+      if (said) showSnackBar({ text: said });
+    } catch (caught) {
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return false;
+    }
+    this.addSaved(term, parser.parse(meaning).plainMeaning);
+    return true;
+  };
 
   /** Where the word books are not known, the one of last time serves all the same. */
   readonly keepLastBook = (): void => {
     runInAction(() => {
-      this.state.selectedCategory ||=
-        this.screen.rootStore.userStore.settings.activeBook || baseConstants.defaultCategoryName;
+      this.state.selectedCategory ||= this.chosenName || baseConstants.defaultCategoryName;
     });
     this.loadWordAddedData();
   };
@@ -151,7 +193,8 @@ export class ActiveBookDelegate {
     this.watch([text]);
     const meanings = this.state.wordCheckAdded.get(toKey(text));
     return (
-      meanings !== undefined && (definition === undefined || meanings.map(toKey).includes(toKey(definition)))
+      meanings !== undefined &&
+      (definition === undefined || holdsMeaning(meanings.map(toFieldText), toFieldText(definition)))
     );
   };
 
@@ -170,7 +213,7 @@ export class ActiveBookDelegate {
   };
 
   /** Marks what was just saved, before the database has been read again. */
-  readonly addSaved = (text: string, meaning: string): void => {
+  private addSaved(text: string, meaning: string): void {
     this.watch([text]);
     const key = toKey(text);
     const { wordCheckAdded } = this.state;
@@ -180,17 +223,21 @@ export class ActiveBookDelegate {
         meaning,
       ]);
     });
-  };
+  }
 
   readonly loadWordAddedData = (): void => {
     this.reading++;
     this.readSoon([...this.asked]);
   };
 
+  private get chosenName(): string | undefined {
+    return listChosenBooks(this.screen.rootStore)[0];
+  }
+
   private get isChosenOtherwise(): boolean {
-    const name = this.screen.rootStore.userStore.settings.activeBook;
+    const { chosenName } = this;
     const { selectedCategory } = this.state;
-    return Boolean(name && selectedCategory) && name !== selectedCategory;
+    return Boolean(chosenName && selectedCategory) && chosenName !== selectedCategory;
   }
 
   /** All that one drawing asks about goes into one request. */
@@ -209,7 +256,7 @@ export class ActiveBookDelegate {
       .request(ActionType.VOCABULARY__FETCH_BY_TERMS, {
         termList,
         setId,
-        categoryName: state.selectedCategory,
+        categoryName: this.countsAllBooks ? undefined : state.selectedCategory,
       })
       // Saved words are only left unmarked.
       .catch(() => undefined);
@@ -227,8 +274,7 @@ export class ActiveBookDelegate {
 
   private finishGetAllCategories(books: readonly Book[], name?: string): void {
     const { state } = this;
-    // The word book used last may belong to another language.
-    const active = getActiveBook(books, state.selectedCategory);
+    const active = getActiveBook(books, this.screen.rootStore);
     runInAction(() => {
       state.categories = books.map(({ categoryName }) => categoryName);
       if (name === undefined)
@@ -237,7 +283,7 @@ export class ActiveBookDelegate {
       state.selectedCategoryImage = chosen?.categoryImage ?? "";
     });
     if (active && !this.screen.rootStore.userStore.settings.activeBook && !name)
-      void saveActiveBook(this.screen.eventBus, active.categoryName);
+      void saveActiveBook(this.screen, active.categoryName);
     this.loadWordAddedData();
   }
 }

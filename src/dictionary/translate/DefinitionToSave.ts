@@ -20,8 +20,12 @@ export interface DefinitionToSave extends DefinitionOrigin {
   /** The word that it explains; without one, the text that was looked up. */
   term?: string;
   example?: string;
+  /** The meaning in the language of the term. */
+  note?: string;
   /** The word class as the dictionary names it, or "slang". */
   pos?: string;
+  /** How the term sounds with this meaning, where that is known. */
+  pronunciation?: string;
 }
 
 /**
@@ -29,7 +33,7 @@ export interface DefinitionToSave extends DefinitionOrigin {
  * @param lines just these, in this order and also when empty; only an empty context is left out
  */
 export function writeDefinition(
-  { definition, term, ...given }: DefinitionToSave,
+  { definition, term, pronunciation, ...given }: DefinitionToSave,
   lines?: readonly DefinitionExtraFieldKey[],
 ): string {
   const { example = "", context, pos } = given;

@@ -26,13 +26,21 @@ export class ObservableTranslateTranslation extends observableRecordOf<
   Item & {
     /** Its translations back, joined with spaces; for the main translation the text looked up. */
     word: string;
-    /** What it means in the language of the text, where the service is certain. */
-    definition?: string;
   }
 >() {}
 
+/** The translations of one meaning, and what the service says of it. */
 export class ObservableTranslateTranslations extends observableRecordOf<
-  Group<ObservableTranslateTranslation>
+  Group<ObservableTranslateTranslation> & {
+    /** The meaning in the language of the text; nothing where the translations may have different ones. */
+    definition?: string;
+    example?: string;
+    exampleTranslation?: string;
+    /** Of the head word with this meaning. */
+    pronunciation?: string;
+    /** What speaks for this meaning where a sentence holds the word. */
+    signs?: string[];
+  }
 >() {}
 
 /** What is known of the text that was looked up, in its own language. */
@@ -55,5 +63,7 @@ export class ObservableTranslateFull extends observableRecordOf<
     source: ObservableTranslateSource;
     target: { synonyms: string[] };
     translations: ObservableTranslateTranslations[];
+    /** The phrases of the dictionary that it is a part of. */
+    phrases: string[];
   }
 >() {}

@@ -5,9 +5,7 @@ import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { reportFailure } from "@/core/utils/reportFailure";
 import { toFieldText } from "@/database/extra-fields/toFieldText";
-import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { getLookupLanguages } from "../getLookupLanguages";
@@ -20,14 +18,12 @@ import { ActiveBookDelegate } from "./ActiveBookDelegate";
 import { convertToObservableTranslates } from "./convertToObservableTranslates";
 import { type DefinitionToSave, writeDefinition } from "./DefinitionToSave";
 import type { ObservableTranslateScreen } from "./ObservableTranslateScreen";
-import { showNotifyLongText } from "./showNotifyLongText";
 
 /** Translates the text of a screen, and saves the meaning that the learner picks. */
 export class TranslateScreenDelegate {
   readonly activeBookDelegate: ActiveBookDelegate;
   readonly definitionDelegate: DefinitionSheetDelegate;
   private readonly translateFullDelegate: TranslateFullDelegate;
-  private readonly addVocabularyDelegate: AddVocabularyDelegate;
   private readonly converter = new VocabularyTextConverter();
   /** Only the answers to the newest request are shown. */
   private requests = 0;
@@ -41,7 +37,6 @@ export class TranslateScreenDelegate {
   ) {
     this.activeBookDelegate = new ActiveBookDelegate(screen, model.activeBook);
     this.translateFullDelegate = new TranslateFullDelegate(screen);
-    this.addVocabularyDelegate = new AddVocabularyDelegate(screen);
     this.definitionDelegate = new DefinitionSheetDelegate(screen, this.activeBookDelegate, this.orient);
   }
 
@@ -164,43 +159,22 @@ export class TranslateScreenDelegate {
     ) as [string, string];
     // A sentence in the learner's own language is no example of the word.
     const saved = this.isReversed ? { definition: meaning, pos: record.pos } : record;
-    showNotifyLongText(text, this.screen.dialogDelegate).catch((failure) =>
-      reportFailure(failure, "Length notice"),
-    );
     if (source) {
       const language = this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "";
       RemoteLogger.logEvent("kest_add_word", { text: toLoggedText(originText), source, language });
     }
-    const isSaved = await this._addWord(text, writeDefinition(saved), this.model.txtPhonetic);
-    if (isSaved) this.activeBookDelegate.addSaved(text, meaning);
-    return isSaved;
+    // The card may close meanwhile, and forget its picture.
+    const { txtPhonetic, translateFullListState } = this.model;
+    const { pronunciation = txtPhonetic } = record;
+    const image = translateFullListState.selectImage.term;
+    return this.activeBookDelegate.save({
+      text: this.converter.convertVocabularyText(text, { image, pronunciation }),
+      meaning: writeDefinition(saved),
+      source: "google",
+    });
   };
 
   /** What is learned is the term. */
   private readonly orient = (text: string, translation: string): [term: string, meaning: string] =>
     this.isReversed ? [translation, text] : [text, translation];
-
-  private async _addWord(text: string, definition: string, pronunciation: string): Promise<boolean> {
-    const { activeBook, translateFullListState } = this.model;
-    // The card may close meanwhile, and forget its picture.
-    const image = translateFullListState.selectImage.term;
-    await this.activeBookDelegate.whenListed();
-    if (!activeBook.selectedCategory) {
-      this.screen.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
-      return false;
-    }
-    try {
-      await this.addVocabularyDelegate.addVocabularyByText({
-        text: this.converter.convertVocabularyText(text, { image, pronunciation }),
-        meaning: definition,
-        source: "google",
-        categoryName: activeBook.selectedCategory,
-        categoryImage: activeBook.selectedCategoryImage,
-      });
-    } catch (caught) {
-      this.screen.dialogDelegate.showSaveFailedDialog(toFailure(caught));
-      return false;
-    }
-    return true;
-  }
 }

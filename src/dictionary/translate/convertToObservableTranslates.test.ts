@@ -56,5 +56,6 @@ test.each([[undefined], [null], [{}]])("an answer of %j shows as an empty result
     },
     target: { synonyms: [] },
     translations: [],
+    phrases: [],
   });
 });

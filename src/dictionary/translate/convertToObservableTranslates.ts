@@ -20,16 +20,12 @@ export function convertToObservableTranslates(
   searchText = "",
 ): ObservableTranslateFull {
   const isEmpty = !result || Object.keys(result).length === 0;
-  const { source = {}, translations = [], isCorrect = false, ...rest } = result ?? {};
+  const { source = {}, translations = [], phrases = [], isCorrect = false, ...rest } = result ?? {};
   const originText = isEmpty ? "" : compose(searchText);
   const answer = compose(rest.text).trim();
   // The first word of a sentence is answered with a capital, and listed without.
   const listed = translations.flatMap((group) =>
-    (group.translations ?? []).map(([word], place) => ({
-      group,
-      word: compose(word).trim(),
-      definition: place === 0 ? group.definition : undefined,
-    })),
+    (group.translations ?? []).map(([word]) => ({ group, word: compose(word).trim() })),
   );
   const found =
     listed.find(({ word }) => word === answer) ??
@@ -37,26 +33,22 @@ export function convertToObservableTranslates(
   const text = found?.word ?? answer;
 
   const groups = translations.map((group) => {
-    const { type, headWord, translations: pairs = [] } = group;
-    const data: ObservableTranslateTranslation[] = [];
-    for (const [place, [word, backTranslations = []]] of pairs.entries()) {
-      const translation = compose(word).trim();
-      if (translation !== text || group !== found?.group) {
-        data.push(
+    const { translations: pairs = [], ...meaning } = group;
+    const data = pairs
+      .map(
+        ([word, backTranslations = []]) =>
           new ObservableTranslateTranslation({
-            text: translation,
+            text: compose(word).trim(),
             word: backTranslations.join(" "),
-            definition: place === 0 ? group.definition : undefined,
           }),
-        );
-      }
-    }
-    return new ObservableTranslateTranslations({ type, headWord, data });
+      )
+      .filter((translation) => translation.text !== text || group !== found?.group);
+    return new ObservableTranslateTranslations({ ...meaning, data });
   });
+  const { translations: _, ...meaning } = found?.group ?? { type: "" };
   const main = new ObservableTranslateTranslations({
-    type: found?.group.type ?? "",
-    headWord: found?.group.headWord,
-    data: [new ObservableTranslateTranslation({ text, word: originText, definition: found?.definition })],
+    ...meaning,
+    data: [new ObservableTranslateTranslation({ text, word: originText })],
   });
 
   return new ObservableTranslateFull({
@@ -86,5 +78,6 @@ export function convertToObservableTranslates(
     }),
     target: { synonyms: [] },
     translations: isEmpty ? [] : [main, ...groups],
+    phrases,
   });
 }

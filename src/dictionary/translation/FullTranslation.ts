@@ -24,10 +24,18 @@ export interface FullTranslation extends WordForms {
     definitions?: (Group & { definitions?: { definition?: string; example?: string }[] })[];
     examples?: { text?: string }[];
   };
-  /** Each translation with the words that it translates back to. */
+  /** A group is one meaning, the usual one first. Each translation comes with the words that it translates back to. */
   translations?: (Group & {
-    /** What the first of them means in the language of the text, where that is certain. */
+    /** Of the head word: "live" is said in one way as a verb, and in another as an adjective. */
+    pronunciation?: string;
+    /** The meaning in the language of the text. */
     definition?: string;
+    example?: string;
+    exampleTranslation?: string;
+    /** What speaks for this meaning where a sentence holds the word, the strongest first. */
+    signs?: string[];
     translations?: [word: string, backTranslations?: string[]][];
   })[];
+  /** The phrases of the dictionary that the word is a part of: "take off" and "take care of" for "take". */
+  phrases?: string[];
 }

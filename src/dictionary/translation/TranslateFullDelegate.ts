@@ -4,6 +4,7 @@ import { createAction } from "@/core/actions/createAction";
 import { nameTranslationDic, setNameFileDownload } from "@/state/download/offlineFileNames";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { FullTranslation } from "./FullTranslation";
+import { unpackTexts } from "./packTexts";
 
 /** Asks the translator, together with the dictionaries that are on the device. */
 export class TranslateFullDelegate {
@@ -25,6 +26,7 @@ export class TranslateFullDelegate {
       translatedToLanguageCode,
       isConnected: this.isConnected,
       ...this.getDictionaryFile(sourceLanguageCode, translatedToLanguageCode),
+      ...this.getLocalesFile(sourceLanguageCode, translatedToLanguageCode),
     };
     const { data } = await this.screen.eventBus.request(ActionType.FULL__TRANSLATE, request, {
       onProgress: (notice) => {
@@ -34,16 +36,21 @@ export class TranslateFullDelegate {
     return data;
   }
 
-  /** Translates a whole text, one of the downloaded sentences without the translator. */
+  /** Translates a whole text, or several joined ones. Downloaded sentences need no translator. */
   async translateWithLocales(text: string, sourceLanguageCode: string, to: string): Promise<string> {
-    const idLocales = `locales-${to}`;
-    const file = this.isDownloaded(idLocales) && { idLocales, urlLocales: setNameFileDownload(idLocales) };
     const { data } = await this.screen.eventBus.request(ActionType.FULL__TRANSLATE_WITH_LOCALES, {
       text,
       to,
-      ...file,
+      ...this.getLocalesFile(sourceLanguageCode, to),
     });
-    return data || ((await this.translate(text, sourceLanguageCode, to)).text ?? "");
+    if (data && unpackTexts(data).every(Boolean)) return data;
+    try {
+      return (await this.translate(text, sourceLanguageCode, to)).text ?? data;
+    } catch (failure) {
+      // Some of the texts are better than none.
+      if (data) return data;
+      throw failure;
+    }
   }
 
   /**
@@ -74,6 +81,13 @@ export class TranslateFullDelegate {
   /** The dictionaries on the device know English words only. */
   private getDictionaryFile(from: string, to: string) {
     return from === "en" && this.isDownloaded(to) ? { idDic: to, urlDic: nameTranslationDic(to) } : undefined;
+  }
+
+  private getLocalesFile(from: string, to: string) {
+    const idLocales = `locales-${to}`;
+    return from === "en" && this.isDownloaded(idLocales)
+      ? { idLocales, urlLocales: setNameFileDownload(idLocales) }
+      : undefined;
   }
 
   private isDownloaded(id: string): boolean {

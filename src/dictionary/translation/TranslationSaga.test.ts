@@ -6,6 +6,7 @@ import { httpClient } from "@/core/request/httpClient";
 import { networkError } from "@/core/request/networkError";
 import { files } from "@/platform/files";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { LocalesTranslateModel } from "../offline/LocalesTranslateModel";
 import { createLookupApp } from "../testing/createLookupApp";
 import { createTestDictionary } from "../testing/createTestDictionary";
 
@@ -30,6 +31,17 @@ test("a text is translated once per run, and without a connection by the diction
   await createTestDictionary("vi.db");
   expect((await ask(ActionType.FULL__TRANSLATE, offline)).data).toMatchObject({ _id: "go", text: "đi" });
   expect(asked).toHaveLength(1);
+});
+
+test("nobody waits for the table of sentences when the translator has answered", async () => {
+  const { ask } = await createLookupApp(server.url);
+  const reading = jest
+    .spyOn(LocalesTranslateModel.prototype, "checkAndOpenLocalesTranslate")
+    .mockReturnValue(new Promise(() => {}));
+  const table = { idLocales: "locales-vi", urlLocales: "vi.csv" };
+  const request = { sourceText: "How are you?", ...toVietnamese, ...table, isConnected: true };
+  expect((await ask(ActionType.FULL__TRANSLATE, request)).data.text).toBe("Bạn khỏe không?");
+  expect(reading).toHaveBeenCalled();
 });
 
 test("a dictionary that was removed and downloaded again is read from its new file", async () => {

@@ -3,12 +3,10 @@ import { baseConstants } from "@/core/config/baseConstants";
 import type { Env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { httpClient } from "@/core/request/httpClient";
-import type { Answer } from "@/core/saga/Answer";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
-import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { nameTranslationDic } from "@/state/download/offlineFileNames";
 import { askMainServer } from "@/state/services/askMainServer";
@@ -34,10 +32,6 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.FULL__TRANSLATED_ON_DEVICE]: { data: FullTranslation };
     [ActionType.FULL__TRANSLATE_SUCCEEDED]: { data: FullTranslation };
     [ActionType.FULL__TRANSLATE_FAILED]: { sourceText: string };
-    [ActionType.FULL__ALL_DEF_SUCCEEDED]: {
-      sourceText: string;
-      allDefs: Awaited<ReturnType<Translator["getDefinitions"]>>;
-    };
     [ActionType.SIMPLE__TRANSLATE]: TranslateRequest;
     [ActionType.SIMPLE__TRANSLATE_SUCCEEDED]: { data: FullTranslation };
     [ActionType.SIMPLE__TRANSLATE_FAILED]: { sourceText: string };
@@ -104,7 +98,6 @@ export class TranslationSaga extends PublicSaga {
           const data = await translator.translate(request, (found) =>
             answer.put(ActionType.FULL__TRANSLATED_ON_DEVICE, { data: found }),
           );
-          if (request.isDefsAll && request.isConnected) void this.sendDefinitions(request.sourceText, answer);
           return { data };
         },
       ),
@@ -115,7 +108,7 @@ export class TranslationSaga extends PublicSaga {
           policy: "parallel",
           failureDetails,
         },
-        async ({ idDic, urlDic, isDefsAll, ...request }) => ({
+        async ({ idDic, urlDic, ...request }) => ({
           data: await translator.translate(request),
         }),
       ),
@@ -209,15 +202,5 @@ export class TranslationSaga extends PublicSaga {
         },
       ),
     ];
-  }
-
-  /** They follow the translation, which does not wait for them. */
-  private async sendDefinitions(sourceText: string, answer: Answer): Promise<void> {
-    try {
-      const allDefs = await this.translator.getDefinitions(sourceText);
-      answer.put(ActionType.FULL__ALL_DEF_SUCCEEDED, { sourceText, allDefs });
-    } catch (failure) {
-      reportFailure(failure, "All definitions");
-    }
   }
 }

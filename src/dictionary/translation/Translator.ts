@@ -1,6 +1,6 @@
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { postGraphQL } from "@/core/request/postGraphQL";
 import { CodedError } from "@/core/utils/CodedError";
+import { createTurns } from "@/core/utils/createTurns";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { DictionaryTranslateModel } from "../offline/DictionaryTranslateModel";
 import { LocalesTranslateModel } from "../offline/LocalesTranslateModel";
@@ -8,19 +8,14 @@ import type { FullTranslation } from "./FullTranslation";
 import { fetchSlangDefinitions, type SlangAnswer } from "./fetchSlangDefinitions";
 import { machineTranslate } from "./machineTranslate";
 import { mergeTranslations } from "./mergeTranslations";
-import { DEFINITION_FIELDS, type ServiceDefinition } from "./ServiceDefinition";
 
-const QUERY = `query defAll($orth: String!) { defAll(orth: $orth) { ${DEFINITION_FIELDS} } }`;
-
-/** Every definition that the content service has of a word. */
-async function allDefAPI(orthography: string): Promise<ServiceDefinition[]> {
-  const { data } = await postGraphQL<{ data?: { defAll?: ServiceDefinition[] | null } }>(QUERY, {
-    orth: orthography,
-  });
-  return data.data?.defAll ?? [];
+interface LocalesFile {
+  /** The table of sentences on the device and its file. */
+  idLocales?: string;
+  urlLocales?: string;
 }
 
-export interface TranslateRequest {
+export interface TranslateRequest extends LocalesFile {
   sourceText: string;
   sourceLanguageCode: string;
   translatedToLanguageCode: string;
@@ -28,25 +23,23 @@ export interface TranslateRequest {
   /** The translation dictionary on the device and its file, which answers before the translator does. */
   idDic?: string;
   urlDic?: string;
-  isDefsAll?: boolean;
 }
 
-export interface SentenceRequest {
+export interface SentenceRequest extends LocalesFile {
   text: string;
   to: string;
-  idLocales?: string;
-  urlLocales?: string;
 }
 
 /** Finds translations online and on the device. What was found online is known until the app ends. */
 export class Translator {
   private readonly translations = new Map<string, FullTranslation>();
-  private readonly definitions = new Map<string, ServiceDefinition[]>();
   private readonly slang = new Map<string, SlangAnswer>();
   private readonly sentences = new Map<string, string>();
   private readonly dictionary = new DictionaryTranslateModel();
   private readonly localesModel = new LocalesTranslateModel();
-  private lastOffline: Promise<unknown> = Promise.resolve();
+  /** One thing after the other: another dictionary takes the place of the open one. */
+  private readonly inTurn = createTurns();
+  private readonly sentencesInTurn = createTurns();
 
   /** The handle opens the downloaded dictionaries, one at a time. */
   constructor(private readonly dicDb: DatabaseHandle) {}
@@ -56,11 +49,11 @@ export class Translator {
     request: TranslateRequest,
     onFoundOnDevice?: (found: FullTranslation) => void,
   ): Promise<FullTranslation> {
-    const reading = this.translateOffline(request);
-    if (!request.isConnected) return (await reading) ?? {};
+    if (!request.isConnected) return (await this.translateOffline(request)) ?? {};
     const asking = Promise.allSettled([this.translateOnline(request)]);
+    const hasAnswer = asking.then(([found]) => found.status === "fulfilled" && Boolean(found.value.text));
     // A damaged download must not keep the learner from the translator.
-    const stored = await reading.catch(() => null);
+    const stored = await this.translateOffline(request, hasAnswer).catch(() => null);
     if (stored) onFoundOnDevice?.(stored);
     const [online] = await asking;
     if (online.status === "fulfilled") return stored ? mergeTranslations(stored, online.value) : online.value;
@@ -81,12 +74,6 @@ export class Translator {
     return this.inTurn(() => this.dictionary.close(id));
   }
 
-  async getDefinitions(text: string): Promise<ServiceDefinition[]> {
-    const found = this.definitions.get(text) ?? (await allDefAPI(text));
-    this.definitions.set(text, found);
-    return found;
-  }
-
   async getSlang(text: string): Promise<SlangAnswer> {
     const known = this.slang.get(text);
     if (known) return known;
@@ -103,38 +90,43 @@ export class Translator {
     const known = this.sentences.get(key);
     if (known) return known;
     if (!idLocales || !urlLocales) return "";
-    if (!(await this.localesModel.checkAndOpenLocalesTranslate(urlLocales, idLocales))) return "";
-    const found = this.localesModel.transText(text);
+    const { localesModel } = this;
+    const found = await this.sentencesInTurn(async () =>
+      (await localesModel.checkAndOpenLocalesTranslate(urlLocales, idLocales))
+        ? localesModel.transText(text)
+        : "",
+    );
     if (found) this.sentences.set(key, found);
     return found;
   }
 
   private async translateOnline(request: TranslateRequest): Promise<FullTranslation> {
-    const { sourceText, sourceLanguageCode: from, translatedToLanguageCode: to, isDefsAll } = request;
+    const { sourceText, sourceLanguageCode: from, translatedToLanguageCode: to } = request;
     const key = `${sourceText}-${to}-${from}`;
-    const found = this.translations.get(key) ?? (await machineTranslate(sourceText, to, from, isDefsAll));
+    const found = this.translations.get(key) ?? (await machineTranslate(sourceText, to, from));
     this.translations.set(key, found);
     return found;
   }
 
-  private async translateOffline({
-    sourceText,
-    idDic,
-    urlDic,
-  }: TranslateRequest): Promise<FullTranslation | null> {
-    if (!idDic || !urlDic) return null;
+  /** @param hasAnswer whether the translator knows the text, once it has answered */
+  private async translateOffline(
+    request: TranslateRequest,
+    hasAnswer: Promise<boolean> = Promise.resolve(false),
+  ): Promise<FullTranslation | null> {
+    const { sourceText: text, translatedToLanguageCode: to, idDic, urlDic, idLocales, urlLocales } = request;
     const { dictionary, dicDb } = this;
-    return this.inTurn(async () =>
-      (await dictionary.checkAndOpenDictionaryTranslate(dicDb, urlDic, idDic))
-        ? dictionary.transInfo(dicDb, sourceText)
-        : null,
-    );
-  }
-
-  /** One thing after the other: another dictionary takes the place of the open one. */
-  private inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-    const result = this.lastOffline.then(work);
-    this.lastOffline = result.catch(() => undefined);
-    return result;
+    const word =
+      idDic && urlDic
+        ? await this.inTurn(async () =>
+            (await dictionary.checkAndOpenDictionaryTranslate(dicDb, urlDic, idDic))
+              ? dictionary.transInfo(dicDb, text)
+              : null,
+          )
+        : null;
+    if (word) return word;
+    const reading = this.getSentence({ text, to, idLocales, urlLocales });
+    // The first one after a start takes some seconds, in which the table is read: the translator may be quicker.
+    const sentence = await Promise.race([reading, hasAnswer.then((isKnown) => (isKnown ? "" : reading))]);
+    return sentence ? { text: sentence } : null;
   }
 }

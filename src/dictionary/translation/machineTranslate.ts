@@ -36,12 +36,15 @@ class FullTranslationResolver extends resolverOf({
     record({
       type: anyText,
       headWord: some,
+      pronunciation: some,
       definition: some,
+      example: some,
+      exampleTranslation: some,
+      signs: texts,
       translations: list(orderedList(anyText, list(anyText))).optional(),
     }),
   ).optional(),
-  /** The definitions of all dictionaries, when they were asked for. */
-  definitionsAllGg: list(record({ definition: some, example: some, POS: some })).optional(),
+  phrases: texts,
 }) {}
 
 const resolver = new FullTranslationResolver();
@@ -51,9 +54,8 @@ export async function machineTranslate(
   sourceText: string,
   translatedToLanguageCode: string,
   sourceLanguageCode: string,
-  isDefsAll = false,
 ): Promise<Resolved<FullTranslationResolver>> {
-  const body = { sourceText, sourceLanguageCode, translatedToLanguageCode, isDefsAll };
+  const body = { sourceText, sourceLanguageCode, translatedToLanguageCode };
   const { data } = await httpClient.request(
     createRequest("post", env.API_URL, "/translate-full", { body, hasTimeLimit: true }),
   );

@@ -4,6 +4,8 @@ import type { FullTranslation } from "./FullTranslation";
 interface Group {
   type: string;
   headWord?: string;
+  /** Of a group that is one meaning. */
+  definition?: string;
 }
 
 function addNew<Item>(known: Item[] = [], more: Item[] = [], getText: (item: Item) => string): Item[] {
@@ -20,8 +22,8 @@ function joinGroups<Kind extends Group>(
   for (const group of more) {
     // Older downloads name no head word.
     const index = groups.findIndex(
-      ({ type, headWord = group.headWord }) =>
-        type === group.type && headWord === (group.headWord ?? headWord),
+      ({ type, headWord = group.headWord, definition }) =>
+        type === group.type && headWord === (group.headWord ?? headWord) && definition === group.definition,
     );
     const same = groups[index];
     if (same) groups[index] = join(same, group);
@@ -35,6 +37,7 @@ export const mergeTranslations = (stored: FullTranslation, online: FullTranslati
   ...stored,
   ...online,
   text: stored.text || online.text,
+  phrases: online.phrases ?? stored.phrases,
   source: {
     ...stored.source,
     ...online.source,

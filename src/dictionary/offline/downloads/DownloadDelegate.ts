@@ -9,6 +9,7 @@ import { DownloadType } from "@/core/enums/DownloadType";
 import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { isStorageFull } from "@/platform/database/failures";
 import {
   type Download,
   idleDownload,
@@ -229,6 +230,9 @@ export class DownloadDelegate {
     } catch (failure) {
       if (signal.aborted) return;
       this.stop(entry._id);
+      runInAction(() => {
+        entry.isStorageFull = isStorageFull(failure);
+      });
       this.change(entry, { status: Failed });
       if (!isMedia(entry.type)) this.downloadStore.save();
       reportFailure(failure, "Download");

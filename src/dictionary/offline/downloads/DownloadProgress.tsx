@@ -2,9 +2,10 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { formatString } from "@/core/strings/formatString";
-import type { Download, ObservableDownloadState } from "@/state/content/ObservableDownloadState";
+import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { offlineStrings } from "../offlineStrings";
 
@@ -15,7 +16,8 @@ function toMegabytes(bytes: number): string {
 }
 
 /** How far a download is, and how much space it takes. */
-function describeDownload({ status, progress, size }: Download): string {
+function describeDownload({ download, isStorageFull }: ObservableDownloadState): string {
+  const { status, progress, size } = download;
   switch (status) {
     case DownloadStatusType.Downloading:
       if (size === 0) return offlineStrings.starting;
@@ -23,7 +25,7 @@ function describeDownload({ status, progress, size }: Download): string {
     case DownloadStatusType.Downloaded:
       return formatString(offlineStrings.size, toMegabytes(size));
     case DownloadStatusType.Error:
-      return offlineStrings.failed;
+      return isStorageFull ? delegateStrings.storageFull : offlineStrings.failed;
     default:
       return "";
   }
@@ -37,7 +39,7 @@ interface Props {
 export const DownloadProgress = observer(function DownloadProgress({ entry }: Props) {
   const { download } = entry;
   const { note, error } = usePalette();
-  const text = describeDownload(download);
+  const text = describeDownload(entry);
   if (!text) return null;
   const isFailed = download.status === DownloadStatusType.Error;
   return (

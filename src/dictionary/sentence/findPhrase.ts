@@ -1,0 +1,225 @@
+import { PLACES, type SentencePlace } from "./matchSign";
+import { type SentenceWord, spellOut } from "./readSentence";
+
+/** An object may stand before these: "take your shoes off". */
+const ADVERB =
+  /^(off|up|down|out|in|on|away|back|over|apart|around|round|along|through|together|aside|forward)$/;
+const PARTICLE = new RegExp(
+  `${ADVERB.source}|^(about|across|after|against|at|by|for|into|onto|past|to|towards|under|with|without)$`,
+);
+/** These look like a verb with its particle. */
+const NOUN_PHRASE = /^(day off|time off|hands up|thumbs up|heads up|game over|bottoms up|thanks to)$/;
+/**
+ * The verbs that keep their meaning as a phrase where a noun follows: "fill in the form". The others then mean what the
+ * words say: "came in a car", "ran across the field".
+ */
+const TAKES_NOUN: Readonly<Record<string, RegExp>> = {
+  in: /^(believe|bring|fill|get|hand|let|major|participate|result|succeed|take|throw|trade|turn|type)$/,
+  on: /^(?!(be|carry|catch|come|drag|go|hang|have|hold|keep|linger|live|log|move|press|stay|wait)$)/,
+  off: /^(?!(be|back|cool|dash|doze|drift|drive|ease|go|head|lift|log|nod|run|rush|set|slack|start|stop|walk|wander|wear)$)/,
+  over: /^(?!(be|blow|boil|come|fall|lean|move|pop|pull|roll|sleep|start|stay|stop)$)/,
+  up: /^(?!(be|come|fall|get|go|move|run|sit|stand|walk)$)/,
+  down: /^(?!(be|come|fall|get|go|move|run|sit|step|walk)$)/,
+  by: /^(drop|stick|stop|swear|swing)$/,
+  through: /^(break|flip|get|go|live|pass|see|sit|sleep)$/,
+  around: /^(boss|carry|get|push|show)$/,
+  round: /^$/,
+  along: /^(bring|take)$/,
+  under: /^$/,
+  with: /^(?!sleep$)/,
+  at: /^(?!work$)/,
+  for: /^(?!make$)/,
+  about: /^(?!(come|get)$)/,
+  out: /^(?!(come|go|look|run|walk)$)/,
+};
+/** "Ran into an old friend" is a phrase, "ran into the house" is none. */
+const MEETING = /^run (across|into)$/;
+/** Said for themselves. In a longer sentence the same words mean what they say: "I see a dog". */
+const EXCLAMATION =
+  /^(after you|any time|come again|come on|got it|guess what|I bet|I mean|I see|I wish|my bad|my treat|see you|so long|so what|that depends|the end|to go|we'll see|who cares|who knows|you bet|you know)$/;
+/** Nobody says them in another form. */
+const SAYING = /^(I|you|it|that|what|how|who|where|why|let)\b/;
+const UNCOUNTED =
+  /^(money|time|help|water|milk|sugar|salt|food|bread|rice|oil|wine|coffee|tea|cheese|butter|luck|patience|work|rain|snow|english|french|practice|sleep|rest|fun|trouble|attention|information|advice|energy|space|room|light|air|love|hope|longer|while)$/;
+const POSSESSIVE = /^(my|your|his|her|its|our|their|'s)$/;
+const REFLEXIVE = /^(myself|yourself|himself|herself|itself|ourselves|yourselves|themselves|oneself)$/;
+const DETERMINER =
+  /^(a|an|the|my|your|his|her|its|our|their|this|that|these|those|some|any|no|every|each|all|both|another|what|whose|which)$/;
+const PRONOUN =
+  /^(i|he|she|we|they|me|you|him|her|it|us|them|this|that|these|those|one|some|something|someone|somebody|everything|everyone|everybody|anything|anyone|nothing)$/;
+const TIME =
+  /^(time|day|night|week|weekend|month|year|morning|afternoon|evening|summer|winter|minute|hour|second|moment|monday|tuesday|wednesday|thursday|friday|saturday|sunday)$/;
+const MAX_OBJECT = 4;
+
+const has = (word: SentenceWord | undefined, ...tags: string[]) =>
+  word !== undefined && tags.some((tag) => word.tags.includes(tag));
+const isNoun = (word: SentenceWord | undefined) => has(word, "Noun") && !has(word, "Pronoun");
+const isForm = (word: SentenceWord | undefined, list: RegExp) =>
+  word?.forms.some((form) => list.test(form)) ?? false;
+
+/** "Today" and "last week" stand behind a phrase, and belong to no word before them. */
+const isWhen = (words: readonly SentenceWord[], at: number) =>
+  /^(today|tonight|tomorrow|yesterday|again)$/.test(words[at]?.text ?? "") ||
+  (/^(this|last|next|every|each|all|one)$/.test(words[at]?.text ?? "") && isForm(words[at + 1], TIME));
+
+function startsNoun(words: readonly SentenceWord[], at: number): boolean {
+  const word = words[at];
+  if (!word || words[at - 1]?.endsClause || isWhen(words, at)) return false;
+  return (
+    DETERMINER.test(word.text) ||
+    PRONOUN.test(word.text) ||
+    isNoun(word) ||
+    (has(word, "Adjective", "Value") && !/ing$/.test(word.text))
+  );
+}
+
+/** How many words from this place on are an object; none when there isn't one. */
+function measureObject(words: readonly SentenceWord[], at: number): number {
+  const first = words[at];
+  if (!first || first.endsClause) return 0;
+  if ((PRONOUN.test(first.text) || REFLEXIVE.test(first.text)) && !isNoun(words[at + 1])) return 1;
+  if (!DETERMINER.test(first.text) && !isNoun(first) && !has(first, "Adjective")) return 0;
+  for (let length = 1; length <= MAX_OBJECT; length++) {
+    const word = words[at + length - 1];
+    const next = words[at + length];
+    if (!word || !next || word.endsClause) return 0;
+    if (isNoun(word) && !isNoun(next) && next.text !== "'s") return length;
+  }
+  return 0;
+}
+
+const isPlace = (...near: (SentenceWord | undefined)[]) =>
+  near.some((word) => word !== undefined && isForm(word, PLACES));
+
+/** Whether the phrase keeps its meaning with what stands around it. */
+function isMeant(phrase: string, words: readonly SentenceWord[], first: number, last: number): boolean {
+  const [verb = "", particle = "", ...others] = phrase.split(" ");
+  const next = words[last + 1];
+  const isCut = words[last]?.endsClause ?? true;
+  if (EXCLAMATION.test(phrase)) return isCut && (first === 0 || Boolean(words[first - 1]?.endsClause));
+  if (phrase === "a little" && isNoun(next) && !isCut) return isForm(next, UNCOUNTED);
+  // "For good" is no part of "for good friends".
+  const end = words[last]!;
+  if (phrase === "run out of" && isPlace(words[last + 1], words[last + 2])) return false;
+  const isBeforeName =
+    isNoun(next) && !isCut && !isWhen(words, last + 1) && !/^(home|people)$/.test(next!.text);
+  if (isBeforeName && last > first && (has(words[first], "Preposition", "Verb") || verb === "like")) {
+    if (
+      /^(this|that|all|one|first|last)$/.test(end.text) ||
+      (has(end, "Adjective", "Noun") && !PARTICLE.test(end.text))
+    )
+      return false;
+  }
+  // "It is used to cut bread", "He got up to open the door"
+  // "It's kind of you", "Don't be mean to him"
+  if (phrase === "kind of" && /^(very|so|too|really)$/.test(words[first - 1]?.text ?? "")) return false;
+  if (phrase === "mean to" && !has(words[first], "Verb")) return false;
+  // Seldom meant for "later".
+  if (phrase === "down the road") return false;
+  const isBeforeVerb = !isCut && has(next, "Infinitive");
+  if (phrase === "used to" && isBeforeVerb && isForm(words[first - 1], /^be$/)) return false;
+  if (
+    isBeforeVerb &&
+    (/^(be used|come|go|take|turn) to$/.test(phrase) ||
+      (others[0] === "to" && verb !== "be" && PARTICLE.test(particle)))
+  )
+    return false;
+  if (others.length > 0 || !PARTICLE.test(particle) || NOUN_PHRASE.test(phrase)) return true;
+  if (isNoun(words[first])) return false;
+  const isBeforeNoun = startsNoun(words, last + 1);
+  if (last - first > 1)
+    return (
+      isCut ||
+      isWhen(words, last + 1) ||
+      (!isBeforeNoun && next?.text !== "of" && !/ing$/.test(next?.text ?? ""))
+    );
+  if (!isBeforeNoun) return true;
+  // "On Sunday", "for two hours"
+  const isTime = words.slice(last + 1, last + 4).some((word) => isForm(word, TIME));
+  if (/^(in|on|for)$/.test(particle) && isTime) return false;
+  const isPassive = has(words[first], "PastTense", "Participle") && isForm(words[first - 1], /^(be|'s)$/);
+  if (isPassive && ADVERB.test(particle)) return false;
+  if (MEETING.test(phrase))
+    return (
+      has(next, "Person") ||
+      isForm(
+        words[last + 1 + (DETERMINER.test(next?.text ?? "") ? 1 : 0)],
+        /^(old|him|her|them|friend|neighbour|neighbor|ex|problem|trouble|difficulty|somebody|someone)$/,
+      )
+    );
+  return TAKES_NOUN[particle]?.test(verb) ?? true;
+}
+
+/** The places of its words when the phrase begins at this one. */
+function matchPhrase(words: readonly SentenceWord[], phrase: string, from: number): number[] | undefined {
+  const parts = phrase
+    .replace(/\b(one|someone)'s\b/, "your")
+    .split(" ")
+    .flatMap(spellOut);
+  const isSaying = SAYING.test(phrase);
+  const places: number[] = [];
+  let at = from;
+  for (const [index, part] of parts.entries()) {
+    if (index > 0 && words[at - 1]?.endsClause) return undefined;
+    const isObject = /^(someone|somebody)$/.test(part) && parts[index + 1] !== "else" && index > 0;
+    if (isObject) {
+      const length = measureObject(words, at);
+      if (length === 0) return undefined;
+      at += length;
+      continue;
+    }
+    if (isSaying && words[at]?.text !== part) return undefined;
+    if (!fits(words[at], part)) {
+      const isFirst = index === 1;
+      // "Are you going to", "is not interested in"
+      if (isFirst && parts[0] === "be") {
+        while (
+          words[at] &&
+          !fits(words[at], part) &&
+          (PRONOUN.test(words[at]!.text) || has(words[at], "Adverb", "Negative"))
+        )
+          at++;
+      } else if (isFirst && parts.length === 2 && ADVERB.test(part) && parts[0] !== "be")
+        at += measureObject(words, at);
+      if (!fits(words[at], part)) return undefined;
+    }
+    places.push(at++);
+  }
+  return places;
+}
+
+function fits(word: SentenceWord | undefined, part: string): boolean {
+  if (!word) return false;
+  if (part === "your") return POSSESSIVE.test(word.text);
+  if (REFLEXIVE.test(part)) return REFLEXIVE.test(word.text);
+  if (part === "have" && word.text === "'s") return false;
+  if (part !== part.toLowerCase()) return word.isCapital && word.forms.includes(part.toLowerCase());
+  return word.forms.includes(part);
+}
+
+export interface FoundPhrase {
+  phrase: string;
+  first: number;
+  last: number;
+}
+
+/** The longest of the phrases that the word belongs to here. */
+export function findPhrase(
+  { words, first, last }: SentencePlace,
+  phrases: readonly string[],
+): FoundPhrase | undefined {
+  let best: FoundPhrase | undefined;
+  const size = (phrase: string) => phrase.split(" ").length;
+  for (const phrase of phrases) {
+    if (best && size(best.phrase) >= size(phrase)) continue;
+    for (let from = Math.max(first - 8, 0); from <= first; from++) {
+      const places = matchPhrase(words, phrase, from);
+      const end = places?.at(-1);
+      if (!places || end === undefined || !places.includes(first) || !places.includes(last)) continue;
+      if (!isMeant(phrase, words, from, end)) continue;
+      best = { phrase, first: from, last: end };
+      break;
+    }
+  }
+  return best;
+}

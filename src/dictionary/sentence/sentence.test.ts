@@ -1,0 +1,92 @@
+import { readFileSync } from "node:fs";
+import nlp from "compromise/two";
+import { findPhrases } from "../../../local-server/dictionary/findPhrases";
+import { findWords } from "../../../local-server/dictionary/findWord";
+import { getTranslations } from "../../../local-server/translation/getTranslations";
+import { findPhrase } from "./findPhrase";
+import { findPlace } from "./locateWord";
+import { rankMeanings } from "./rankMeanings";
+import { WordMap } from "./WordMap";
+
+const map = new WordMap(readFileSync("src/assets/data/wordMap.csv", "utf8"));
+
+/** What the card would show for the word between the stars. */
+function choose(marked: string, translation = "") {
+  const [before = "", word = ""] = marked.split("*");
+  const place = findPlace(word, marked.replaceAll("*", ""), { start: before.length, nlp })!;
+  const found = findPhrase(place, findPhrases(findWords(word)));
+  const meanings = getTranslations(found?.phrase ?? word, "vi").map(
+    ({ definition: note, translations = [], ...group }) => ({
+      ...group,
+      note,
+      definition: translations.map(([text]) => text).join(", "),
+      isNative: true,
+    }),
+  );
+  const [meaning] = rankMeanings({ ...place, ...found }, meanings, { translation, map });
+  return `${found?.phrase ?? meaning?.headWord}: ${meaning?.note}`;
+}
+
+test.each([
+  ["Turn *left* at the next corner.", "turn left: to go towards"],
+  ["She writes with her *left* hand.", "left: on the side"],
+  ["There's no milk *left*.", "left: still there"],
+  ["You have *left* your umbrella on the bus.", "leave: to not take something"],
+  ["What *kind* of music do you like?", "what kind of: used to ask"],
+  ["It's very *kind* of you to help me.", "kind: friendly"],
+  ["Wait a *second*, please.", "wait a second: "],
+  ["It's half *past* six.", "half past: "],
+  ["We walked *past* the church.", "past: up to and beyond"],
+  ["They live in a small *flat* near the station.", "flat: the British word"],
+  ["The sun *rose* at six.", "rise: to come up"],
+  ["It looks *like* rain.", "look like: to seem"],
+  ["She has been *like* a mother to me.", "like: nearly the same"],
+  ["I'd like fish and *chips*.", "fish and chips: "],
+  ["The light is *on*.", "on: working, not off"],
+  ["I *missed* my connection.", "miss: to be too late"],
+  ["I missed my *connection* in Paris.", "connection: the next train"],
+  ["Keep the *change*.", "keep the change: "],
+  ["The *leaves* are falling.", "leaf: "],
+  ["We sell *men's* shoes.", "man: "],
+  ["She gave me a *present*.", "present: something that you give"],
+  ["The *present* situation is dangerous.", "present: happening or being there now"],
+  ["*May* I see your ticket?", "may: used to ask"],
+  ["How often did you *water* it?", "water: to give plants"],
+  ["They sat on the *bank* of the river.", "bank: the land"],
+  ["He lit the candle with a *match*.", "match: a small stick"],
+  ["The hotel is *close* to the beach.", "close to: near"],
+  ["We live on the third *floor*.", "floor: the rooms"],
+  ["My *Polish* friend lives in Warsaw.", "Polish: from or of the country"],
+  ["*Polish* your shoes!", "polish: to rub"],
+  ["I can open the *can*.", "can: a metal box"],
+  ["*Certainly*.", "certainly: yes, of course"],
+])("%s is explained as “%s”", (sentence, meaning) => {
+  expect(choose(sentence)).toMatch(new RegExp(`^${meaning}`));
+});
+
+test.each([
+  ["He *took* his shoes off.", "take off"],
+  ["He took his *shoes* off.", "shoe"],
+  ["Take the plates *off* the table.", "off"],
+  ["I read the whole *book* in one night.", "book"],
+  ["The boys *ran* across the field.", "run"],
+  ["I *ran* across an old friend in town.", "run across"],
+  ["The soldiers *came* in tanks.", "come"],
+  ["*Come* in and sit down!", "come in"],
+  ["Are you *going* to help me?", "be going to"],
+  ["We *used* to live here.", "used to"],
+  ["The knife is *used* to cut bread.", "use"],
+  ["Could you *give* my sister a hand?", "give someone a hand"],
+  ["Have you changed *your* mind?", "change your mind"],
+  ["I *see* a dog.", "see"],
+])("%s shows “%s”", (sentence, term) => {
+  expect(choose(sentence)).toMatch(new RegExp(`^${term}: `));
+});
+
+test("the line in the learner's language decides where the sentence alone doesn't tell", () => {
+  const sentence = "He used to *play* it every Sunday.";
+  expect(choose(sentence, "Chủ nhật nào ông ấy cũng mở bài này.")).toMatch(/^play: to make a song/);
+  expect(choose(sentence, "Chủ nhật nào ông ấy cũng chơi môn này.")).toMatch(
+    /^play: to have fun|^play: to take part/,
+  );
+});
