@@ -17,5 +17,9 @@ export interface ServerOptions {
   uploadKey?: string;
   /** What asks for signed upload addresses without an account. */
   uploadSecret?: string;
+  /** A server with LibreTranslate's interface: it translates what our own tables don't know. */
+  translator?: { url: string; key?: string };
+  /** A service with OpenAI's interface: it stands behind the assistant, and translates where nobody else does. */
+  ai?: { url: string; key?: string; model?: string };
   now?: () => number;
 }

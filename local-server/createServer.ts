@@ -6,6 +6,8 @@ import { join } from "node:path";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { Accounts } from "./account/Accounts";
 import { hashPassword } from "./account/passwords";
+import { LanguageModel } from "./ai/LanguageModel";
+import { ModelTranslator } from "./ai/ModelTranslator";
 import { FileStore } from "./files/FileStore";
 import { createRequestListener } from "./http/createRequestListener";
 import { Router } from "./http/Router";
@@ -16,6 +18,7 @@ import { sampleAccount } from "./sampleAccount";
 import { services } from "./services";
 import { Database } from "./storage/Database";
 import { Secret } from "./storage/Secret";
+import { OutsideTranslator } from "./translation/OutsideTranslator";
 
 export interface RunningServer {
   url: string;
@@ -63,6 +66,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
 function createContext(options: ServerOptions, database: Database, folder: string) {
   const now = options.now ?? Date.now;
   const secret = new Secret(database);
+  const model = options.ai && new LanguageModel(options.ai);
   return {
     options,
     database,
@@ -70,6 +74,10 @@ function createContext(options: ServerOptions, database: Database, folder: strin
     accounts: new Accounts(database, secret, now),
     files: new FileStore(database, folder),
     outbox: new Outbox(database),
+    model,
+    translator: options.translator
+      ? new OutsideTranslator(options.translator)
+      : model && new ModelTranslator(model),
     now,
   };
 }

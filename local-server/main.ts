@@ -1,6 +1,11 @@
+import { existsSync } from "node:fs";
 import { createServer } from "./createServer";
 
+// The build reads these files too. What is set already stays.
+for (const file of [".env.local", ".env"]) if (existsSync(file)) process.loadEnvFile(file);
+
 const { PORT, HOST, DATABASE, WEB_ROOT, PUBLIC_URL, ADMIN_EMAIL, UPLOAD_KEY, UPLOAD_SECRET } = process.env;
+const { TRANSLATOR_URL, TRANSLATOR_KEY, AI_URL, AI_KEY, AI_MODEL } = process.env;
 
 const server = await createServer({
   port: Number(PORT ?? 0),
@@ -11,6 +16,8 @@ const server = await createServer({
   adminEmail: ADMIN_EMAIL,
   uploadKey: UPLOAD_KEY,
   uploadSecret: UPLOAD_SECRET,
+  translator: TRANSLATOR_URL ? { url: TRANSLATOR_URL, key: TRANSLATOR_KEY } : undefined,
+  ai: AI_URL ? { url: AI_URL, key: AI_KEY, model: AI_MODEL } : undefined,
 });
 
 console.log(`Tovi is at ${server.url}`);

@@ -1,4 +1,5 @@
 import type { IncomingHttpHeaders } from "node:http";
+import { ServiceError } from "../http/callService";
 import { Reply } from "../http/Reply";
 import type { ServerContext } from "../ServerContext";
 
@@ -51,12 +52,14 @@ export class AiKeys {
     return { curQuery: row?.count ?? 0, maxQuery: queriesPerDay };
   }
 
-  countQuery(accountId: string): void {
+  /** @param change -1 takes a question back that nobody has answered */
+  countQuery(accountId: string, change = 1): void {
     this.#context.database.run(
-      `INSERT INTO aiUse (accountId, day, count) VALUES (?, ?, 1)
-      ON CONFLICT (accountId, day) DO UPDATE SET count = count + 1`,
+      `INSERT INTO aiUse (accountId, day, count) VALUES (?, ?, ?)
+      ON CONFLICT (accountId, day) DO UPDATE SET count = count + excluded.count`,
       accountId,
       this.#today,
+      change,
     );
   }
 
@@ -69,26 +72,37 @@ export class AiKeys {
   }
 }
 
+const plainText = { "content-type": "text/plain" };
+
+/** What the language model has not answered is told in words, as every refusal of the AI service. */
+function refuse(failure: unknown): Reply {
+  if (!(failure instanceof ServiceError)) throw failure;
+  return failure.isBusy
+    ? new Reply("Too Many Requests", plainText, 429)
+    : new Reply("The language model doesn't answer", plainText, 502);
+}
+
 interface KeyCall {
   context: ServerContext;
   headers: IncomingHttpHeaders;
 }
 
 /** Answers the holder of a key, and says in a header how often they have asked before. */
-export function answerKey(
+export async function answerKey(
   { context, headers }: KeyCall,
   isQuery: boolean,
-  answer: (usage: Usage) => Reply,
-): Reply {
+  answer: (usage: Usage) => Reply | Promise<Reply>,
+): Promise<Reply> {
   const keys = new AiKeys(context);
   const accountId = keys.findAccountId(headers);
-  if (!accountId) return new Reply("API key expired", { "content-type": "text/plain" }, 401);
+  if (!accountId) return new Reply("API key expired", plainText, 401);
   const usage = keys.getUsage(accountId);
   const limit = { "x-rate-limit": `${usage.curQuery} - ${usage.maxQuery}` };
   if (isQuery && usage.curQuery >= usage.maxQuery) {
-    return new Reply("Too Many Requests", { "content-type": "text/plain", ...limit }, 429);
+    return new Reply("Too Many Requests", { ...plainText, ...limit }, 429);
   }
   if (isQuery) keys.countQuery(accountId);
-  const { body, status, headers: own } = answer(usage);
+  const { body, status, headers: own } = await Promise.resolve(answer(usage)).catch(refuse);
+  if (isQuery && status > 299) keys.countQuery(accountId, -1);
   return new Reply(body, { ...own, ...limit }, status);
 }

@@ -27,55 +27,69 @@ const chat = async (...texts: string[]) => {
   return { text, pieces: events.length, headers: answer.headers };
 };
 
-test("an answer is streamed word by word, and a conversation goes on", async () => {
-  const order = "You work in a café and I order breakfast.";
-  const first = await chat(order);
-  expect(first.text).toBe("Good morning! Here is the menu. What would you like to drink?");
-  expect(first.pieces).toBe(12);
+test("an answer is streamed word by word, and the next question goes on with its word", async () => {
+  const question = "What does “deadline” mean?";
+  const first = await chat(question);
+  expect(first.text).toMatch(/^\(noun\) .+\nExample:\n.+deadline/);
+  expect(first.pieces).toBe(first.text.split(/\s+/).length);
   expect([first.headers.get("content-type"), first.headers.get("x-rate-limit")]).toEqual([
     "text/event-stream",
     "0 - 100",
   ]);
-  expect((await chat(order, first.text, "Tea, please.")).text).toContain("something to eat");
-  // The app may send what was said before as one text.
-  expect((await chat(`${order}\n${first.text}\nTea, please.`)).text).toContain("something to eat");
-  expect((await chat("What does “deadline” mean?")).text).toContain("“deadline”");
-  expect((await chat("My umbrella is green.")).text).toContain("“umbrella”");
+  // The app sends what was said before as a script.
+  const script = `Learner: ${question}\nTeacher: ${first.text}\nLearner: Give me another example.`;
+  expect((await chat(script)).text).toMatch(/^Examples:\n.+deadline/);
 });
 
-test("every prompt on offer opens a conversation, and learners of every level are offered some", async () => {
+test.each([
+  ["what does get along mean", "(verb) to be friendly"],
+  ["Từ “resilient” nghĩa là gì vậy?", "kiên cường"],
+  ["resilient是什么意思？", "坚韧"],
+  ["How do I say “con mèo” in English?", "cat\n(noun)"],
+  ["từ cảm ơn tiếng Anh nói thế nào?", "thank\ncảm ơn"],
+  ["谢谢用英语怎么说？", "thanks\n谢谢"],
+  ["What does 'get up' mean? Give me examples.", "I get up at seven."],
+  ["What's the past tense of go?", "go, goes, went, gone"],
+  ["Which words are like “happy”?", "glad"],
+  ["đặt câu với từ get along", "rất hòa thuận"],
+  ["My umbrella is green.", "I answer from a dictionary."],
+  ["Bạn tên là gì?", "Mình trả lời dựa trên từ điển."],
+])("“%s” is answered from the dictionary, in its own language", async (question, answer) => {
+  expect((await chat(question)).text).toContain(answer);
+});
+
+test("the dictionary can answer every question on offer, and learners of every level are offered some", async () => {
   const prompts: { prompt: string; prompt_prefix: string; level: string }[] = (
     await server.call("GET /cms/prompt-chats")
   ).body;
   const prefixes = (await server.call("GET /cms/prompt-prefixes?_limit=-1")).body;
-  const answers = await Promise.all(prompts.map(({ prompt }) => chat(prompt)));
-  for (const { text } of answers) expect(text).not.toContain("Let us look at");
-  for (const { prompt_prefix: id } of prompts) {
+  for (const { prompt, prompt_prefix: id } of prompts) {
+    expect((await chat(prompt)).text).not.toContain("I answer from a dictionary");
     expect(prefixes).toContainEqual(expect.objectContaining({ id }));
   }
   const levels = new Set(prompts.map(({ level }) => level));
   expect([...levels].sort()).toEqual(["", "1", "2", "3", "4", "5", "6", "7"]);
 });
 
-test("the prompts of the reading screens answer from the dictionary", async () => {
-  const explained = await ask("ai_explain_short_term", { Word: "journey", Context: "" });
-  expect(explained.body).toMatch(/^“journey” \(noun\): .+\nExample: .+/);
-  expect(explained.headers.get("traceid")).toBeTruthy();
-  const Text = "We had to put up with the noise, and she gave up.";
-  expect((await ask("ai_detect_phrase", { Text })).body).toBe("put up\ngave up");
-  const simple = await ask("ai_explain_make_it_simple", { Text: "It was an arduous journey." });
-  expect(simple.body).toBe("It was a hard journey.");
-  // A word is explained, and what is simple says so: the text itself would be no answer.
-  for (const [Text, answer] of [
-    ["arduous", /^hard: \w+/],
-    ["Resilient", /^recovering /],
-    ["I see.", /^This is already/],
-  ] as const) {
-    expect((await ask("ai_explain_make_it_simple", { Text })).body).toMatch(answer);
-  }
-  expect((await ask("ai_advanced_grammar", { Text: "If it rains, we will stay." })).body).toContain(
-    "Condition",
-  );
+test.each([
+  ["ai_explain_short_term", { Word: "journey", Context: "" }, /^\(noun\) .+\nExample: .+/],
+  ["ai_explain_make_it_simple", { Text: "arduous" }, /^[a-z]+$/],
+  ["ai_explain_make_it_simple", { Text: "It was an arduous journey." }, /^arduous: very hard/],
+  ["ai_explain_make_it_simple", { Text: "The dog is big." }, /^The dog is big\.$/],
+  ["ai_explain_translate", { Text: "How are you?", Language: "Chinese" }, /^你好吗？$/],
+  ["ai_explain_translate", { Text: "How are you?", Language: "German" }, /^How are you\?$/],
+  ["ai_detect_phrase", { Text: "We put up with the noise, and she gave up." }, /^put up with\ngave up$/],
+  ["ai_paraphrase", { Text: "She gave up." }, /^give up: to stop trying/],
+  ["ai_advanced_grammar", { Text: "If it rains, we will stay." }, /Condition.+\n.+Future/],
+  [
+    "ai_advanced_grammar",
+    { Text: "It is boring, and she's tired of other things than that." },
+    /^It is boring/,
+  ],
+])("%s %j is answered from the dictionary", async (promptName, input, answer) => {
+  const { body, headers } = await ask(promptName, input);
+  expect(body).toMatch(answer);
+  expect(headers.get("traceid")).toBeTruthy();
 });
 
 test("the last allowed question is answered, the next one is not, and a new day begins anew", async () => {

@@ -7,12 +7,13 @@ import type { Service } from "../Service";
 import { getDialogLines } from "../video/videos";
 import { AiKeys, aiTables, answerKey } from "./AiKeys";
 import { answerChat } from "./answerChat";
-import { prompts } from "./prompts";
-import { streamWords } from "./streamWords";
+import { answerPrompt, prompts } from "./answerPrompt";
 
 const stream = { stream: oneOf([true]), max_tokens: integer.default(800) };
-const eventStream = { "content-type": "text/event-stream", "cache-control": "no-store" };
 const json = { "content-type": "application/json" };
+
+/** More than anybody has explained at once. */
+const LONGEST_INPUT = 20_000;
 
 const subtitleTables = `
   CREATE TABLE IF NOT EXISTS madeSubtitle (videoId TEXT PRIMARY KEY, percent INTEGER NOT NULL) WITHOUT ROWID;
@@ -40,9 +41,9 @@ export const aiService: Service = {
       body: record({ model: text, messages: list(record({ role: text, content: anyText })), ...stream }),
       handle: (call) =>
         answerKey(call, true, () => {
-          const { messages, max_tokens } = call.body;
-          const words = streamWords(answerChat(messages), max_tokens, (content) => ({ delta: { content } }));
-          return new Reply(words, eventStream);
+          const { messages, max_tokens: maxTokens } = call.body;
+          const toChoice = (content: string) => ({ delta: { content } });
+          return answerChat({ messages, maxTokens, toChoice }, call.context);
         }),
     }),
 
@@ -51,12 +52,9 @@ export const aiService: Service = {
       body: record({ model: text, prompt: anyText, ...stream }),
       handle: (call) =>
         answerKey(call, true, () => {
-          const { prompt, max_tokens } = call.body;
-          const answer = answerChat([{ role: "user", content: prompt }]);
-          return new Reply(
-            streamWords(answer, max_tokens, (piece) => ({ text: piece })),
-            eventStream,
-          );
+          const { prompt, max_tokens: maxTokens } = call.body;
+          const messages = [{ role: "user", content: prompt }];
+          return answerChat({ messages, maxTokens, toChoice: (text) => ({ text }) }, call.context);
         }),
     }),
 
@@ -64,13 +62,14 @@ export const aiService: Service = {
       access: "anyone",
       body: record({
         promptName: oneOf(Object.keys(prompts)),
-        input: z.record(z.string(), z.string()),
+        input: z.record(z.string(), z.string().max(LONGEST_INPUT)),
         stream: oneOf([false]),
       }),
       handle: (call) =>
-        answerKey(call, true, () => {
+        answerKey(call, true, async () => {
           const { promptName, input } = call.body;
-          return new Reply(JSON.stringify(prompts[promptName]?.(input)), { ...json, traceid: randomUUID() });
+          const answer = await answerPrompt(promptName, input, call.context);
+          return new Reply(JSON.stringify(answer), { ...json, traceid: randomUUID() });
         }),
     }),
 

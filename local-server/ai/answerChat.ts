@@ -1,53 +1,86 @@
-import { findWord } from "../dictionary/findWord";
-import { getFrequencyRank } from "../dictionary/frequency";
-import { conversations } from "./conversations";
+import { Readable } from "node:stream";
+import { setTimeout as wait } from "node:timers/promises";
+import { ServiceError } from "../http/callService";
+import { Reply } from "../http/Reply";
+import type { ServerContext } from "../ServerContext";
+import { answerFromDictionary, getHelp } from "./answerFromDictionary";
+import { answerTexts } from "./answerTexts";
+import type { Message } from "./LanguageModel";
 
-export interface Message {
-  role: string;
-  content: string;
+interface Question {
+  messages: Message[];
+  maxTokens: number;
+  /** How the asked interface hands over a piece of the answer. */
+  toChoice(piece: string): object;
 }
 
-/** A conversation that we know goes on; anything else is answered with the rarest word in it. */
-export function answerChat(messages: Message[]): string {
-  return continueConversation(messages) ?? explainRarestWord(messages);
+const eventStream = { "content-type": "text/event-stream", "cache-control": "no-store" };
+
+/** Hands the answer of the language model on as it comes. Without one, or when it fails, the dictionary answers. */
+export async function answerChat(question: Question, { model }: ServerContext): Promise<Reply> {
+  const { messages, maxTokens, toChoice } = question;
+  const found = answerFromDictionary(messages);
+  if (!model) return new Reply(streamWords(found?.text ?? getHelp(messages), toChoice), eventStream);
+  const leaving = new AbortController();
+  try {
+    const events = await model.stream(messages, maxTokens, leaving.signal);
+    const answer = Readable.from(passOn(events, toChoice, leaving.signal));
+    // The learner may have closed the app.
+    answer.once("close", () => leaving.abort());
+    return new Reply(answer, eventStream);
+  } catch (failure) {
+    if (!found || (failure instanceof ServiceError && failure.isBusy)) throw failure;
+    // A conversation is named after what its answer begins with.
+    const text = `${found.text}\n${answerTexts.fallback[found.language]}`;
+    return new Reply(streamWords(text, toChoice), eventStream);
+  }
 }
 
-/**
- * Earlier messages may come one by one or as a single text, and the oldest are left out. So what was said last tells
- * how far a conversation has come.
- */
-function continueConversation(messages: Message[]): string | undefined {
-  const said = messages.map(({ content }) => content).join("\n");
-  const found = conversations
-    .map(({ prompt, answers }) => {
-      const places = [prompt, ...answers].map((text) => said.lastIndexOf(text));
-      const place = Math.max(...places);
-      return { place, next: answers[places.indexOf(place)] };
-    })
-    .sort((a, b) => b.place - a.place)[0];
-  return found && found.place >= 0 ? found.next : undefined;
+async function* passOn(
+  events: AsyncIterable<string>,
+  toChoice: Question["toChoice"],
+  leaving: AbortSignal,
+): AsyncGenerator<string> {
+  try {
+    for await (const data of events) {
+      yield toEvent(data === END ? data : readEvent(data, toChoice));
+      if (data === END) return;
+    }
+  } catch {
+    // What a service says of its failures is meant for whoever runs it.
+  }
+  if (leaving.aborted) return;
+  console.warn("The language model failed in the middle of an answer");
+  yield toEvent(JSON.stringify({ error: { message: "The language model failed" } }));
 }
 
-function explainRarestWord(messages: Message[]): string {
-  const text = messages.findLast(({ role }) => role === "user")?.content.trim() ?? "";
-  const lastLine =
-    text
-      .split("\n")
-      .at(-1)
-      ?.replace(/^Learner: /, "") ?? "";
-  // A word in quotes is what the question is about.
-  const subject = /["“]([^"”]+)["”]/.exec(lastLine)?.[1] ?? lastLine;
-  const words = subject.match(/\p{L}[\p{L}'’]*/gu) ?? [];
-  const known = [subject, ...words].flatMap((word) => findWord(word) ?? []);
-  const [word] = known.sort((a, b) => getFrequencyRank(b.text) - getFrequencyRank(a.text));
-  const [meaning] = word?.meanings ?? [];
-  if (!word || !meaning) return "I am not sure what you mean. Could you say it in another way?";
-  const { kind, definition, examples } = meaning;
-  return [
-    `Let us look at “${word.text}”. As ${/^[aeiou]/.test(kind) ? "an" : "a"} ${kind}, it means: ${definition}.`,
-    examples[0] && `For example: “${examples[0]}”.`,
-    "Can you make a sentence of your own with it?",
-  ]
-    .filter(Boolean)
-    .join(" ");
+const END = "[DONE]";
+const toEvent = (data: string): string => `data: ${data}\n\n`;
+
+interface ModelEvent {
+  error?: unknown;
+  choices?: { delta?: { content?: string | null }; finish_reason?: string | null }[];
+}
+
+/** Only what the app needs. */
+function readEvent(data: string, toChoice: Question["toChoice"]): string {
+  const { error, choices: [choice] = [] } = JSON.parse(data) as ModelEvent;
+  if (error) throw new Error("The service reports a failure");
+  const { delta, finish_reason } = choice ?? {};
+  return JSON.stringify({ choices: [{ ...toChoice(delta?.content ?? ""), finish_reason }] });
+}
+
+const PAUSE = 15;
+
+/** An answer that appears word by word. */
+function streamWords(text: string, toChoice: Question["toChoice"]): Readable {
+  return Readable.from(
+    (async function* () {
+      for (const piece of text.split(/(?<=\s)/)) {
+        yield toEvent(JSON.stringify({ choices: [toChoice(piece)] }));
+        await wait(PAUSE);
+      }
+      yield toEvent(END);
+    })(),
+  );
 }

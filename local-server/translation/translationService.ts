@@ -1,23 +1,24 @@
 import { z } from "zod";
-import { anyText, boolean, integer, pattern, record, text } from "@/core/validator/rules";
+import { anyText, integer, pattern, record, text } from "@/core/validator/rules";
 import { TranslateBidirectionRequestResolver, TranslateRequestResolver } from "@/validation/requests";
 import { getFrequentWords } from "../dictionary/frequency";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { Reply } from "../http/Reply";
 import { type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
+import type { ServerContext } from "../ServerContext";
 import type { Service } from "../Service";
 import { slang } from "./slang";
 import { speak } from "./speak";
 import { translateFully } from "./translateFully";
-import { canTranslate, translateText } from "./translateText";
+import { canTranslate, checkLength, translateText } from "./translateText";
 
 const translatedBy = "Tovi";
 /** More than anybody looks up at once. */
 const LONGEST_TRANSCRIPT = 2000;
 
-function checkLanguages(from: string, to: string): void {
-  if (!canTranslate(from, to)) {
+function checkLanguages(from: string, to: string, { translator }: ServerContext): void {
+  if (!canTranslate(from, to, translator)) {
     throw new ServerError("DICTIONARY__UNSUPPORTED", "There is no dictionary for these languages");
   }
 }
@@ -26,9 +27,12 @@ const apiRoutes: Routes = {
   "GET /api/translate": route({
     access: "account",
     query: new TranslateRequestResolver().rules.query,
-    handle: ({ query: { sourceText, sourceLanguageCode, translatedToLanguageCode } }) => {
-      checkLanguages(sourceLanguageCode, translatedToLanguageCode);
-      const translatedText = translateText(sourceText, sourceLanguageCode, translatedToLanguageCode);
+    handle: async ({
+      context,
+      query: { sourceText, sourceLanguageCode: from, translatedToLanguageCode: to },
+    }) => {
+      checkLanguages(from, to, context);
+      const translatedText = await translateText(sourceText, from, to, context.translator);
       return { translations: translatedText ? [{ sourceText, translatedText, translatedBy }] : [] };
     },
   }),
@@ -36,30 +40,25 @@ const apiRoutes: Routes = {
   "GET /api/translate-bidirection": route({
     access: "account",
     query: new TranslateBidirectionRequestResolver().rules.query,
-    handle: ({ query: { sourceText, languageCodePair } }) => {
+    handle: async ({ context, query: { sourceText, languageCodePair } }) => {
       const [first = "", second = ""] = languageCodePair.split("-");
-      checkLanguages(first, second);
+      checkLanguages(first, second, context);
       const directions = [
         [first, second],
         [second, first],
       ] as const;
-      const translations = directions.flatMap(([sourceLanguageCode, translatedLanguageCode]) => {
-        const translatedText = translateText(sourceText, sourceLanguageCode, translatedLanguageCode);
+      const translations = directions.map(async ([sourceLanguageCode, translatedLanguageCode]) => {
+        const { translator } = context;
+        const translatedText = await translateText(
+          sourceText,
+          sourceLanguageCode,
+          translatedLanguageCode,
+          translator,
+        );
         if (!translatedText) return [];
         return [{ sourceText, sourceLanguageCode, translatedText, translatedLanguageCode, translatedBy }];
       });
-      // "Con" is an English word too, but "con mèo" is no English.
-      const words = new Set(sourceText.toLowerCase().split(/\s+/));
-      const untranslated = translations.map(
-        ({ translatedText }) =>
-          translatedText
-            .toLowerCase()
-            .split(/\s+/)
-            .filter((word) => words.has(word)).length,
-      );
-      return {
-        translations: translations.filter((_, index) => untranslated[index] === Math.min(...untranslated)),
-      };
+      return { translations: (await Promise.all(translations)).flat() };
     },
   }),
 
@@ -69,9 +68,11 @@ const apiRoutes: Routes = {
       sourceText: text,
       sourceLanguageCode: text,
       translatedToLanguageCode: text,
-      isDefsAll: boolean.default(false),
     }),
-    handle: ({ body }) => translateFully(body),
+    handle: ({ context, body }) => {
+      checkLength(body.sourceText);
+      return translateFully(body, context.translator);
+    },
   }),
 };
 
@@ -80,9 +81,9 @@ const outsideRoutes: Routes = {
   "POST /outside/translate": route({
     access: "anyone",
     query: record({ dir: pattern(/^[\w-]+\/[\w-]+$/), text: anyText, provider: anyText.optional() }),
-    handle: ({ query }) => {
+    handle: async ({ context, query }) => {
       const [from = "", to = ""] = query.dir.split("/");
-      return new Reply(translateText(query.text, from, to) ?? query.text, {
+      return new Reply((await translateText(query.text, from, to, context.translator)) ?? "", {
         "content-type": "text/plain; charset=utf-8",
       });
     },

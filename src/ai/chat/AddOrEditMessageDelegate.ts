@@ -1,7 +1,11 @@
 import { action } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { formatString } from "@/core/strings/formatString";
+import { nameWordBook } from "@/core/strings/nameWordBook";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
+import { removeRepetition } from "@/state/ai/removeRepetition";
+import { findSpokenLanguage } from "@/state/speech/findSpokenLanguage";
+import type { LineToSpeak } from "@/state/speech/PartSpeaker";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { aiStrings } from "../aiStrings";
@@ -41,11 +45,11 @@ export class AddOrEditMessageDelegate {
   /** Plays what the learner has said, and reads anything else aloud. A second press stops it. */
   readonly onSpeakFromMessage = (message: Pick<ChatMessage, "_id" | "text" | "audioPath">): void => {
     if (message._id === this.messId) this.stopSpeak();
-    else this.tools.speaker.speakLines(message._id, [message], this.languageCode);
+    else this.tools.speaker.speakLines(message._id, [message].map(this.toLine));
   };
 
   readonly replayAllAudio = (): void =>
-    this.tools.speaker.speakLines(WHOLE_CHAT, this.model.messages, this.languageCode);
+    this.tools.speaker.speakLines(WHOLE_CHAT, this.model.messages.map(this.toLine));
 
   readonly stopReplayAllAudio = (): void => {
     if (this.isSpeakingAll) this.stopSpeak();
@@ -66,7 +70,7 @@ export class AddOrEditMessageDelegate {
     const [from, to] = this.languages;
     this.setTranslation(text, ActivityState.ACTIVE);
     const translation = await this.tools.translateFullDelegate.translate(text, from, to).then(
-      (found) => found.text ?? "",
+      (found) => removeRepetition(found.text ?? "", text),
       () => undefined,
     );
     // Without a connection nobody was asked who could know it.
@@ -105,18 +109,25 @@ export class AddOrEditMessageDelegate {
       this.showEditSubFull(message);
       return false;
     }
-    const isSaved = this.checkAdded(message) || (await this.addWord(message));
-    if (isSaved)
-      showSnackBar({ text: formatString(aiStrings.addedTo, this.model.activeBook.selectedCategory) });
-    return isSaved;
+    const added = formatString(aiStrings.addedTo, nameWordBook(this.model.activeBook.selectedCategory));
+    if (!this.checkAdded(message)) return this.addWord(message, added);
+    showSnackBar({ text: added });
+    return true;
   };
 
   /** A piece of a message has the whole as its example. */
-  readonly addWord = (message: ChatMessage): Promise<boolean> => {
+  readonly addWord = (message: ChatMessage, said?: string): Promise<boolean> => {
     const word = this.wordState.getWord(message);
     const example = word.text.trim() === message.text ? "" : message.text;
-    return this.tools.saveWordDelegate.addWord({ ...word, example }, "ai_chat");
+    return this.tools.saveWordDelegate.addWord({ ...word, example }, "ai_chat", said);
   };
+
+  /** The assistant answers in the language of the question, which may be the learner's own. */
+  private readonly toLine = ({ text, audioPath }: Pick<ChatMessage, "text" | "audioPath">): LineToSpeak => ({
+    text,
+    audioPath,
+    languageCode: findSpokenLanguage(text, this.languages),
+  });
 
   private readonly setTranslation = action((text: string, without: ActivityState, translation = ""): void => {
     const { transTextCache, transStates } = this.wordState;

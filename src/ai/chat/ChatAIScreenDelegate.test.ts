@@ -44,18 +44,19 @@ test("a conversation goes on after its prompt, is kept, and can be taken up on t
   const { sent, open } = await startApp("talker@example.com");
   const first = await open();
   const { model, delegate, write } = first;
-  delegate.sendPrompt("You work in a café and I order breakfast.", "role-play");
+  const question = "What does “deadline” mean?";
+  delegate.sendPrompt(question, "role-play");
   await when(() => !model.isTyping);
-  const greeting = "Good morning! Here is the menu. What would you like to drink?";
-  expect(first.getTexts()).toEqual(["You work in a café and I order breakfast.", greeting]);
-  expect(model.title).toBe("Good morning! Here is the menu...");
+  const [, answer = ""] = first.getTexts();
+  expect(first.getTexts()).toEqual([question, expect.stringMatching(/^\(noun\) /)]);
+  expect(model.title).toBe(`${answer.slice(0, 30)}...`);
 
-  await write("Tea, please.");
+  await write("Show me an example.");
   expect(model.text).toBe("");
-  expect(first.getTexts().at(-1)).toMatch(/^Good choice\./);
+  expect(first.getTexts().at(-1)).toMatch(/^Examples:\n.*deadline/);
   expect(sent.map(({ message }) => message)).toEqual([
-    "You work in a café and I order breakfast.",
-    `Learner: You work in a café and I order breakfast.\nTeacher: ${greeting}\nLearner: Tea, please.`,
+    question,
+    `Learner: ${question}\nTeacher: ${answer}\nLearner: Show me an example.`,
   ]);
   await when(() => model.curQuery === 2);
 
@@ -200,6 +201,23 @@ test("a spoken message is sent once, and is heard in the learner's own voice whe
   expect(heard).toEqual([await files.getUri(audioPath), getTexts()[1], "Typed."]);
 });
 
+test("each message is read in its own language", async () => {
+  const { open } = await startApp("reader-aloud@example.com");
+  const { delegate, write, getTexts } = await open();
+  await write("Từ “resilient” nghĩa là gì vậy?");
+  await write("What does “resilient” mean?");
+  const heard: unknown[] = [];
+  jest.spyOn(speech, "speak").mockImplementation(async (text, language) => {
+    heard.push([text, language]);
+  });
+  delegate.messageDelegate.replayAllAudio();
+  await when(() => !delegate.messageDelegate.isSpeakingAll);
+  const languages = ["vi", "vi", "en", "en"];
+  expect(heard).toEqual(
+    getTexts().map((text, index) => [text, expect.stringMatching(`^${languages[index]}`)]),
+  );
+});
+
 test("an expired key is replaced unnoticed; a server that is gone leaves the message to be sent again", async () => {
   const { open, sent } = await startApp("patient@example.com");
   const { model, delegate, write, getTexts } = await open();
@@ -225,26 +243,20 @@ test("a message is saved with its translation", async () => {
   const { open } = await startApp("saver@example.com");
   const { model, delegate, write } = await open();
   await when(() => model.activeBook.categories.length > 0);
-  await write("How do I say no without being rude?");
+  await write("What does “deadline” mean?");
   const answer = model.messages.at(-1);
   if (!answer) throw new Error("No answer came.");
   const { messageDelegate } = delegate;
   expect(messageDelegate.checkAdded(answer)).toBe(false);
   expect(await messageDelegate.onClickAddWord(answer)).toBe(true);
   expect(messageDelegate.checkAdded(answer)).toBe(true);
-  runInAction(() => {
-    model.activeBook.selectedCategory = "";
-  });
-  expect(await delegate.tools.saveWordDelegate.addWord({ text: "a", definition: "b" }, "ai_chat")).toBe(
-    false,
-  );
 });
 
 test("a message without a translation is saved with the learner's own words, and the chat stays as it was", async () => {
   const { open } = await startApp("writer@example.com");
   const { model, delegate, write, getTexts } = await open();
   await when(() => model.activeBook.categories.length > 0);
-  await write("Hello!");
+  await write("My umbrella is green.");
   const { messageDelegate } = delegate;
   const answer = model.messages[1]!;
   jest.spyOn(delegate.tools.translateFullDelegate, "translate").mockResolvedValue({});

@@ -29,13 +29,13 @@ async function startApp(email: string) {
 
 test("a word is explained, made simpler and translated, each asked for once", async () => {
   const { openScreen, asked } = await startApp("reader@example.com");
-  const model = new ObservableAiExplainScreen("plan", "The plan is old.");
+  const model = new ObservableAiExplainScreen("arduous", "It was an arduous journey.");
   const delegate = new AiExplainScreenDelegate(openScreen(model));
   const { aiExplainState, aiTransState } = model;
   delegate.init();
   expect(aiExplainState.isLoading).toBe(true);
   await when(() => model.translation !== "" && model.activeBook.categories.length > 0);
-  expect(aiExplainState.text).toMatch(/^“plan” \(\w+\): /);
+  expect(aiExplainState.text).toMatch(/^\(adjective\) /);
   expect(aiExplainState.exam).not.toBe("");
 
   delegate.onMakeItSimple();
@@ -55,16 +55,39 @@ test("a word is explained, made simpler and translated, each asked for once", as
   expect(delegate.checkAdded(model.translation)).toBe(true);
 });
 
-test("a text that comes back as it was asked is no simpler version of it", async () => {
+test("an answer that only repeats the text is none", async () => {
   const { openScreen } = await startApp("doubter@example.com");
   const model = new ObservableAiExplainScreen("resilient", "");
+  model.to = "de";
   const delegate = new AiExplainScreenDelegate(openScreen(model));
-  jest
-    .spyOn(delegate.tools.chatAIDelegate, "fetchTextAI")
-    .mockResolvedValue({ message: "“Resilient”.", disableTrans: true });
+  const { aiExplainState, aiTransState } = model;
+  delegate.init();
+  await when(() => aiExplainState.text !== "");
+  delegate.onChangeTab();
+  await when(() => !aiTransState.isLoading);
+  expect([model.translation, aiTransState.isError]).toEqual(["", false]);
   delegate.onMakeItSimple();
-  await when(() => !model.aiExplainState.isMakeItSimpleLoading);
-  expect([model.aiExplainState.isError, model.aiExplainState.text]).toEqual([true, ""]);
+  await when(() => !aiExplainState.isMakeItSimpleLoading);
+  expect([aiExplainState.isError, aiExplainState.text]).toEqual([true, ""]);
+});
+
+test("what the AI explains is English, whatever language the word is in", async () => {
+  const { openScreen } = await startApp("zh@example.com");
+  const model = new ObservableAiExplainScreen("你好", "");
+  model.from = "zh";
+  const delegate = new AiExplainScreenDelegate(openScreen(model));
+  const message = "What people say when they meet.";
+  const { chatAIDelegate, translateFullDelegate, speaker } = delegate.tools;
+  jest.spyOn(chatAIDelegate, "fetchTextAI").mockResolvedValue({ message, disableTrans: false });
+  const translating = jest.spyOn(translateFullDelegate, "translate").mockResolvedValue({ text: "Lời chào" });
+  delegate.init();
+  await when(() => model.translation !== "");
+  expect(translating).toHaveBeenCalledWith(message, "en", "vi");
+
+  const speaking = jest.spyOn(speaker, "speakText").mockImplementation(() => {});
+  delegate.speakText("text", "你好");
+  delegate.speakText("explanation", message);
+  expect(speaking.mock.calls.map(([, , language]) => language)).toEqual(["zh", "en"]);
 });
 
 test("both translators turn to the chosen language, and what was asked before the choice is dropped", async () => {

@@ -5,19 +5,18 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
 import { getPhoneticSimpleAction } from "@/dictionary/phonetics/getPhoneticSimpleAction";
 import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
+import { removeRepetition } from "@/state/ai/removeRepetition";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { PartSpeaker } from "@/state/speech/PartSpeaker";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { aiStrings } from "../aiStrings";
 import { type AiTools, createAiTools } from "../shared/createAiTools";
+import { EXPLANATION_LANGUAGE } from "../shared/explanationLanguage";
 import { getLanguageName } from "./getLanguageName";
 import type { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
-
-const toKey = (text: string): string => removeSpecialCharacters(text, true);
 
 /** Has the AI explain a text as it was meant where the learner met it. */
 export class AiExplainScreenDelegate {
@@ -86,8 +85,7 @@ export class AiExplainScreenDelegate {
     });
     runInAction(() => {
       state.isMakeItSimpleLoading = false;
-      // The text itself is no answer, and must not be saved as its meaning.
-      state.isMakeItSimpleError = Boolean(error) || toKey(message) === toKey(originText);
+      state.isMakeItSimpleError = Boolean(error) || !message;
       if (state.isMakeItSimpleError) return;
       state.makeItSimple = message;
       if (!disableTrans || this.model.to) this.translate(message, true);
@@ -123,8 +121,9 @@ export class AiExplainScreenDelegate {
     else void this.onTranslate(text, isSimple);
   };
 
-  readonly speakText = (part: string, text: string, isTranslation = false): void => {
-    this.speaker.speakText(part, text, isTranslation ? this.getTo() : this.getFrom());
+  readonly speakText = (part: "text" | "explanation" | "translation", text: string): void => {
+    const languages = { text: this.getFrom(), explanation: EXPLANATION_LANGUAGE, translation: this.getTo() };
+    this.speaker.speakText(part, text, languages[part]);
   };
 
   readonly checkAdded = (definition: string): boolean =>
@@ -144,9 +143,8 @@ export class AiExplainScreenDelegate {
   readonly goToWordHunt = (): void =>
     this.screen.navigatorDelegate.push(ScreenName.WORD_HUNT_SCREEN, { text: this.model.originText });
 
-  /** The AI explains in English. */
   get hasTranslation(): boolean {
-    return this.getTo() !== "en";
+    return this.getTo() !== EXPLANATION_LANGUAGE;
   }
 
   /** On until the learner turns it off: it is what they have come for. */
@@ -216,9 +214,9 @@ export class AiExplainScreenDelegate {
     const { choice } = this;
     // Undefined after a failure.
     const translated = await this.tools.translateFullDelegate
-      .translate(text, this.getFrom(), this.getTo())
+      .translate(text, EXPLANATION_LANGUAGE, this.getTo())
       .then(
-        (found) => found.text ?? "",
+        (found) => removeRepetition(found.text ?? "", text),
         () => undefined,
       );
     if (choice !== this.choice) return;

@@ -25,7 +25,7 @@ export const TranslationBlock = observer(function TranslationBlock(props: Explai
         label={aiStrings.translation}
         text={translation}
         isSpeaking={screenDelegate.speaker.part === "translation"}
-        speakText={() => screenDelegate.speakText("translation", translation, true)}
+        speakText={() => screenDelegate.speakText("translation", translation)}
       >
         <View role="radiogroup" style={styles.tabs}>
           {TABS.map((tab) => (

@@ -4,6 +4,7 @@ import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
 import type { PartSpeaker } from "@/state/speech/PartSpeaker";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { type AiTools, createAiTools } from "../shared/createAiTools";
+import { EXPLANATION_LANGUAGE } from "../shared/explanationLanguage";
 import type { IdiomTab, ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
 
 /** Reads the phrases that the AI lists, one a line, with or without marks before them and explanations after them. */
@@ -89,7 +90,7 @@ export class AiIdiomScreenDelegate {
 
   /** Turns the tab to its translation, and back. */
   readonly onTranslateCurTab = async (): Promise<void> => {
-    const { aiAiIdiomTransState: state, from, to } = this.model;
+    const { aiAiIdiomTransState: state, to } = this.model;
     const { answer } = state;
     const wantsTranslation = !state.isTrans;
     runInAction(() => {
@@ -100,7 +101,7 @@ export class AiIdiomScreenDelegate {
       answer.isTransLoading = true;
     });
     const { dialogDelegate, rootStore } = this.screen;
-    const [source, target] = getLookupLanguages(rootStore, from, to);
+    const [source, target] = getLookupLanguages(rootStore, EXPLANATION_LANGUAGE, to);
     let translation = "";
     try {
       translation =
@@ -116,9 +117,14 @@ export class AiIdiomScreenDelegate {
     });
   };
 
-  readonly speakText = (part: string, text: string, isTranslation = false): void => {
-    const [from, to] = getLookupLanguages(this.screen.rootStore, this.model.from, this.model.to);
-    this.speaker.speakText(part, text, isTranslation ? to : from);
+  readonly speakText = (part: "source" | "tab", text: string): void => {
+    const { from, to, aiAiIdiomTransState } = this.model;
+    const [language, target] = getLookupLanguages(
+      this.screen.rootStore,
+      part === "tab" ? EXPLANATION_LANGUAGE : from,
+      to,
+    );
+    this.speaker.speakText(part, text, part === "tab" && aiAiIdiomTransState.isTrans ? target : language);
   };
 
   readonly checkAdded = (definition: string): boolean =>

@@ -38,7 +38,7 @@ export const IdiomTabs = observer(function IdiomTabs(props: IdiomBlockProps) {
         label={isTrans ? aiStrings.translation : label}
         text={shownText}
         isSpeaking={screenDelegate.speaker.part === "tab"}
-        speakText={() => screenDelegate.speakText("tab", shownText, isTrans)}
+        speakText={() => screenDelegate.speakText("tab", shownText)}
       >
         {answer.text ? (
           <Button

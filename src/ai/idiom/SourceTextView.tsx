@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { cutWords } from "@/core/text/cutWords";
@@ -55,7 +56,7 @@ interface HighLightProps {
 }
 
 /** A text with phrases marked yellow. Touching one looks up all of it, elsewhere the word. */
-function HighLightText({ text, phrases }: HighLightProps) {
+const HighLightText = observer(function HighLightText({ text, phrases }: HighLightProps) {
   const palette = usePalette();
   let end = 0;
   const cuts = cutAtPhrases(text, phrases).flatMap((piece) => {
@@ -78,7 +79,7 @@ function HighLightText({ text, phrases }: HighLightProps) {
       }
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   plain: { padding: 16 },

@@ -2,6 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { set } from "@/core/config/remoteSettings";
 import { on } from "@/core/events/on";
+import { HttpError } from "@/core/request/HttpError";
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { secureStorage } from "@/platform/secure-storage";
@@ -48,10 +49,10 @@ async function open(email: string) {
 test.each(["gpt-3.5-turbo", "text-davinci-003"])("%s answers whole, and tells the count", async (model) => {
   set("modelToviDefault", model);
   const { chat, counts, userId } = await open(`${model}@example.com`);
-  const answer = await chat("Tell me a short story and ask me about it.");
+  const answer = await chat("What does “deadline” mean?");
   expect(answer).toEqual({
     data: {
-      message: expect.stringMatching(/^A man bought a clock .* Why did he say nothing\?$/),
+      message: expect.stringMatching(/^\(noun\) .+\nExample:\n.+\.$/),
       conversationId: "c",
       respid: "r",
     },
@@ -110,15 +111,40 @@ test("an answer that is empty or can't be read is a failure, but a list of phras
   expect(await chat("Hello")).toMatchObject(unreadable);
 });
 
-test("a stream that ends without its closing mark is a failure, not half an answer", async () => {
+test("half an answer is a failure, and one that was cut says so", async () => {
   const { chat } = await open("cut@example.com");
   await chat("Hello");
   const stream = 'data: {"choices":[{"delta":{"content":"Half"}}]}\n\n';
   const fetching = jest.spyOn(globalThis, "fetch");
   fetching.mockResolvedValueOnce(new Response(`${stream}data: [DONE]\n\n`));
   expect(await chat("Hello")).toMatchObject({ data: { message: "Half" } });
+  const networkFailure = { errorCode: "GENERAL__NETWORK_ERROR" };
   fetching.mockResolvedValueOnce(new Response(stream));
-  expect(await chat("Hello")).toHaveProperty("errorCode");
+  expect(await chat("Hello")).toMatchObject(networkFailure);
+  // Some services tell of a failure within the stream, and close it as usual.
+  fetching.mockResolvedValueOnce(new Response(`${stream}data: {"error":{"code":500}}\n\ndata: [DONE]\n\n`));
+  expect(await chat("Hello")).toMatchObject(networkFailure);
+  const lost = new ReadableStream({
+    start: (controller) => controller.enqueue(new TextEncoder().encode(stream)),
+    pull: (controller) => controller.error(new TypeError("network error")),
+  });
+  fetching.mockResolvedValueOnce(new Response(lost));
+  expect(await chat("Hello")).toMatchObject(networkFailure);
+  const end = 'data: {"choices":[{"delta":{},"finish_reason":"length"}]}\n\ndata: [DONE]\n\n';
+  fetching.mockResolvedValueOnce(new Response(stream + end));
+  expect(await chat("Hello")).toMatchObject({ data: { message: "Half…" } });
+});
+
+test("a busy service is known by its status, whatever it says", async () => {
+  const { chat, simplify } = await open("busy@example.com");
+  await chat("Hello");
+  const busy = { error: { message: expect.stringMatching(/Too Many Requests$/) } };
+  const body = '{"error":{"message":"Rate limit reached"}}';
+  jest.spyOn(globalThis, "fetch").mockResolvedValueOnce(new Response(body, { status: 429 }));
+  expect(await chat("Hello")).toMatchObject(busy);
+  const response = { status: 429, headers: {}, data: body };
+  jest.mocked(httpClient.request).mockRejectedValueOnce(new HttpError("status", "Refused", "", response));
+  expect(await simplify()).toMatchObject(busy);
 });
 
 test("a question takes its instruction along, and its answer may take long as long as it goes on", async () => {

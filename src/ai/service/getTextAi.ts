@@ -3,6 +3,7 @@ import { httpClient } from "@/core/request/httpClient";
 import { CodedError } from "@/core/utils/CodedError";
 import type { AiPrompt } from "@/state/ai/ChatAIDelegate";
 import { getOrCreateSessionId } from "./getOrCreateSessionId";
+import { getRefusalText } from "./getRefusalText";
 import { checkLimit, type QueryCount, readQueryCount } from "./QueryCount";
 import { unreadableAnswer } from "./unreadableAnswer";
 
@@ -29,7 +30,7 @@ export async function getTextAi(
     const count = readQueryCount(headers["x-rate-limit"]);
     onCount(count);
     checkLimit(count);
-    throw new CodedError(`${status} ${text}`);
+    throw new CodedError(`${status} ${getRefusalText(status, `${text}`)}`);
   });
   onCount(readQueryCount(response.headers["x-rate-limit"]));
   const message = readMessage(response.data);

@@ -10,6 +10,8 @@ test.each([
     "Say “went”, not goed, as here or in un and receive.",
   ],
   ["_She goes home every day._ Not: _go_!", "She goes home every day. Not: go!"],
+  ["_Example:_ _I have eaten_\n__Dịch:__ tôi đã ăn", "Example: I have eaten\nDịch: tôi đã ăn"],
+  ["| went<br>gone | `<br>` |", "| went gone | <br> |"],
   ["Title\n=====\nOne\n\n---\n\nTwo", "Title\nOne\n\nTwo"],
   ["| Now | Then |\n|:---|---:|\n| go | **went** |", "| Now | Then |\n| go | went |"],
   ["Look:\n```html\n<b>*a*</b>\n\n# no heading\n```\nDone.", "Look:\n<b>*a*</b>\n\n# no heading\nDone."],

@@ -11,6 +11,10 @@ const ITALICS = /(?<![\w*])\*(?![\s*])([^*]+)(?<!\s)\*(?!\*)/g;
 /** Around a word or a whole sentence only: anywhere else they stand for missing letters. */
 const UNDERSCORED =
   /(?<![\p{L}\p{N}_])(__?)(\p{L}(?:[^\s_]*(?<=[\p{L}\p{N}])|[^_]*[.,!?]))\1(?![\p{L}\p{N}_])/gu;
+/** Several words, where nothing else touches the marks. */
+const UNDERSCORED_WORDS = /(?<!\S)(__?)(\p{L}[^_]*[^\s_])\1(?!\S)/gu;
+/** Models put it into the cells of tables. */
+const LINE_BREAK = /\s*<br\s*\/?>\s*/gi;
 
 /** Takes the marks of Markdown out of what the AI writes. Lists, gaps, brackets and code stay as they are written. */
 export function removeMarks(answer: string): string {
@@ -35,10 +39,12 @@ const cleanLine = (line: string): string =>
     .replace(BOLD, "$1")
     .replace(ITALICS, "$1")
     .replace(UNDERSCORED, "$2")
+    .replace(UNDERSCORED_WORDS, "$2")
+    .replace(LINE_BREAK, " ")
     .replace(/[\uE021-\uE07E]/g, (hidden) => String.fromCharCode(hidden.charCodeAt(0) - HIDDEN));
 
 /** Where Unicode has no characters of its own. */
 const HIDDEN = 0xe000;
 
 const hideMarks = (text: string): string =>
-  text.replace(/[*_[\]]/g, (mark) => String.fromCharCode(mark.charCodeAt(0) + HIDDEN));
+  text.replace(/[*_[\]<]/g, (mark) => String.fromCharCode(mark.charCodeAt(0) + HIDDEN));

@@ -1,7 +1,4 @@
-import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { ErrorCode } from "@/core/enums/ErrorCode";
-import { reportFailure } from "@/core/utils/reportFailure";
 import { toFieldText } from "@/database/extra-fields/toFieldText";
 import { toLoggedText } from "@/dictionary/toLoggedText";
 import {
@@ -9,8 +6,6 @@ import {
   type ObservableActiveBookState,
 } from "@/dictionary/translate/ActiveBookDelegate";
 import { type DefinitionToSave, writeDefinition } from "@/dictionary/translate/DefinitionToSave";
-import { showNotifyLongText } from "@/dictionary/translate/showNotifyLongText";
-import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 
@@ -29,49 +24,36 @@ const LINES = {
 /** Saves what the AI explained into the chosen word book. */
 export class SaveWordDelegate {
   readonly activeBookDelegate: ActiveBookDelegate;
-  private readonly addVocabularyDelegate: AddVocabularyDelegate;
   private readonly converter = new VocabularyTextConverter();
 
   constructor(
     private readonly screen: ScreenTools,
-    private readonly activeBook: ObservableActiveBookState,
+    activeBook: ObservableActiveBookState,
   ) {
     this.activeBookDelegate = new ActiveBookDelegate(screen, activeBook);
-    this.addVocabularyDelegate = new AddVocabularyDelegate(screen);
   }
 
   readonly checkAdded = (text: string, definition: string): boolean =>
     this.activeBookDelegate.checkAdded(toLine(text), toLine(definition));
 
-  /** True when the word is in the word book. */
-  readonly addWord = async (word: WordToSave, source: keyof typeof LINES): Promise<boolean> => {
+  /** True when the word is in the word book. The message is shown unless there is more to tell. */
+  readonly addWord = async (
+    word: WordToSave,
+    source: keyof typeof LINES,
+    message?: string,
+  ): Promise<boolean> => {
     const text = toLine(word.text);
     const definition = toLine(word.definition);
     if (!definition) return false;
-    const { dialogDelegate, rootStore } = this.screen;
-    const { selectedCategory, selectedCategoryImage } = this.activeBook;
-    if (!selectedCategory) {
-      dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
-      return false;
-    }
-    const language = rootStore.setStore.currentSet?.learningLanguageCode ?? "";
+    const language = this.screen.rootStore.setStore.currentSet?.learningLanguageCode ?? "";
     RemoteLogger.logEvent("kest_add_word", { text: toLoggedText(text), source, language, where: "AI" });
-    showNotifyLongText(text, dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
     const { pronunciation = "", example, context } = word;
-    try {
-      await this.addVocabularyDelegate.addVocabularyByText({
-        text: this.converter.convertVocabularyText(text, { image: "", pronunciation }),
-        meaning: writeDefinition({ definition, example, context }, LINES[source]),
-        source: "google",
-        categoryName: selectedCategory,
-        categoryImage: selectedCategoryImage,
-      });
-    } catch (caught) {
-      dialogDelegate.showSaveFailedDialog(toFailure(caught));
-      return false;
-    }
-    this.activeBookDelegate.addSaved(text, definition);
-    return true;
+    return this.activeBookDelegate.save({
+      text: this.converter.convertVocabularyText(text, { image: "", pronunciation }),
+      meaning: writeDefinition({ definition, example, context }, LINES[source]),
+      source: "google",
+      message,
+    });
   };
 }
 

@@ -48,6 +48,7 @@ export async function createAiApp(server: TestServer, email: string) {
     setStore: {
       currentSetId: ENGLISH,
       existingCurrentSetId: ENGLISH,
+      existingActiveSetList: new Map(),
       currentSet: { learningLanguageCode: "en", translatedToLanguageCode: "vi" },
     },
     userStore: { settings: { nativeLanguage: "vi" }, existingCurrentUser: { userId: email } },

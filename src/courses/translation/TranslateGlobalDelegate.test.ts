@@ -49,11 +49,14 @@ test("a translation that can't be told apart is dropped", async () => {
 test.each([
   ["drops", ""],
   ["repeats", "LONDON LONDON"],
-])("nothing is kept when the translator %s the word that stands for a quoted part", async (_, instead) => {
-  const { delegate, cache } = openTranslator((text) => text.replace("LONDON", instead));
-  await delegate.translateDef(['Say "hello".', 'Say "bye".']);
-  expect(cache.size).toBe(0);
-});
+])(
+  "a text is dropped when the translator %s the word that stands for its quoted part",
+  async (_, instead) => {
+    const { delegate, cache } = openTranslator((text) => text.replace("LONDON", instead));
+    await delegate.translateDef(['Say "hello".', 'Say "bye".']);
+    expect([...cache.values()]).toEqual(['Say "bye".']);
+  },
+);
 
 test("what the course translates itself is kept, and does not replace what is known", async () => {
   const { delegate, cache } = openTranslator((text) => text);
@@ -61,5 +64,5 @@ test("what the course translates itself is kept, and does not replace what is kn
   const trans = [{ lang: { value: "vi" }, def: "chè" }, { lang: { value: "zh" }, def: "茶" }, null];
   const contexts = [{ id: 1, wordP: "tea", trans: trans as never }];
   expect(delegate.tranFromContext(contexts)).toEqual(["tea"]);
-  expect(Object.fromEntries(cache)).toEqual({ "vi:tea": "trà", "zh:tea": "茶" });
+  expect(Object.fromEntries(cache)).toEqual({ "vi tea": "trà", "zh tea": "茶" });
 });

@@ -4,41 +4,18 @@ import { createAction } from "@/core/actions/createAction";
 import { get } from "@/core/config/remoteSettings";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatSpecialCharacterApostrophe } from "@/core/text/formatSpecialCharacter";
+import { packTexts } from "@/dictionary/translation/packTexts";
+import { protectParts } from "@/dictionary/translation/protectParts";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import type { CourseContext } from "../records/CourseContext";
 
-/** The key of a translation of the text into the language. It is stored: changing it would lose the cache. */
-export const getKeyTrans = (text: string, languageCode: string): string => `${languageCode}:${text}`;
-
-const QUOTED = /".*?"/g;
-const UNDERLINED = /<u>.*?<\/u>/g;
-
 /**
- * Puts names, which a translator leaves alone, in the place of quoted and underlined parts. `restore` brings the parts
- * back in their order, and answers nothing when the translator has dropped or repeated a name: no part has its place then.
+ * The key of a translation of the text into the language. It is stored: in another form it would lose the cache. Earlier
+ * ones had a colon and many wrong translations, which nobody finds any more. They are the first to go for new ones.
  */
-function protectParts(source: string, quotedName: string, underlinedName: string) {
-  const quoted = source.match(QUOTED) ?? [];
-  const withoutQuotes = source.replace(QUOTED, quotedName);
-  const underlined = withoutQuotes.match(UNDERLINED) ?? [];
-  return {
-    text: withoutQuotes.replace(UNDERLINED, underlinedName),
-    // An underlined part may hold a quoted one.
-    restore: (translation: string) =>
-      putBack(putBack(translation, underlinedName, underlined), quotedName, quoted),
-  };
-}
-
-function putBack(text: string | undefined, name: string, parts: readonly string[]): string | undefined {
-  if (parts.length === 0) return text;
-  const pieces = text?.split(name);
-  if (pieces?.length !== parts.length + 1) return undefined;
-  return pieces.map((piece, index) => piece + (parts[index] ?? "")).join("");
-}
-
-const SEPARATOR = "\n##";
+export const getKeyTrans = (text: string, languageCode: string): string => `${languageCode} ${text}`;
 
 /** Translates the texts of a course screen into the learner's language, all of them with one request. */
 export class TranslateGlobalDelegate {
@@ -79,31 +56,23 @@ export class TranslateGlobalDelegate {
     if (!language || language === "en") return;
     const missing = [...new Set(texts)].filter((text) => text.trim() && !this.getTransTextCache(text));
     if (missing.length === 0) return;
-    const source = formatSpecialCharacterApostrophe(missing.join(SEPARATOR));
-    const { text, restore } = protectParts(source, get("personalName1"), get("personalName2"));
+    const sources = missing.map(formatSpecialCharacterApostrophe);
+    const names = [get("personalName1"), get("personalName2")] as const;
+    const protectedTexts = sources.map((source) => protectParts(source, ...names));
     const translation = await new TranslateFullDelegate(this.screen)
-      .translateWithLocales(text, "en", language)
-      .catch(() => undefined);
-    if (translation !== undefined)
-      this.takeTranslations(source.split(SEPARATOR), restore(translation.normalize("NFC")), language);
-  };
-
-  /** A translation whose pieces cannot be told apart would stand below the wrong texts. */
-  private takeTranslations(
-    sources: readonly string[],
-    translation: string | undefined,
-    language: string,
-  ): void {
-    const pieces = translation?.replaceAll("＃＃", "##").split("##");
-    if (pieces?.length !== sources.length) return;
-    runInAction(() =>
-      sources.forEach((source, index) => {
-        const piece = pieces[index]?.trim();
-        if (piece) this.keep(source, language, piece);
-      }),
-    );
+      .translateWithLocales(packTexts(protectedTexts.map(({ text }) => text)), "en", language)
+      .catch(() => "");
+    const pieces = translation.normalize("NFC").replaceAll("＃＃", "##").split("##");
+    // A translation whose pieces cannot be told apart would stand below the wrong texts.
+    if (pieces.length !== sources.length) return;
+    runInAction(() => {
+      for (const [index, { restore }] of protectedTexts.entries()) {
+        const piece = restore(pieces[index] ?? "")?.trim();
+        if (piece) this.keep(sources[index] ?? "", language, piece);
+      }
+    });
     this.screen.eventBus.publish(createAction(ActionType.TRANSLATE__CACHE_SAVE));
-  }
+  };
 
   private keep(text: string, language: string, translation: string): void {
     const { transCache } = this.screen.rootStore.translateCacheStore;

@@ -4,6 +4,7 @@ import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SettingsOf } from "../user/ObservableUserStore";
+import { removeRepetition } from "./removeRepetition";
 import { showRefusal } from "./showRefusal";
 
 export type PromptType = ActionType.AI__GET_AI | ActionType.AI__GET_AI_MORE;
@@ -16,7 +17,7 @@ export interface AiPrompt {
 }
 
 export interface AiResult {
-  /** Empty after a failure. */
+  /** Empty after a failure, and where the AI had nothing to say but the text itself. */
   message: string;
   error?: unknown;
   /** The learner needs no translation of it. */
@@ -48,7 +49,10 @@ export class ChatAIDelegate {
     };
     try {
       const { message } = await eventBus.request(type, { params }, { onProgress });
-      return { message, disableTrans };
+      const { Text = "", Word = Text } = params.input;
+      // A text can be a phrase as a whole.
+      const isRepeated = params.promptName !== "ai_detect_phrase" && !removeRepetition(message, Word);
+      return { message: isRepeated ? "" : message, disableTrans };
     } catch (caught) {
       const failure = toFailure(caught);
       showRefusal(failure, dialogDelegate, maxQuery);

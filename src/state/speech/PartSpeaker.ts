@@ -10,6 +10,8 @@ export interface LineToSpeak {
   address?: string;
   /** A recording on this device. It may be gone. */
   audioPath?: string;
+  /** Where it is not that of the others. */
+  languageCode?: string;
 }
 
 /** Reads one part of a screen aloud at a time. A second press on the same part stops it. */
@@ -33,7 +35,10 @@ export class PartSpeaker {
     const speakFrom = (index: number) => {
       const line = lines[index];
       this.show(line ? part : "", index);
-      if (line) void this.synthesizeAndSpeak(line, languageCode || "en", () => speakFrom(index + 1));
+      if (line)
+        void this.synthesizeAndSpeak(line, line.languageCode || languageCode || "en", () =>
+          speakFrom(index + 1),
+        );
     };
     speakFrom(0);
   };
