@@ -1,6 +1,6 @@
 import nlp from "compromise";
-import { readWordClass } from "@/dictionary/findWordClass";
-import { findFitting } from "@/dictionary/popup/arrangeMeanings";
+import { findPlace } from "@/dictionary/sentence/locateWord";
+import { rankMeanings } from "@/dictionary/sentence/rankMeanings";
 import type { Context } from "../courses/Question";
 import { findWords } from "../dictionary/findWord";
 import { getFrequencyLevel } from "../dictionary/frequency";
@@ -36,14 +36,21 @@ export function getVideoContexts(videoId: string, origin: string): Context[] {
 }
 
 /** The word as it is meant in its line: "left" is a side, or a form of "leave". */
-function explain(spoken: string, line: string, translatedLine?: string) {
-  const translations = getTranslations(spoken, "vi").flatMap(({ type, headWord, translations = [] }) =>
-    translations.map(([definition]) => ({ type, headWord, definition, example: "", isNative: true })),
+function explain(spoken: string, line: string, translation?: string) {
+  const place = findPlace(spoken, line, { nlp });
+  const meanings = getTranslations(spoken, "vi").map(
+    ({ type, headWord, definition: note, signs, translations = [] }) => ({
+      type,
+      headWord,
+      note,
+      signs,
+      definition: translations.map(([text]) => text).join(", "),
+      isNative: true,
+    }),
   );
-  const wordClass = readWordClass(nlp, spoken, line);
-  const fitting = findFitting(translations, { translation: translatedLine, wordClass }) ?? translations[0];
+  const [fitting] = place ? rankMeanings(place, meanings, { translation }) : meanings;
   const words = findWords(spoken).filter(({ meanings }) => meanings.length > 0);
   const word = words.find(({ text }) => text === fitting?.headWord) ?? words[0];
-  const meaning = word?.meanings.find(({ kind }) => kind === fitting?.type) ?? word?.meanings[0];
+  const meaning = word?.meanings.find(({ definition }) => definition === fitting?.note) ?? word?.meanings[0];
   return { word, meaning, translation: fitting?.definition };
 }

@@ -29,6 +29,8 @@ export interface Context {
   context: string;
   pronun: string;
   image: string;
+  /** A recording of the word; without one it is read out. */
+  audio?: string;
 }
 
 /** A question as the lesson player reads it; what else it holds depends on `game`. */

@@ -13,28 +13,42 @@ export function arrangeCourses(
 ): readonly CourseContent[] {
   if (!account) return courses;
   const level = readSettings(account)[UserExtraDataName.USER_LEVEL];
-  const finished = countFinishedLessons(database, account);
-  return arrange(courses, { level, topics: [] }, (course) => ({
+  const progress = readProgress(database, account);
+  // Of two that are as near, the harder one leads on.
+  return arrange(courses, { level: level + 0.1, topics: [] }, (course) => ({
     level: Number(course.level),
     topics: [],
-    isDone: (finished.get(String(course.id)) ?? 0) >= getLessons(course).length,
+    isDone: isDone(course, progress.get(String(course.id))),
   }));
 }
+
+interface Progress {
+  finishedLessons: number;
+  hasPassedExam: boolean;
+}
+
+/** The test of the last group is the final exam. */
+const isDone = (course: CourseContent, { finishedLessons, hasPassedExam }: Partial<Progress> = {}): boolean =>
+  (finishedLessons ?? 0) >= getLessons(course).length &&
+  (hasPassedExam === true || !course.groups.at(-1)?.hasShortCut);
 
 /** The units stand in the record beside facts about the whole course. */
 type Entry = { lessonProgress?: Record<string, { isFinish?: boolean }> } | null;
 
 /** By the id of the course. */
-function countFinishedLessons(database: Database, { id }: Account): ReadonlyMap<string, number> {
+function readProgress(database: Database, { id }: Account): ReadonlyMap<string, Progress> {
   const rows = database.all<{ courseId: string; document: string }>(
     "SELECT courseId, document FROM courseProgress WHERE accountId = ?",
     id,
   );
   return new Map(
     rows.map(({ courseId, document }) => {
-      const entries: Entry[] = Object.values(JSON.parse(document));
+      const record: { finishedShortCut?: { isFinalExam?: boolean }[] } = JSON.parse(document);
+      const entries = Object.values(record) as Entry[];
       const lessons = entries.flatMap((entry) => Object.values(entry?.lessonProgress ?? {}));
-      return [courseId, lessons.filter(({ isFinish }) => isFinish).length];
+      const finishedLessons = lessons.filter(({ isFinish }) => isFinish).length;
+      const hasPassedExam = record.finishedShortCut?.some(({ isFinalExam }) => isFinalExam) ?? false;
+      return [courseId, { finishedLessons, hasPassedExam }];
     }),
   );
 }

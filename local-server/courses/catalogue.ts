@@ -1,14 +1,29 @@
-import { createHash } from "node:crypto";
-import { getPronunciations } from "../dictionary/pronunciation";
-import { getPictureOf } from "../pictures/pictures";
-import type { CourseContent, GroupContent, LessonContent, UnitContent } from "./content/CourseContent";
+import { aPlaceToLive } from "./content/aPlaceToLive";
+import { aroundTown } from "./content/aroundTown";
+import { betweenTheLines } from "./content/betweenTheLines";
+import type { CourseContent, LessonContent, UnitContent } from "./content/CourseContent";
+import { feelingWell } from "./content/feelingWell";
+import { friendsAndPlans } from "./content/friendsAndPlans";
+import { gettingTheJob } from "./content/gettingTheJob";
+import { helloItsMe } from "./content/helloItsMe";
+import { inTheNews } from "./content/inTheNews";
+import { likeALocal } from "./content/likeALocal";
+import { makeYourPoint } from "./content/makeYourPoint";
+import { moneyMatters } from "./content/moneyMatters";
+import { myDay } from "./content/myDay";
 import { onTheRoad } from "./content/onTheRoad";
 import { tableForTwo } from "./content/tableForTwo";
 import { workingTogether } from "./content/workingTogether";
-import { createQuestions } from "./createQuestions";
-import type { Context, Question } from "./Question";
 
-export const courses: readonly CourseContent[] = [tableForTwo, onTheRoad, workingTogether];
+/** In the order in which they are best taken: those of one level stand together. */
+export const courses: readonly CourseContent[] = [
+  ...[helloItsMe, myDay, tableForTwo],
+  ...[aroundTown, onTheRoad, feelingWell, friendsAndPlans],
+  ...[workingTogether, aPlaceToLive, gettingTheJob],
+  ...[inTheNews, moneyMatters],
+  ...[likeALocal, makeYourPoint],
+  betweenTheLines,
+];
 
 export const getUnits = (course: CourseContent): UnitContent[] => course.groups.flatMap(({ units }) => units);
 export const getLessons = (course: CourseContent): LessonContent[] =>
@@ -26,54 +41,9 @@ export function findLesson(lessonId: number): { course: CourseContent; lesson: L
   return lesson && { course, lesson };
 }
 
-export function getContexts(course: CourseContent, lesson: LessonContent, origin: string): Context[] {
-  return splitRows(lesson.words).map(([wordP, context, def, vi, zh, shown], index) => {
-    return {
-      id: getLessonId(course, lesson) * 100 + index + 1,
-      wordP,
-      def,
-      trans: [
-        { lang: { value: "vi" }, def: vi },
-        { lang: { value: "zh" }, def: zh },
-      ],
-      hidden: false,
-      context,
-      pronun: getPronunciations(wordP)[0] ?? "",
-      image: shown ? getPictureOf(shown, origin) : "",
-    };
-  });
-}
-
-type Row = [string, string, string, string, string, string];
+type Row = [string, string, string, string, string, string, string, string];
 export const splitRows = (table: string): Row[] =>
   table
     .trim()
     .split("\n")
     .map((row) => row.split("|").map((cell) => cell.trim()) as Row);
-
-export function getQuestions(course: CourseContent, lesson: LessonContent, origin: string): Question[] {
-  return createQuestions({
-    id: getLessonId(course, lesson),
-    position: getLessons(course).indexOf(lesson),
-    content: lesson,
-    contexts: getContexts(course, lesson, origin),
-    origin,
-  });
-}
-
-/**
- * The test that lets learners skip a group. The last group's is the final exam, which asks about the whole course.
- * It shows nothing to learn, so only the questions about single words remain.
- */
-export function getShortCut(course: CourseContent, group: GroupContent, origin: string): Question[] {
-  if (!group.hasShortCut) return [];
-  const units = group === course.groups.at(-1) ? getUnits(course) : group.units;
-  return units
-    .flatMap(({ lessons }) => lessons)
-    .flatMap((lesson) => getQuestions(course, lesson, origin))
-    .filter(({ contextId }) => contextId !== undefined);
-}
-
-/** Changes with the content: phones keep what they loaded until it does. */
-export const getVersion = (course: CourseContent): string =>
-  createHash("sha256").update(JSON.stringify(course)).digest("hex").slice(0, 12);

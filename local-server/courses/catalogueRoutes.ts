@@ -3,9 +3,10 @@ import { getListPart, listQuery } from "../http/listQuery";
 import { type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
 import { arrangeCourses } from "./arrangeCourses";
-import { courses, findLesson, getContexts, getLessons, getQuestions, getShortCut } from "./catalogue";
+import { courses, findLesson, getLessons } from "./catalogue";
 import type { CourseContent } from "./content/CourseContent";
-import { describeCourse, describeUnits } from "./describeCourse";
+import { describeCourse, describeUnits, listCourse } from "./describeCourse";
+import { getContexts, getQuestions, getShortCut } from "./lessonContent";
 
 const courseQuery = record({ id: integer });
 
@@ -26,7 +27,7 @@ export const catalogueRoutes: Routes = {
         .filter(({ isFeatured }) => !feature || isFeatured)
         .filter((course) => tags.length === 0 || tags.some((name) => course.tags.includes(name)))
         .filter(({ id }) => !ids || ids.includes(String(id)))
-        .map((course, index) => ({ ...describeCourse(course, origin), priority: index + 1 }));
+        .map((course, index) => ({ ...listCourse(course, origin), priority: index + 1 }));
       return { list: getListPart(found, part), total: found.length };
     },
   }),

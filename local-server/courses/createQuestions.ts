@@ -1,7 +1,12 @@
+import { toPlainText } from "@/courses/player/rich/toPlainText";
+import { lazy } from "../dictionary/lazy";
 import type { LessonContent } from "./content/CourseContent";
-import { type ChatTurn, type Context, type Question, translations } from "./Question";
+import { getCourseTexts } from "./courseTexts";
+import { getRecordingPath } from "./getRecordingPath";
+import { type ChatTurn, type Context, type Question, type Translation, translations } from "./Question";
 
-const instructions = {
+/** What to do, in English, Vietnamese and Chinese. */
+export const instructions = {
   flashcard: ["Get to know the words.", "Hãy làm quen với các từ.", "先认识一下这些单词。"],
   matching: ["Match the pairs.", "Hãy ghép các cặp.", "把对应的内容配对。"],
   multichoice: ["Choose the right answer.", "Chọn câu trả lời đúng.", "选择正确答案。"],
@@ -27,6 +32,13 @@ interface Lesson {
   origin: string;
 }
 
+const textsByEnglish = lazy(() => new Map(getCourseTexts().map((text) => [text.en, text])));
+
+function translate(text = ""): Translation[] {
+  const known = textsByEnglish().get(toPlainText(text));
+  return known ? translations(known.vi, known.zh) : [];
+}
+
 /** All questions of a lesson: first the words, then one question for each, then what the lesson adds. */
 export function createQuestions({ id, position, content, contexts, origin }: Lesson): Question[] {
   const create = (key: string, game: keyof typeof instructions, fields: Partial<Question>): Question => {
@@ -38,7 +50,9 @@ export function createQuestions({ id, position, content, contexts, origin }: Les
       answerType: "text",
       name: "",
       question: "",
-      questionLang: [],
+      questionLang: translate(
+        fields.question?.includes("__") || !fields.question ? fields.context : fields.question,
+      ),
       instruction,
       instructionLang: translations(vi, zh),
       audio: "",
@@ -91,7 +105,7 @@ function createWordQuestion(
   origin: string,
 ): Question {
   const game = wordGames[position % wordGames.length] ?? "multichoice";
-  const audio = `${origin}/media/speech/${id}.m4a`;
+  const audio = `${origin}/media/${getRecordingPath(context)}`;
   const fields: Record<WordGame, Partial<Question>> = {
     multichoice: { question: def },
     fillintheblank: { question: context.replace(new RegExp(`\\b${wordP}\\b`), "__") },

@@ -1,19 +1,12 @@
-import {
-  getContexts,
-  getLessonId,
-  getLessons,
-  getShortCut,
-  getUnitId,
-  getUnits,
-  getVersion,
-} from "./catalogue";
+import { getLessonId, getLessons, getUnitId, getUnits } from "./catalogue";
 import type { CourseContent } from "./content/CourseContent";
+import { getContexts, getShortCut, getVersion } from "./lessonContent";
 
 const picture = (origin: string, scene: string) => `${origin}/media/scenes/${scene}.jpg`;
 const toHtml = (points: string[]) => `<ul>${points.map((point) => `<li>${point}</li>`).join("")}</ul>`;
 
-/** A course as the catalogue shows it. */
-export function describeCourse(course: CourseContent, origin: string) {
+/** A course as the catalogue lists it. */
+export function listCourse(course: CourseContent, origin: string) {
   const { id, title, description, scene, level, englishLevel, publishedAt, hasCertificate = false } = course;
   return {
     id,
@@ -27,7 +20,7 @@ export function describeCourse(course: CourseContent, origin: string) {
     numLesson: getLessons(course).length,
     outcome: toHtml(course.outcome),
     outcome_vi: toHtml(course.outcomeVi),
-    relation_url: `${origin}/course/content/${id}/${getVersion(course)}`,
+    relation_url: `${origin}/course/content/${id}/${getVersion()}`,
     pathContext: `${origin}/course/contexts/${id}`,
     created_at: publishedAt,
     updated_at: publishedAt,
@@ -36,7 +29,6 @@ export function describeCourse(course: CourseContent, origin: string) {
       image: picture(origin, group.scene),
       unitsOrder: group.units.map((unit) => getUnitId(course, unit)),
       isShortcut: group.hasShortCut ?? false,
-      shortcuts: getShortCut(course, group, origin),
     })),
     hasCerfiticate: hasCertificate,
     finishLesson: hasCertificate,
@@ -44,6 +36,18 @@ export function describeCourse(course: CourseContent, origin: string) {
     isUseCriteria: false,
     levelPass: 1,
     lessonPercent: 80,
+  };
+}
+
+/** With the questions of its tests, which would make the catalogue ten times as long. */
+export function describeCourse(course: CourseContent, origin: string) {
+  const { groups, ...listed } = listCourse(course, origin);
+  return {
+    ...listed,
+    groups: groups.map((group, index) => ({
+      ...group,
+      shortcuts: course.groups.slice(index, index + 1).flatMap((own) => getShortCut(course, own, origin)),
+    })),
   };
 }
 

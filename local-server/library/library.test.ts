@@ -6,6 +6,7 @@ import {
   UploadPixabayImagesResponseResolver,
 } from "@/validation/answers";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
+import { createSearch } from "./createSearch";
 
 let server: TestServer;
 let token: string;
@@ -54,6 +55,25 @@ test("words of the library are found by their meaning too, without its accents",
   });
   expect(phrase).toMatchObject([{ text: "rabbit", code: "rabbit" }]);
   expect(phrase_ts.zh).toMatchObject([{ script: "兔子", phrase_code: "rabbit" }]);
+});
+
+test.each([
+  ["cat", ["cat", "cat food", "catch"]],
+  ["CẮT", ["cut", "cut down on"]],
+  ["con meo", ["cat"]],
+  ["食", ["cat food"]],
+  ["at", []],
+  ["(", []],
+])("a search for %s finds whole words and their beginnings, exact ones first", (typed, expected) => {
+  const words = [
+    ["cut down on", "cắt giảm", "减少"],
+    ["catch", "bắt", "抓住"],
+    ["cat food", "thức ăn cho mèo", "猫食"],
+    ["cut", "cắt, chặt", "切"],
+    ["educate", "giáo dục", "教育"],
+    ["cat", "con mèo", "猫"],
+  ];
+  expect(createSearch(typed)(words, (texts) => texts).map(([word]) => word)).toEqual(expected);
 });
 
 test("a set opens with its words", async () => {

@@ -1,14 +1,21 @@
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { record, text } from "@/core/validator/rules";
 import {
   GetPublicSetCountRequestResolver,
   SearchPublicSetsRequestResolver,
   SearchPublicVocabularyRequestResolver,
 } from "@/validation/requests";
+import type { Account } from "../account/Accounts";
+import { lazy } from "../dictionary/lazy";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
+import { arrange } from "../interests/arrange";
+import { readSettings } from "../interests/readSettings";
 import { getPictureOf } from "../pictures/pictures";
 import type { Service } from "../Service";
+import { createCourseSets } from "./courseSets";
+import { createSearch } from "./createSearch";
 import { drawingNames, type LibrarySet, publicSets, type Term } from "./publicSets";
 
 const time = "2025-01-15T08:00:00.000Z";
@@ -25,13 +32,15 @@ export const libraryService: Service = {
     "GET /api/search-public-sets": route({
       access: "account",
       query: new SearchPublicSetsRequestResolver().rules.query,
-      handle: ({ query, origin }) => {
-        const search = normalize(query.searchTerm);
-        const sets = findSets(query.languageCodePair).filter(({ title, subtitle, tags, terms }) =>
-          [title, subtitle, ...tags, ...terms.map((term) => term.text)].some((value) =>
-            normalize(value).includes(search),
-          ),
-        );
+      handle: ({ query, account, origin }) => {
+        const search = createSearch(query.searchTerm);
+        const all = arrangeSets(findSets(query.languageCodePair), account);
+        const sets = search(all, ({ title, subtitle, tags, terms }) => [
+          title,
+          subtitle,
+          ...tags,
+          ...terms.flatMap(getTexts),
+        ]);
         const { items, nextOffset } = getPage(sets, query);
         return {
           setList: items.map((set) => toPublicSet(set, languageOf(query.languageCodePair))),
@@ -45,10 +54,12 @@ export const libraryService: Service = {
       access: "account",
       query: new SearchPublicVocabularyRequestResolver().rules.query,
       handle: ({ query, origin }) => {
-        const search = normalize(query.searchTerm);
-        const terms = findSets(query.languageCodePair)
-          .flatMap((set) => set.terms)
-          .filter((term) => [term.text, term.vi, term.zh].some((value) => normalize(value).includes(search)));
+        const all = findSets(query.languageCodePair).flatMap((set) => set.terms);
+        const found = createSearch(query.searchTerm)(all, getTexts);
+        // Several sets may have a word.
+        const terms = [
+          ...new Map(found.toReversed().map((term) => [codeOf(term), term])).values(),
+        ].toReversed();
         const { items, nextOffset } = getPage(terms, query);
         return {
           vocabularyList: items.map((term) => toPublicVocabulary(term, languageOf(query.languageCodePair))),
@@ -63,7 +74,7 @@ export const libraryService: Service = {
       access: "account",
       query: record({ id: text }),
       handle: ({ query, origin }) => {
-        const set = publicSets.find(({ id }) => id === query.id);
+        const set = getLibrary().find(({ id }) => id === query.id);
         if (!set) throw new ServerError("GENERAL__NOT_FOUND", "There is no such set");
         return {
           ...toWordCategory(set, origin),
@@ -77,15 +88,25 @@ export const libraryService: Service = {
   },
 };
 
+const getLibrary = lazy(() => [...publicSets, ...createCourseSets()]);
+
 /** The sets teach English, in Vietnamese, Chinese or English itself. */
-const findSets = (pair: string): LibrarySet[] => (/^en-(vi|zh|en)$/.test(pair) ? publicSets : []);
+const findSets = (pair: string): LibrarySet[] => (/^en-(vi|zh|en)$/.test(pair) ? getLibrary() : []);
+
+/** On the learner's scale from 1 to 7. */
+const levels: Readonly<Record<string, number | undefined>> = { beginner: 1, intermediate: 3.5, advanced: 6 };
+
+/** The nearest to the learner's level first. */
+const arrangeSets = (sets: LibrarySet[], account: Account): LibrarySet[] =>
+  arrange(sets, { level: readSettings(account)[UserExtraDataName.USER_LEVEL], topics: [] }, (set) => ({
+    level: levels[set.difficulty] ?? 1,
+    topics: [],
+  }));
 
 const languageOf = (pair: string) => pair.split("-")[1] ?? "";
 const codeOf = (term: Term) => term.text.replace(/\W+/g, "-");
 
-/** Without case and accents: who types "con tho" finds "con thỏ". */
-const normalize = (value: string) =>
-  value.normalize("NFD").replace(/\p{M}/gu, "").replace(/đ/gi, "d").trim().toLowerCase();
+const getTexts = ({ text, vi, zh }: Term) => [text, vi, zh];
 
 function getPage<Item>(items: Item[], { offset, limit }: { offset: number; limit: number }) {
   const end = offset + Math.max(1, limit);
@@ -111,7 +132,9 @@ function toPublicVocabulary(term: Term, language: string) {
     publicVocabularyId: codeOf(term),
     vocabularyText: term.text,
     definitions: [{ meaning, wordClasses: [term.wordClass], source: "Tovi" }],
-    categories: publicSets.filter(({ terms }) => terms.includes(term)).map(({ title }) => title),
+    categories: getLibrary()
+      .filter(({ terms }) => terms.some(({ text }) => text === term.text))
+      .map(({ title }) => title),
     sources: ["Tovi"],
   };
 }
@@ -128,7 +151,7 @@ function toWordCategory(set: LibrarySet, origin: string) {
     code: set.id,
     source: "Tovi",
     tag: set.tags.join(", "),
-    order: publicSets.indexOf(set) + 1,
+    order: getLibrary().indexOf(set) + 1,
     phraseCount: set.terms.length,
   };
 }
@@ -137,7 +160,7 @@ const toPhrase = (term: Term, origin: string) => ({
   id: codeOf(term),
   text: term.text,
   code: codeOf(term),
-  image: getPictureOf(drawingNames[term.text] ?? term.text, origin),
+  image: getPictureOf(term.drawing ?? drawingNames[term.text] ?? term.text, origin),
   original_lang: "en",
   def: term.meaning,
   audio_f: "",

@@ -6,6 +6,8 @@ export interface Term {
   meaning: string;
   vi: string;
   zh: string;
+  /** The drawing that shows it, where that has another name. */
+  drawing?: string;
 }
 
 export interface LibrarySet {
@@ -48,6 +50,7 @@ export const publicSets: LibrarySet[] = [
     terms: toTerms([
       ["rabbit", NOUN, "a small animal with long ears and soft fur", "con thỏ", "兔子"],
       ["duck", NOUN, "a water bird with a wide, flat beak", "con vịt", "鸭子"],
+      ["cat", NOUN, "a small animal with soft fur that people keep at home", "con mèo", "猫"],
       ["elephant", NOUN, "a very large grey animal with a trunk", "con voi", "大象"],
       ["monkey", NOUN, "an animal with a long tail that climbs trees", "con khỉ", "猴子"],
       ["butterfly", NOUN, "an insect with large, colourful wings", "con bướm", "蝴蝶"],

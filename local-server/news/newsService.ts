@@ -29,7 +29,7 @@ export const newsService: Service = {
       handle: ({ query, origin }) => {
         const article = articles.find(({ id }) => query.url === addressOf(id, origin));
         if (!article) throw new ServerError("GENERAL__NOT_FOUND", "Only our own articles can be read here");
-        return { title: article.title, content: toHtml(article), image: pictureOf(article, origin) };
+        return { title: article.title.en, content: toHtml(article), image: pictureOf(article, origin) };
       },
     }),
 
@@ -79,14 +79,19 @@ function listNews(belongs: (article: Article) => boolean): Routes[string] {
             article,
           ),
         );
+      const today = Math.floor(context.now() / day);
+      const newestFirst = found.toSorted((one, other) => getAge(one, today) - getAge(other, today));
       // Callers begin to count at 0 or at 1.
       const start = Math.max(curPage - 1, 0) * limit;
-      return arrangeArticles(found, account)
+      return arrangeArticles(newestFirst, account)
         .slice(start, start + limit)
         .map((article) => describe(article, context, origin));
     },
   });
 }
+
+/** In days. Each level has one new article a day, and begins anew after the last: there is always something new on top. */
+const getAge = ({ place, siblings }: Article, today: number) => (place + today) % siblings;
 
 /** Nearest to the learner's level first, and the newest of those. What they have read stays, as pages are numbered. */
 function arrangeArticles(found: Article[], account: Account | undefined): Article[] {
@@ -102,16 +107,15 @@ function arrangeArticles(found: Article[], account: Account | undefined): Articl
 
 function describe(article: Article, context: Call<"anyone", unknown, unknown>["context"], origin: string) {
   const { id, author, title, description, categories } = article;
-  // One a day, so that there is always something new.
-  const age = articles.indexOf(article) * day;
+  const today = Math.floor(context.now() / day);
   return {
     _id: id,
     author,
-    title,
-    description,
+    title: title.en,
+    description: description.en,
     url: addressOf(id, origin),
     urlToImage: pictureOf(article, origin),
-    publishedAt: new Date(Math.floor(context.now() / day) * day - age).toISOString(),
+    publishedAt: new Date((today - getAge(article, today)) * day).toISOString(),
     content: toHtml(article),
     source: "Tovi News",
     cate: categories,
@@ -121,13 +125,14 @@ function describe(article: Article, context: Call<"anyone", unknown, unknown>["c
 const addressOf = (id: string, origin: string) => `${origin}/news/article/${id}`;
 const pictureOf = ({ picture }: Article, origin: string) =>
   "scene" in picture ? `${origin}/media/scenes/${picture.scene}.jpg` : getPictureOf(picture.drawing, origin);
-const toHtml = ({ paragraphs }: Article) => paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join("\n");
+const toHtml = ({ paragraphs }: Article) =>
+  paragraphs.map((paragraph) => `<p>${paragraph.map(({ en }) => en).join(" ")}</p>`).join("\n");
 
 function drawPage(article: Article, origin: string): Reply {
   return Reply.html(`<!doctype html><html lang="en"><meta charset="utf-8">
-<meta name="viewport" content="width=device-width"><title>${article.title}</title>
+<meta name="viewport" content="width=device-width"><title>${article.title.en}</title>
 <style>body { font: 1.125rem/1.6 system-ui; max-width: 40rem; margin: 0 auto; padding: 1rem }
 img { width: 100%; border-radius: 12px }</style>
-<article><h1>${article.title}</h1><p><em>${article.description}</em></p>
+<article><h1>${article.title.en}</h1><p><em>${article.description.en}</em></p>
 <img src="${pictureOf(article, origin)}" alt="">${toHtml(article)}<p>${article.author}</p></article></html>`);
 }

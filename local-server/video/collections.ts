@@ -13,6 +13,29 @@ const ownCollections = [
     ],
   },
   {
+    courseID: "a-smile-at-the-end",
+    title: "A smile at the end",
+    description: "Soup, streets and sleepless nights: six short talks with a little surprise.",
+    difficulty: 1,
+    isFeatured: true,
+    units: [
+      ["the-same-from-both-ends", "a-little-spicy", "the-way-to-the-beach"],
+      ["the-phone-in-the-kitchen", "the-best-part-of-the-evening", "a-cake-with-real-berries"],
+    ],
+  },
+  {
+    courseID: "clever-answers",
+    title: "Clever answers",
+    description:
+      "Too many meetings, too much rain, a picture that may hang upside down: somebody has an idea.",
+    difficulty: 3,
+    isFeatured: true,
+    units: [
+      ["one-less-meeting", "a-day-in-the-sun", "half-an-hour-early"],
+      ["a-very-patient-student", "the-boat-that-hung-upside-down", "the-coffee-nap"],
+    ],
+  },
+  {
     courseID: "curious-minds",
     title: "Curious minds",
     description: "Whales, records and planets: three answers that nobody expects.",
@@ -27,6 +50,17 @@ const ownCollections = [
     difficulty: 5,
     isFeatured: true,
     units: [["a-good-question", "nothing-is-free"], ["reading-between-the-lines"]],
+  },
+  {
+    courseID: "worth-a-second-look",
+    title: "Worth a second look",
+    description: "Old light, slow hearts and words with two meanings, for those who like to think about it.",
+    difficulty: 5,
+    isFeatured: false,
+    units: [
+      ["greetings-from-saturn", "the-slowest-heart", "a-seat-for-the-cello"],
+      ["a-remarkable-oversight", "something-a-little-quieter", "the-second-act"],
+    ],
   },
 ];
 

@@ -7,7 +7,7 @@ const kinds = ["noun", "verb", "adjective", "adverb"];
 /** The different words that are spoken, and how many of each class and of each frequency level they are. */
 export function countWords(lines: DialogLine[]) {
   const texts = lines.flatMap(
-    ({ transcript }) => transcript.toLowerCase().match(/[a-z]+(?:'[a-z]+)?/g) ?? [],
+    ({ transcript }) => transcript.toLowerCase().match(/\p{L}+(?:'\p{L}+)?/gu) ?? [],
   );
   const words = new Map(
     texts.flatMap((text) => {

@@ -1,3 +1,4 @@
+import { toSearchText } from "@/core/text/toSearchText";
 import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { getVerbForms } from "../dictionary/inflection";
@@ -16,16 +17,15 @@ export function findHits(lines: DialogLine[], text: string): DialogLine[] {
 }
 
 const splitWords = (text: string): string[] =>
-  text
-    .toLowerCase()
+  toSearchText(text)
     .replaceAll("’", "'")
     .match(/[\p{L}\p{N}']+/gu) ?? [];
 
 function getForms(word: string, index: number, words: string[]): string[] {
   const bases = getPossibleBases(word);
-  // "The left" is a side, and "a thought" an idea: after an article, such words are no past of a verb.
+  // "The left" and "turn left" are a side, and "a thought" is an idea: there, such words are no past of a verb.
   const isNoun =
-    /^(a|an|the)$/.test(words[index - 1] ?? "") &&
+    /^(a|an|the|turn)$/.test(words[index - 1] ?? "") &&
     findSenses(word).some(({ partOfSpeech }) => partOfSpeech === "noun");
   return [word, ...(isNoun ? bases.filter((base) => getVerbForms(base).past !== word) : bases)];
 }

@@ -5,6 +5,7 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { VideoSearchResponseResolver } from "@/validation/answers";
 import { sampleWords } from "../sync/sampleWords";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
+import { ownVideos } from "./ownVideos";
 
 let server: TestServer;
 let token: string;
@@ -26,15 +27,19 @@ const findIds = async (filter: string): Promise<string[]> =>
 test("the catalogue is searched, filtered, sorted and read in pages", async () => {
   const cases = {
     'text: "train coast"': ["last-train-to-the-coast"],
-    'categories: ["5", "13"]': ["last-train-to-the-coast", "why-whales-sing", "a-short-day-on-saturn"],
-    "difficulties: [4, 7]": ["a-good-question", "reading-between-the-lines"],
-    'minDuration: 42, categories: ["5", "13", "21"], maxDuration: 43': [
+    'text: "Cafe, corner"': ["breakfast-at-the-cafe"],
+    'categories: ["5", "13"], difficulties: [2, 5]': [
+      "last-train-to-the-coast",
+      "a-short-day-on-saturn",
+      "greetings-from-saturn",
+    ],
+    "difficulties: [7]": ["reading-between-the-lines"],
+    'minDuration: 42, text: "the", categories: ["11", "5"], difficulties: [2, 3], maxDuration: 42': [
       "last-train-to-the-coast",
       "why-whales-sing",
-      "a-short-day-on-saturn",
     ],
-    "feature: true, difficulties: [1, 2]": ["breakfast-at-the-cafe"],
-    'sort: "dateFirstPublished", order: -1, number: 1': ["reading-between-the-lines"],
+    "feature: true, difficulties: [3], maxDuration: 41": ["the-song-on-the-other-side"],
+    'sort: "dateFirstPublished", order: -1, number: 1': [ownVideos.at(-1)?.id],
     'ids: ["why-whales-sing-2", "unknown", "breakfast-at-the-cafe"]': [
       "why-whales-sing-2",
       "breakfast-at-the-cafe",
@@ -46,9 +51,10 @@ test("the catalogue is searched, filtered, sorted and read in pages", async () =
 
   const page = "total lastCursor hasNextPage list { _id }";
   const first = (await query(`videos(after: "", number: 10) { ${page} }`)).videos;
-  expect(first).toMatchObject({ total: 11, hasNextPage: true });
-  const second = (await query(`videos(after: "${first.lastCursor}", number: 10) { ${page} }`)).videos;
-  expect(second).toMatchObject({ hasNextPage: false, list: [{ _id: "reading-between-the-lines" }] });
+  expect(first).toMatchObject({ total: ownVideos.length, hasNextPage: true });
+  const second = (await query(`videos(after: "${first.lastCursor}", number: 99) { ${page} }`)).videos;
+  expect(second.hasNextPage).toBe(false);
+  expect([...first.list, ...second.list].map(({ _id }) => _id)).toEqual(ownVideos.map(({ id }) => id));
 });
 
 test("every video can be played, and its subtitles fit it in all three languages", async () => {
@@ -88,7 +94,9 @@ test("the word hunt finds other forms of a word, and phrases only as they stand"
   const came = { transcript: expect.stringContaining("came out") };
   expect(await hunt("come")).toContainEqual({ _id: "breakfast-at-the-cafe", totalHits: 1, hits: [came] });
   // Somebody leaves with three bags; on the train, "the left" is only a side.
-  expect(await hunt("leave")).toMatchObject([{ _id: "nothing-is-free", totalHits: 1 }]);
+  const leaving = (await hunt("leave")).map(({ _id }: { _id: string }) => _id);
+  expect(leaving).toContain("nothing-is-free");
+  expect(leaving).not.toContain("last-train-to-the-coast");
   expect(await hunt("left")).toContainEqual(expect.objectContaining({ _id: "last-train-to-the-coast" }));
   expect(await hunt("just in time")).toMatchObject([{ _id: "last-train-to-the-coast" }]);
   const hits = 'wordHits(text: "song", videoId: "why-whales-sing", from: 1, number: 1) { seq }';
@@ -129,10 +137,12 @@ test("games and audio books of one clip are saved apart", async () => {
 });
 
 test("searches on the web find our videos, in the shape that the app checks", async () => {
-  const { body } = await server.call("GET /outside/search-videos?q=coffee&page=1");
+  const { body } = await server.call("GET /outside/search-videos?q=apple%20cake&page=1");
   expect(new VideoSearchResponseResolver().isValid(body, false)).toBe(true);
   expect(body.videosSearch).toMatchObject([{ videoId: "breakfast-at-the-cafe", timestamp: "0:38" }]);
-  expect((await server.call("GET /outside/search-videos?q=coffee&page=2")).body.videosSearch).toEqual([]);
+  expect((await server.call("GET /outside/search-videos?q=apple%20cake&page=2")).body.videosSearch).toEqual(
+    [],
+  );
   expect((await server.call("GET /outside/prod/search-yt?query=whales")).body).toHaveLength(1);
   const watch = encodeURIComponent("https://example.com/watch?v=why-whales-sing");
   expect((await server.call(`GET /outside/oembed?url=${watch}&format=json`)).body.title).toBe(
@@ -157,13 +167,9 @@ test("lists begin with what is nearest to the learner's level, and end with what
   const extraData = Object.entries(settings).map(([dataName, dataValue]) => ({ dataName, dataValue }));
   await send("upload-user", { user: { extraData } });
   // Both are of level 3, and one is about music.
-  const [song, whales, breakfast, saturn] = [
-    "the-song-on-the-other-side",
-    "why-whales-sing",
-    "breakfast-at-the-cafe",
-    "a-short-day-on-saturn",
-  ];
-  expect(await featured()).toEqual([song, whales, breakfast, saturn]);
+  const [song, whales] = ["the-song-on-the-other-side", "why-whales-sing"];
+  const order = await featured();
+  expect(order.slice(0, 2)).toEqual([song, whales]);
 
   const time = "2025-05-01T08:00:00.000Z";
   const times = { createdAt: time, updatedAt: time, updatedStatusAt: time };
@@ -186,11 +192,12 @@ test("lists begin with what is nearest to the learner's level, and end with what
   const vocabularyList = [watch(song, 40), watch(whales, 12)];
   const vocabularySetIdPairs = vocabularyList.map(({ vocabularyId }) => [vocabularyId, list.setId]);
   await send("upload-vocabulary", { vocabularyList, vocabularySetIdPairs });
-  expect(await featured()).toEqual([whales, breakfast, saturn, song]);
+  expect(await featured()).toEqual([...order.slice(1), song]);
 
   const recommended = await server.call("GET /cms/video-recommends?_sort=updated_at:DESC", {
     token: learner.token,
   });
   const ids = recommended.body.map(({ videoId }: { videoId: string }) => videoId);
-  expect([ids[0], ids.at(-1)]).toEqual([whales, song]);
+  expect(ownVideos.find(({ id }) => id === ids[0])?.difficulty).toBe(3);
+  expect(ids.at(-1)).toBe(song);
 });

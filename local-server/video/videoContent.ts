@@ -1,10 +1,13 @@
 import { GoCategoryType } from "@/core/enums/GoCategoryType";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { favorite } from "@/core/tables/favorite";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { ContentPart } from "../content/ContentPart";
 import { getListPart } from "../http/listQuery";
+import { readSettings } from "../interests/readSettings";
 import { arrangeVideos } from "./arrangeVideos";
 import { countWords } from "./countWords";
+import { createTextFilter } from "./createTextFilter";
 import { findHits } from "./findHits";
 import { getPage } from "./getPage";
 import { type CatalogueVideo, getCatalogue, getDialogLines, isCompilation } from "./videos";
@@ -63,14 +66,25 @@ export const videoContent: ContentPart = {
     }
   `,
   queries: {
-    // Only topics with something to watch.
-    categories: (_: object, { origin }) => {
+    // Only topics with something to watch. First come those that have it for the learner's level.
+    categories: (_: object, { account, origin }) => {
       const videos = getCatalogue(origin);
-      return favorite.flatMap(({ id, name, image }, index) => {
-        const video = videos.find(({ topics }) => topics.includes(Number(id)));
-        const category = { id, display_name: name, displayName: name, alias: image, prior: index + 1 };
-        return video ? [{ ...category, type: GoCategoryType.BOTH, image: video.image }] : [];
-      });
+      const level = account && readSettings(account)[UserExtraDataName.USER_LEVEL];
+      return favorite
+        .flatMap(({ id, name, image }) => {
+          const own = videos.filter(({ topics }) => topics.includes(Number(id)));
+          const distances = own.map(({ difficulty }) => Math.abs(difficulty - (level ?? difficulty)));
+          const category = {
+            id,
+            display_name: name,
+            displayName: name,
+            alias: image,
+            type: GoCategoryType.BOTH,
+          };
+          return own[0] ? [{ ...category, image: own[0].image, distance: Math.min(...distances) }] : [];
+        })
+        .toSorted((one, other) => one.distance - other.distance)
+        .map(({ distance, ...category }, index) => ({ ...category, prior: index + 1 }));
     },
 
     videos: ({ sort, order, after, number, ...query }: VideoQuery, { account, context, origin }) => {
@@ -127,17 +141,13 @@ function findByIds(videos: CatalogueVideo[], ids: string[]): CatalogueVideo[] {
 
 function createFilter(query: VideoQuery): (video: CatalogueVideo) => boolean {
   const { file, text, categories, difficulties, feature, minDuration, maxDuration } = query;
-  const words = (text ?? "").toLowerCase().split(/\s+/).filter(Boolean);
-  return ({ title, description, topics, difficulty, duration, isFeatured, video }) => {
-    const described = `${title} ${description}`.toLowerCase();
-    return (
-      (!file || file === video.file) &&
-      words.every((word) => described.includes(word)) &&
-      (!categories?.length || topics.some((topic) => categories.includes(String(topic)))) &&
-      (!difficulties?.length || difficulties.includes(difficulty)) &&
-      (!feature || isFeatured) &&
-      duration >= (minDuration ?? 0) &&
-      duration <= (maxDuration ?? Number.POSITIVE_INFINITY)
-    );
-  };
+  const fits = createTextFilter(text ?? "");
+  return ({ title, description, topics, difficulty, duration, isFeatured, video }) =>
+    (!file || file === video.file) &&
+    fits(`${title} ${description}`) &&
+    (!categories?.length || topics.some((topic) => categories.includes(String(topic)))) &&
+    (!difficulties?.length || difficulties.includes(difficulty)) &&
+    (!feature || isFeatured) &&
+    duration >= (minDuration ?? 0) &&
+    duration <= (maxDuration ?? Number.POSITIVE_INFINITY);
 }

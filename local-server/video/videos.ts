@@ -4,8 +4,6 @@ import { getOwn } from "../http/getOwn";
 import { dialogues } from "./dialogues";
 import { ownVideos } from "./ownVideos";
 
-type SubtitleLanguage = "en" | "vi" | "zh";
-
 export interface CatalogueVideo extends VideoRecord {
   title: string;
   description: string;
@@ -23,10 +21,10 @@ export const describeDifficulty = (difficulty: number): string =>
 
 /** What is said in a video, or in one of its clips. */
 export function getDialogLines(videoId: string, language: string): DialogLine[] {
-  const lines = (getOwn(dialogues, videoId) ?? []).flatMap((line, index) => {
-    const transcript = line[language as SubtitleLanguage];
-    const [cueStart, cueEnd] = line.time;
-    return typeof transcript === "string" ? [{ seq: index + 1, transcript, cueStart, cueEnd }] : [];
+  const lines = (getOwn(dialogues, videoId) ?? []).flatMap(({ en, vi, zh, time }, index) => {
+    const transcript = getOwn({ en, vi, zh }, language);
+    const [cueStart, cueEnd] = time;
+    return transcript ? [{ seq: index + 1, transcript, cueStart, cueEnd }] : [];
   });
   if (lines.length > 0) return lines;
   for (const { id, clips, parts } of ownVideos) {
@@ -61,14 +59,29 @@ const getClipId = (videoId: string, index: number): string => `${videoId}-${inde
 /** All videos as the app reads them, each with its clips. */
 export function getCatalogue(origin: string): CatalogueVideo[] {
   return ownVideos.map(
-    ({ id, scene, topics, popularity, publishedAt, isFeatured = false, clips, parts, ...facts }) => {
+    ({
+      id,
+      title,
+      description,
+      difficulty,
+      scene,
+      topics,
+      duration,
+      popularity,
+      publishedAt,
+      isFeatured,
+      clips,
+    }) => {
       const image = `${origin}/media/scenes/${scene}.jpg`;
       const video = {
         _id: id,
-        ...facts,
+        title: title.en,
+        description: description.en,
+        difficulty,
+        duration,
         image,
         backdrop: image,
-        difficultyDescription: describeDifficulty(facts.difficulty),
+        difficultyDescription: describeDifficulty(difficulty),
         primaryCategory: String(topics[0]),
         topics,
         popularityWeight: popularity,

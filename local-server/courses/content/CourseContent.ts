@@ -12,7 +12,10 @@ interface ShownQuestion {
 
 export interface LessonContent {
   name: string;
-  /** A row for each word: word | sentence with it | definition | Vietnamese | Chinese | the name of its drawing. */
+  /**
+   * A row for each word: word | sentence with it | definition | Vietnamese | Chinese | the name of its drawing |
+   * the sentence in Vietnamese | in Chinese.
+   */
   words: string;
   /** A video of ours to look the words up in. */
   videoId?: string;
