@@ -7,7 +7,8 @@ import type { Database } from "../storage/Database";
 import { mergeRow, mergeRows } from "../storage/mergeRow";
 import type { Secret } from "../storage/Secret";
 import { isPassword } from "./passwords";
-import { WrongPasswords } from "./WrongPasswords";
+import { Quota } from "./Quota";
+import { type Guesser, WrongPasswords } from "./WrongPasswords";
 
 const userResolver = new UserResolver();
 const day = 24 * 60 * 60;
@@ -67,12 +68,14 @@ export class Accounts {
   readonly #secret: Secret;
   readonly #now: () => number;
   readonly #wrongPasswords: WrongPasswords;
+  readonly #mails: Quota;
 
   constructor(database: Database, secret: Secret, now: () => number) {
     this.#database = database;
     this.#secret = secret;
     this.#now = now;
     this.#wrongPasswords = new WrongPasswords(now);
+    this.#mails = new Quota(now, 1);
     database.execute(tables);
   }
 
@@ -110,9 +113,10 @@ export class Accounts {
     return this.#find("email", email);
   }
 
-  async signIn(email: string, password: string): Promise<Account> {
+  async signIn(email: string, password: string, caller: string): Promise<Account> {
     const account = this.findByEmail(email);
-    if (!(await this.#tryPassword(email, password, account)) || !account) throw wrongCredentials();
+    if (!(await this.#tryPassword(email, { caller }, password, account)) || !account)
+      throw wrongCredentials();
     if (account.blocked) throw new BlockedError();
     this.#endInvitation(account.id);
     return account;
@@ -120,27 +124,41 @@ export class Accounts {
 
   /** Also proves who is asking where a valid token is not enough. */
   async checkPassword(account: Account, password: string): Promise<void> {
-    if (!(await this.#tryPassword(account.email, password, account))) throw wrongCredentials();
+    const { id, email } = account;
+    if (!(await this.#tryPassword(email, { accountId: id }, password, account))) throw wrongCredentials();
   }
 
-  /** Ends every token given out so far. */
+  /** Whether a mail of this kind may go to the address now. Anybody can ask for them, but not for a flood. */
+  mayMail(kind: "invitation" | "password reset", email: string): boolean {
+    const key = `${kind} ${email}`;
+    if (this.#mails.isUsedUp(key)) return false;
+    this.#mails.take(key);
+    return true;
+  }
+
+  /**
+   * Ends every token given out so far, also that of another change which is still waiting for its password to be
+   * checked.
+   */
   changeCredentials(
-    account: Account,
+    { id, tokenVersion }: Account,
     { email, passwordHash }: { email?: string; passwordHash?: string },
   ): Account {
+    const account = this.#find("id", id);
+    if (account?.tokenVersion !== tokenVersion) throw unauthorized("The access token has been revoked");
     const holder = email === undefined ? undefined : this.findByEmail(email);
     if (holder && holder.id !== account.id) throw emailTaken();
     this.#database.run(
       "UPDATE account SET email = ?, passwordHash = ?, tokenVersion = tokenVersion + 1 WHERE id = ?",
       email ?? account.email,
       passwordHash ?? account.passwordHash,
-      account.id,
+      id,
     );
-    this.#database.run("DELETE FROM passwordReset WHERE accountId = ?", account.id);
+    this.#database.run("DELETE FROM passwordReset WHERE accountId = ?", id);
     if (email !== undefined && account.user.provider === "guest") {
-      this.#store(account.id, { ...account.user, provider: "local", confirmed: true });
+      this.#store(id, { ...account.user, provider: "local", confirmed: true });
     }
-    return this.#get(account.id);
+    return this.#get(id);
   }
 
   createPasswordReset(account: Account): string {
@@ -239,8 +257,13 @@ export class Accounts {
     this.#database.run("UPDATE account SET invited = 0 WHERE id = ?", id);
   }
 
-  #tryPassword(email: string, password: string, account: Account | undefined): Promise<boolean> {
-    return this.#wrongPasswords.attempt(email, () => isPassword(password, account?.passwordHash));
+  #tryPassword(
+    email: string,
+    guesser: Guesser,
+    password: string,
+    account: Account | undefined,
+  ): Promise<boolean> {
+    return this.#wrongPasswords.attempt(email, guesser, () => isPassword(password, account?.passwordHash));
   }
 
   #store(id: string, user: UserFields): void {

@@ -12,7 +12,10 @@ import {
   SignInResponseResolver,
   SignUpResponseResolver,
 } from "@/validation/answers";
+import { Database } from "../storage/Database";
+import { Secret } from "../storage/Secret";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
+import { Accounts } from "./Accounts";
 
 const database = join(tmpdir(), `local-server-accounts-${process.pid}.sqlite`);
 const day = 24 * 60 * 60;
@@ -157,6 +160,10 @@ test("a temporary password is mailed anew until somebody signs in with it, or ch
     server.call("POST /sso/new-register", { body: { email } });
   await register();
   const lost = (await newestMail()).data.password;
+  // Nobody can have an address flooded.
+  expect((await register()).status).toBe(200);
+  expect((await newestMail()).data.password).toBe(lost);
+  server.wait(60);
   expect((await register()).status).toBe(200);
   const { password } = (await newestMail()).data;
   expect((await signInWith("invited@example.com", lost)).status).toBe(403);
@@ -184,25 +191,50 @@ test("a provider opens its own accounts, never one that has a password", async (
   expect((await signInWith("social@example.com", "")).status).toBe(403);
 });
 
-test("after ten wrong passwords an address pauses for a minute, whether it has an account or not", async () => {
+test("after ten wrong passwords a stranger pauses for a minute, but not who is signed in", async () => {
   const { token } = await server.signUp("guessed@example.com");
   const paused = { status: 429, body: { errorCode: "USER__TOO_MANY_ATTEMPTS" } };
   for (const email of ["guessed@example.com", "nobody-here@example.com"]) {
     for (let guess = 0; guess < 10; guess++) expect((await signInWith(email, "wrong")).status).toBe(403);
     expect(await signInWith(email.toUpperCase(), "password")).toMatchObject(paused);
   }
+  const body = { currentPassword: "password", newPassword: "another one" };
+  const { accessToken } = (await server.call("POST /api/change-password", { token, body })).body;
+  const guess = () => server.call("POST /api/change-password", { token: accessToken, body });
+  for (let count = 0; count < 10; count++) expect((await guess()).status).toBe(403);
+  expect(await guess()).toMatchObject(paused);
+  expect((await signInWith("taken@example.com", "password")).status).toBe(200);
+
+  server.wait(59);
+  expect(await signInWith("guessed@example.com", "another one")).toMatchObject(paused);
+  server.wait(1);
+  expect((await signInWith("guessed@example.com", "another one")).status).toBe(200);
+});
+
+test("one caller can't try a password on any number of accounts, whatever they have in between", async () => {
+  server.wait(60);
   const statuses = await Promise.all(
     Array.from({ length: 15 }, async () => (await signInWith("side-by-side@example.com", "wrong")).status),
   );
   expect(statuses.filter((status) => status === 403)).toHaveLength(10);
-  const body = { currentPassword: "password", newPassword: "another one" };
-  expect(await server.call("POST /api/change-password", { token, body })).toMatchObject(paused);
-  expect((await signInWith("taken@example.com", "password")).status).toBe(200);
+  for (let account = 0; account < 20; account++) {
+    expect((await signInWith(`account-${account}@example.com`, "password")).status).toBe(403);
+    expect((await signInWith("taken@example.com", "password")).status).toBe(account < 19 ? 200 : 429);
+  }
+  server.wait(60);
+});
 
-  server.wait(59);
-  expect(await signInWith("guessed@example.com", "password")).toMatchObject(paused);
-  server.wait(1);
-  expect((await signInWith("guessed@example.com", "password")).status).toBe(200);
+test("a change whose password was checked before another change ended changes nothing", () => {
+  const storage = new Database(":memory:");
+  const accounts = new Accounts(storage, new Secret(storage), Date.now);
+  const asked = accounts.create({ email: "owner@example.com", passwordHash: "known", provider: "local" });
+  accounts.resetPassword(accounts.createPasswordReset(asked), "chosen by mail");
+  const theft = { email: "thief@example.com", passwordHash: "stolen" };
+  expect(() => accounts.changeCredentials(asked, theft)).toThrow(
+    expect.objectContaining({ code: "USER__UNAUTHORIZED" }),
+  );
+  expect(accounts.findByEmail("owner@example.com")).toMatchObject({ passwordHash: "chosen by mail" });
+  storage.close();
 });
 
 test("one query tries one password", async () => {

@@ -1,25 +1,29 @@
 import { z } from "zod";
+import type { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { record } from "@/core/validator/rules";
 import { type Routes, route } from "../http/Route";
+import { accountTexts, pageLanguage } from "./accountTexts";
 import { drawPage, escapeHtml } from "./drawPage";
 
 // The token is read by hand: a person looks at the answer, also when it is a refusal.
-const request = record({ token: z.string().default("") });
+const request = record({ token: z.string().default(""), lang: pageLanguage });
 
 /** The page that the app opens for a learner who wants to leave. */
 export const deletionRoutes: Routes = {
   "GET /delete-account-kest": route({
     access: "anyone",
     query: request,
-    handle: ({ context, query: { token } }) => {
+    handle: ({ context, query: { token, lang } }) => {
       const account = context.accounts.findByToken(token);
-      if (!account) return expiredPage();
+      if (!account) return expiredPage(lang);
+      const { deleteTitle, deleteText, deleteButton } = accountTexts[lang];
+      const email = account.user.provider === "guest" ? undefined : escapeHtml(account.email);
       return drawPage(
-        "Delete your account?",
-        `<p>Your account ${escapeHtml(account.email)}, your word book and your progress will be deleted.
-          This cannot be undone.</p>
+        lang,
+        deleteTitle,
+        `<p>${deleteText(email)}</p>
         <form method="post"><input type="hidden" name="token" value="${escapeHtml(token)}">
-          <button>Delete my account</button></form>`,
+          <input type="hidden" name="lang" value="${lang}"><button>${deleteButton}</button></form>`,
       );
     },
   }),
@@ -28,15 +32,18 @@ export const deletionRoutes: Routes = {
     access: "anyone",
     bodyKind: "form",
     body: request,
-    handle: ({ context, body: { token } }) => {
+    handle: ({ context, body: { token, lang } }) => {
       const account = context.accounts.findByToken(token);
-      if (!account) return expiredPage();
+      if (!account) return expiredPage(lang);
       context.files.deleteOf(account);
       context.accounts.delete(account);
-      return drawPage("Your account is deleted", "<p>You can close this page.</p>");
+      const { deletedTitle, deletedText } = accountTexts[lang];
+      return drawPage(lang, deletedTitle, `<p>${deletedText}</p>`);
     },
   }),
 };
 
-const expiredPage = () =>
-  drawPage("This link is no longer valid", "<p>Open it once more from the app's settings.</p>", 401);
+function expiredPage(lang: DisplayLanguage) {
+  const { expiredTitle, deleteAgain } = accountTexts[lang];
+  return drawPage(lang, expiredTitle, `<p>${deleteAgain}</p>`, 401);
+}

@@ -1,9 +1,10 @@
+import type { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { Reply } from "../http/Reply";
 
 /** A page about a learner's account, which opens outside the app. */
-export const drawPage = (title: string, content: string, status = 200): Reply =>
+export const drawPage = (language: DisplayLanguage, title: string, content: string, status = 200): Reply =>
   Reply.html(
-    `<!doctype html><html lang="en"><meta charset="utf-8">
+    `<!doctype html><html lang="${language}"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${title}</title>
 <style>body { font: 1.1rem/1.5 system-ui; max-width: 30rem; margin: 4rem auto; padding: 0 1rem }
 input { font: inherit; padding: .6rem; margin: 0 0 1rem; display: block; width: 100%; box-sizing: border-box }

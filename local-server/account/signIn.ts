@@ -1,5 +1,6 @@
 import { buildSchema } from "graphql";
 import { BlockedError } from "../http/BlockedError";
+import type { Call } from "../http/Route";
 import { ServerError } from "../http/ServerError";
 import { emailAddress } from "../http/shapes";
 import type { ServerContext } from "../ServerContext";
@@ -22,8 +23,10 @@ interface SignInArguments {
   token?: string | null;
 }
 
+type Caller = Pick<Call<"anyone", unknown, unknown>, "isLocal" | "caller">;
+
 /** The resolvers of `signInSchema`. */
-export function createSignInRoot({ accounts }: ServerContext, isLocal: boolean) {
+export function createSignInRoot({ accounts }: ServerContext, { isLocal, caller }: Caller) {
   let isAsked = false;
   return {
     health: true,
@@ -33,7 +36,7 @@ export function createSignInRoot({ accounts }: ServerContext, isLocal: boolean) 
       isAsked = true;
       const account =
         provider === "jwt"
-          ? await accounts.signIn(email?.trim().toLowerCase() ?? "", password ?? "")
+          ? await accounts.signIn(email?.trim().toLowerCase() ?? "", password ?? "", caller)
           : signInWithProvider(accounts, provider, token ?? "", isLocal);
       return { user: toUser(account), jwt: accounts.createToken(account) };
     },

@@ -8,6 +8,7 @@ import { answerGraphql, graphqlRequest } from "../http/answerGraphql";
 import { formFile } from "../http/FormFile";
 import { type Routes, route } from "../http/Route";
 import { emailAddress, normalizeEmail } from "../http/shapes";
+import { accountTexts, pageLanguage } from "./accountTexts";
 import { getNewPasswordLink } from "./newPasswordRoutes";
 import { hashPassword } from "./passwords";
 import { createSignInRoot, signInSchema } from "./signIn";
@@ -19,8 +20,8 @@ export const signOnRoutes: Routes = {
   "POST /sso/graphql": route({
     access: "anyone",
     body: graphqlRequest,
-    handle: ({ context, body, isLocal }) =>
-      answerGraphql(signInSchema, createSignInRoot(context, isLocal), body),
+    handle: ({ context, body, ...caller }) =>
+      answerGraphql(signInSchema, createSignInRoot(context, caller), body),
   }),
 
   "POST /sso/auth/local/register": route({
@@ -40,18 +41,20 @@ export const signOnRoutes: Routes = {
 
   "POST /sso/new-register": route({
     access: "anyone",
-    body: record({ email: emailAddress }),
-    handle: async ({ context: { accounts, outbox }, body: { email } }) => {
+    body: record({ email: emailAddress, lang: pageLanguage }),
+    handle: async ({ context: { accounts, outbox }, body: { email, lang } }) => {
       const password = randomBytes(9).toString("base64url");
       const passwordHash = await hashPassword(password);
       const account = accounts.findByEmail(email);
+      // The mail of a moment ago holds the password that counts.
+      if (!accounts.mayMail("invitation", email) && account?.invited) return { success: true };
       // Whoever lost the first mail asks again; once the account is in use, only a reset changes its password.
       if (account?.invited) accounts.changeCredentials(account, { passwordHash });
       else accounts.create({ email, passwordHash, provider: "local", invited: true });
       outbox.send({
         recipient: email,
-        subject: "Welcome to Tovi",
-        text: `Your temporary password is ${password}\nYou can change it in the app's settings.`,
+        subject: accountTexts[lang].welcomeSubject,
+        text: accountTexts[lang].welcomeMail(password),
         data: { password },
       });
       return { success: true };
@@ -60,16 +63,17 @@ export const signOnRoutes: Routes = {
 
   "POST /sso/auth/forgot-password": route({
     access: "anyone",
-    body: new RequestPasswordResetRequestResolver().rules.body,
+    body: new RequestPasswordResetRequestResolver().rules.body.extend({ lang: pageLanguage }),
     handle: ({ context: { accounts, outbox, address }, body }) => {
       const email = normalizeEmail(body.email);
       const account = accounts.findByEmail(email);
-      if (account) {
-        const link = getNewPasswordLink(address(), accounts.createPasswordReset(account));
+      if (account && accounts.mayMail("password reset", email)) {
+        const { passwordTitle, passwordMail } = accountTexts[body.lang];
+        const link = getNewPasswordLink(address(), accounts.createPasswordReset(account), body.lang);
         outbox.send({
           recipient: email,
-          subject: "Choose a new password",
-          text: `You can do that at ${link}\nThe link is valid for one day.`,
+          subject: passwordTitle,
+          text: passwordMail(link),
           data: { link },
         });
       }

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
-import { boolean, number, pattern } from "@/core/validator/rules";
+import { boolean, integer, number, pattern } from "@/core/validator/rules";
 
 const noCounts = {
   goalPoint: 0,
@@ -28,6 +28,7 @@ const noFlags = {
   isBonusLession: false,
   isBonusReader: false,
   isFrozen: false,
+  isShort: false,
 };
 
 /** What a learner did on one day. Keys that the server does not know are kept as they came. */
@@ -44,12 +45,26 @@ export const dayNumber = pattern(/^\d{4}-\d\d-\d\d$/).refine(
   "is no day",
 );
 
+/** "2025-01-31,2025-02-01" */
+export const joinedDays = z
+  .string()
+  .default("")
+  .transform((days) => days.split(",").filter(Boolean))
+  .pipe(z.array(dayNumber));
+
 export const sentDay = z.looseObject({
   dayNum: dayNumber,
   ...optional(noCounts, number),
   ...optional(noFlags, boolean),
 });
 export type SentDay = z.infer<typeof sentDay>;
+
+const mostMinutes = 14 * 60;
+
+/** What every question about a learner's days tells. */
+export const dayQuery = z.object({
+  utcOffset: integer.refine((minutes) => Math.abs(minutes) <= mostMinutes, "is no time zone").optional(),
+});
 
 /** A day without any activity, which goes on with the totals of the last one that had some. */
 export function createDay(dayNum: string, last: Day | undefined): Day {
@@ -74,6 +89,6 @@ export function mergeDay(stored: Day, sent: SentDay): Day {
 export const isReached = ({ point, goalPoint }: Day): boolean => point >= goalPoint;
 
 /** Whether the streak goes on after the day. */
-export const isKept = (day: Day): boolean => day.isFrozen || isReached(day);
+export const isKept = (day: Day): boolean => day.isFrozen || day.isShort || isReached(day);
 
 export const getStreakAfter = (day: Day | undefined): number => (day && isKept(day) ? day.curStreak : 0);

@@ -1,5 +1,6 @@
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import { isPlausible } from "@/gamification/learning/getAllowedPoint";
+import { continueTime, writeTime } from "@/state/learning-info/learnerTime";
 import type { Account } from "../account/Accounts";
 import type { ServerContext } from "../ServerContext";
 import { createDay, type Day, getStreakAfter, isKept, isReached, mergeDay, type SentDay } from "./Day";
@@ -20,6 +21,10 @@ export const learningTables = `
     settledDay TEXT NOT NULL,
     statistics TEXT NOT NULL DEFAULT '{}'
   );
+  CREATE TABLE IF NOT EXISTS learnerTime (
+    accountId TEXT PRIMARY KEY REFERENCES account (id) ON DELETE CASCADE,
+    time TEXT NOT NULL
+  ) WITHOUT ROWID;
 `;
 
 interface Learner {
@@ -49,20 +54,19 @@ export type Refusal = "time_invalid" | "max_point_get" | "record_invalid";
 export class LearningBook {
   readonly #context: ServerContext;
   readonly #accountId: string;
+  /** "2025-01-31 15:05:00+07:00" in the learner's zone, whose midnight begins their days. */
+  readonly timeServer: string;
 
-  constructor(context: ServerContext, account: Account) {
+  /** @param utcOffset how many minutes the learner's clock lies ahead. Earlier apps don't tell: they count in UTC */
+  constructor(context: ServerContext, account: Account, utcOffset?: number) {
     this.#context = context;
     this.#accountId = account.id;
+    this.timeServer = utcOffset === undefined ? writeTime(context.now()) : this.#moveOn(utcOffset);
     context.database.run(
       "INSERT OR IGNORE INTO learner (accountId, settledDay) VALUES (?, ?)",
       account.id,
       this.today,
     );
-  }
-
-  /** "2025-01-31 08:05:00" in UTC, where everybody's learning days begin. */
-  get timeServer(): string {
-    return formatServerTime(this.#context.now());
   }
 
   get today(): string {
@@ -77,6 +81,11 @@ export class LearningBook {
   /** Today as the learner finds it, before or after the first activity. */
   getToday(): Day {
     return this.#getDay(this.today) ?? this.#createDay(this.today);
+  }
+
+  /** Whether the learner missed a day that was too short to be counted. */
+  hasSkipped(dayNum: string): boolean {
+    return this.#getDay(dayNum)?.isShort === true;
   }
 
   hasReachedGoal(dayNum: string): boolean {
@@ -147,23 +156,44 @@ export class LearningBook {
     );
   }
 
-  /** Each missed day that follows a kept one takes a freeze, as long as there are any. */
-  freezeMissedDays(): void {
+  /**
+   * Each missed day that follows a kept one takes a freeze, as long as there are any.
+   * @param shortDays had less than 24 hours, by the learner's clock: missing one costs nothing
+   */
+  freezeMissedDays(shortDays: readonly string[] = []): void {
     const { today } = this;
-    let { frozenGem, settledDay: dayNum } = this.learner;
-    for (; dayNum < today && frozenGem > 0; dayNum = getIdByLeftDay(dayNum, 1)) {
+    const { settledDay } = this.learner;
+    let { frozenGem } = this.learner;
+    const firstAccepted = getIdByLeftDay(today, -acceptedDays);
+    const short = shortDays.filter((day) => day >= firstAccepted);
+    let [dayNum = today] = [settledDay, ...short].sort();
+    for (; dayNum < today; dayNum = getIdByLeftDay(dayNum, 1)) {
       const before = this.#getDay(getIdByLeftDay(dayNum, -1));
       const day = this.#getDay(dayNum) ?? createDay(dayNum, before);
       if (!before || !isKept(before) || isKept(day)) continue;
-      this.#store({ ...day, isFrozen: true });
-      this.addFreezes(-1);
-      frozenGem -= 1;
+      if (short.includes(dayNum)) this.#store({ ...day, isShort: true });
+      else if (dayNum >= settledDay && frozenGem > 0) {
+        this.#store({ ...day, isFrozen: true });
+        this.addFreezes(-1);
+        frozenGem -= 1;
+      }
     }
     this.#context.database.run(
       "UPDATE learner SET settledDay = ? WHERE accountId = ?",
       today,
       this.#accountId,
     );
+  }
+
+  #moveOn(utcOffset: number): string {
+    const { database, now } = this.#context;
+    const last = database.get<{ time: string }>(
+      "SELECT time FROM learnerTime WHERE accountId = ?",
+      this.#accountId,
+    );
+    const time = continueTime(last?.time ?? "", now(), utcOffset);
+    database.run("INSERT OR REPLACE INTO learnerTime (accountId, time) VALUES (?, ?)", this.#accountId, time);
+    return time;
   }
 
   #findRefusal(sent: SentDay, stored: Day): Refusal | undefined {
@@ -206,6 +236,3 @@ export class LearningBook {
     return stored;
   }
 }
-
-export const formatServerTime = (time: number): string =>
-  new Date(time).toISOString().slice(0, 19).replace("T", " ");

@@ -4,6 +4,7 @@ import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import type { Account } from "../account/Accounts";
 import { ServerError } from "../http/ServerError";
 import type { ServerContext } from "../ServerContext";
+import type { LearningBook } from "./LearningBook";
 
 // The reference says what was paid for, so that nothing is paid twice: a day, a level, or nothing at all.
 export const purseTables = `
@@ -49,12 +50,12 @@ export interface Transaction {
 export class Purse {
   readonly #context: ServerContext;
   readonly #accountId: string;
-  readonly #today: string;
+  readonly #book: LearningBook;
 
-  constructor(context: ServerContext, account: Account) {
+  constructor(context: ServerContext, account: Account, book: LearningBook) {
     this.#context = context;
     this.#accountId = account.id;
-    this.#today = new Date(context.now()).toISOString().slice(0, 10);
+    this.#book = book;
   }
 
   get coin(): number {
@@ -75,7 +76,11 @@ export class Purse {
 
   /** The coins paid: none for what has been paid before. */
   reward(activity: PaidActivity): number {
-    return this.#pay(activity, onceEver.includes(activity) ? "" : this.#today, coinsByActivity[activity]);
+    return this.#pay(
+      activity,
+      onceEver.includes(activity) ? "" : this.#book.today,
+      coinsByActivity[activity],
+    );
   }
 
   rewardGoal(dayNum: string): number {
@@ -93,20 +98,30 @@ export class Purse {
       this.#accountId,
     );
     const days = new Set(rows.map(({ reference }) => reference));
+    const { today } = this.#book;
     let before = 0;
-    while (days.has(getIdByLeftDay(this.#today, -before - 1))) before += 1;
-    return { checkedIn: days.has(this.#today), currentDay: before % checkInCoins.length };
+    let day = getIdByLeftDay(today, -1);
+    for (; days.has(day) || this.#book.hasSkipped(day); day = getIdByLeftDay(day, -1))
+      before += Number(days.has(day));
+    return { checkedIn: days.has(today), currentDay: before % checkInCoins.length };
   }
 
   checkIn(): number {
-    return this.#pay("check_in", this.#today, checkInCoins[this.getCheckIn().currentDay] ?? 0);
+    return this.#pay("check_in", this.#book.today, checkInCoins[this.getCheckIn().currentDay] ?? 0);
   }
 
-  payFreeze(): Transaction {
+  /** Undefined for a purchase that has been paid: the caller did not get the answer. */
+  payFreeze(purchaseId: string = randomUUID()): Transaction | undefined {
+    const isPaid = this.#context.database.get(
+      "SELECT 1 FROM coinTransaction WHERE accountId = ? AND activity = 'buy_freeze' AND reference = ?",
+      this.#accountId,
+      purchaseId,
+    );
+    if (isPaid) return undefined;
     if (this.coin < freezePrice)
       throw new ServerError("COIN__NOT_ENOUGH", `A freeze costs ${freezePrice} coins`);
-    this.#pay("buy_freeze", randomUUID(), -freezePrice);
-    return this.getTransactions()[0] as Transaction;
+    this.#pay("buy_freeze", purchaseId, -freezePrice);
+    return this.getTransactions()[0];
   }
 
   #pay(activity: string, reference: string, point: number): number {

@@ -79,6 +79,39 @@ test("a day learned offline gives its freeze back, and the days after it count o
   expect(await getInfo()).toMatchObject({ curStreak: 3, frozenGem: 1 });
 });
 
+test("days begin at the learner's own midnight, and none is taken back by a device further west", async () => {
+  const ask = async (utcOffset: number | undefined) => {
+    const query = utcOffset === undefined ? "" : `?utcOffset=${utcOffset}`;
+    const { body: time } = await server.call(`GET /learning/time-server${query}`);
+    const { body: info } = await server.call(`GET /learning/learning-info${query}`, { token });
+    return [time, info.timeServer, info.day];
+  };
+  const universal = "2025-06-01 12:00:00";
+  expect(await ask(undefined)).toEqual([universal, universal, "2025-06-01"]);
+  const furthestEast = "2025-06-02 00:00:00+12:00";
+  expect(await ask(720)).toEqual([furthestEast, furthestEast, "2025-06-02"]);
+  const body = { record: { dayNum: "2025-06-02", ...reached } };
+  const sent = await server.call("POST /learning/update-learning?utcOffset=-420", { token, body });
+  expect(sent.body).toMatchObject({ record: { curStreak: 1 }, timeServer: furthestEast });
+  expect(await ask(-420)).toEqual(["2025-06-01 05:00:00-07:00", furthestEast, "2025-06-02"]);
+  server.wait(day);
+  const furtherWest = "2025-06-02 05:00:00-07:00";
+  expect(await ask(-420)).toEqual([furtherWest, furtherWest, "2025-06-02"]);
+  expect((await server.call("GET /learning/time-server?utcOffset=9000")).status).toBe(400);
+});
+
+test("a missed day of less than 24 hours takes no freeze, and neither ends the streak nor the check-ins", async () => {
+  await update({ dayNum: "2025-06-01", ...reached });
+  await post("update-free-gift");
+  await post("coin/check-in");
+  server.wait(2 * day);
+  const path = "GET /learning/learning-info?shortDays=2025-06-02,2025-06-03";
+  expect((await server.call(path, { token })).body).toMatchObject({ curStreak: 1, frozenGem: 1 });
+  expect(await post("coin/check-in")).toMatchObject({ currentDay: 1 });
+  server.wait(day);
+  expect(await getInfo()).toMatchObject({ curStreak: 1, frozenGem: 0 });
+});
+
 test("coins are paid once for each thing, and buy freezes", async () => {
   expect(await post("coin/add", { activity: "fill_up_profile" })).toEqual({ point: 50, coin: 50 });
   server.wait(day);

@@ -1,15 +1,17 @@
 import { number, pattern, record } from "@/core/validator/rules";
+import { writeTime } from "@/state/learning-info/learnerTime";
 import { Reply } from "../http/Reply";
 import { type Routes, route } from "../http/Route";
-import { sentDay } from "./Day";
-import { formatServerTime, LearningBook } from "./LearningBook";
+import { dayQuery, joinedDays, sentDay } from "./Day";
+import { LearningBook } from "./LearningBook";
 import { Purse } from "./Purse";
 
 export const learningRoutes: Routes = {
   "GET /learning/time-server": route({
     access: "anyone",
-    handle: ({ context }) =>
-      new Reply(formatServerTime(context.now()), {
+    query: dayQuery,
+    handle: ({ context, query }) =>
+      new Reply(writeTime(context.now(), query.utcOffset), {
         "content-type": "text/plain",
         "cache-control": "no-store",
       }),
@@ -17,10 +19,11 @@ export const learningRoutes: Routes = {
 
   "GET /learning/learning-info": route({
     access: "account",
-    handle: ({ context, account }) => {
-      const book = new LearningBook(context, account);
-      const purse = new Purse(context, account);
-      book.freezeMissedDays();
+    query: dayQuery.extend({ shortDays: joinedDays }),
+    handle: ({ context, account, query }) => {
+      const book = new LearningBook(context, account, query.utcOffset);
+      const purse = new Purse(context, account, book);
+      book.freezeMissedDays(query.shortDays);
       const { goalPoint, curStreak, lStreak, totalPoint } = book.getToday();
       const { frozenGem, freezeGift, statistics } = book.learner;
       const { totalWord = 0, wordMaster = 0, totalLesson = 0, lessonMaster = 0 } = JSON.parse(statistics);
@@ -49,9 +52,10 @@ export const learningRoutes: Routes = {
   // Refusals are answers of their own, for the phone merges what comes with them.
   "POST /learning/update-learning": route({
     access: "account",
+    query: dayQuery,
     body: record({ record: sentDay }),
-    handle: ({ context, account, body }) => {
-      const book = new LearningBook(context, account);
+    handle: ({ context, account, query, body }) => {
+      const book = new LearningBook(context, account, query.utcOffset);
       const { record, refusal } = book.update(body.record);
       const { timeServer } = book;
       const userStats = book.getStudyTime(record.dayNum);
@@ -77,8 +81,9 @@ export const learningRoutes: Routes = {
 
   "POST /learning/update-free-gift": route({
     access: "account",
-    handle: ({ context, account }) => {
-      const book = new LearningBook(context, account);
+    query: dayQuery,
+    handle: ({ context, account, query }) => {
+      const book = new LearningBook(context, account, query.utcOffset);
       book.takeFreeGift();
       const { frozenGem, freezeGift } = book.learner;
       return { userStats: { frozenGem, freezeGift: freezeGift === 1 }, timeServer: book.timeServer };

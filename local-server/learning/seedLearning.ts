@@ -11,7 +11,8 @@ const minute = 60;
 export function seedLearning(context: ServerContext): void {
   const account = context.accounts.findByEmail(sampleAccount.email);
   if (!account) return;
-  const book = new LearningBook(context, account);
+  // Whoever tries it out sits where the server runs.
+  const book = new LearningBook(context, account, 0 - new Date(context.now()).getTimezoneOffset());
   let totalPoint = 0;
   points.forEach((point, index) => {
     totalPoint += point;

@@ -32,7 +32,7 @@ export class ForgotPasswordScreenDelegate {
     try {
       await eventBus.request(
         ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL,
-        { email: email.get() },
+        { email: email.get().trim() },
         { onProgress },
       );
     } catch (caught) {

@@ -69,6 +69,7 @@ test("the first answers become a guest's word book and settings", async () => {
   const user = userStore.existingCurrentUser;
   expect(user).toMatchObject({ provider: "guest", nativeLanguage: "zh", level: 3, goalId: 1 });
   expect(user.globalReminder).toMatchObject({ reminderEnabled: true, hours: 20, minutes: 5 });
+  expect(user.notification).toEqual({ dailyTrainingReminder: true, reminderMeAt: "8:05 PM" });
   expect(user.getSetting(UserExtraDataName.USER_COMPLETED_ONBOARD)).toBe(true);
   expect(user.getSetting(UserExtraDataName.USER_FAVORITE_TOPIC)).toEqual([]);
   // A later sign-in does not write the answers over what was chosen since.
@@ -76,6 +77,17 @@ test("the first answers become a guest's word book and settings", async () => {
     translationCode: "",
     translationCodeToTracking: "zh",
     typeLearning: "type1",
+  });
+});
+
+test("who learns what no course teaches begins with words, and who wants no reminder gets none", async () => {
+  const { rootStore, start } = await open();
+  expect(await start({ languageCode: "fr", translationCode: "en", refusesReminder: true })).toBe(
+    "tabs MY_LIBRARY_SCREEN",
+  );
+  expect(rootStore.userStore.existingCurrentUser).toMatchObject({
+    globalReminder: { reminderEnabled: false },
+    notification: { dailyTrainingReminder: false },
   });
 });
 
@@ -101,6 +113,7 @@ test("who answers nothing starts with English, and the next try after a failure 
   });
   // A guess is no choice.
   expect(guest.nativeLanguage).toBeUndefined();
+  expect(guest.notification).toBeUndefined();
   expect(onboardingSettingStore.onboardingSetting).toBeUndefined();
 });
 

@@ -1,6 +1,8 @@
 import { observable, runInAction } from "mobx";
 import { toFailure } from "@/core/actions/toFailure";
+import { config } from "@/core/config/config";
 import { languageTable } from "@/core/config/languageTable";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { DisplayLanguageDelegate } from "@/state/display-language/DisplayLanguageDelegate";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
@@ -16,10 +18,29 @@ import { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";
 import { SetListDelegate } from "../SetListDelegate";
 import { UserSettingDelegate } from "../UserSettingDelegate";
+import { TAUGHT } from "./chat/chatScript";
 import { firstChoices } from "./firstChoices";
 
 /** Who has answered questions may read that their word book is being made. */
 const READING_TIME = 1000;
+
+/** One answer is for both daily reminders. Who was not asked keeps the defaults. */
+function getReminderSettings({ reminded = "", refusesReminder }: OnboardingSetting) {
+  const { defaultGlobalReminder, defaultNotification } = config.user;
+  const time = parseClockTime(reminded);
+  if (!time && !refusesReminder) return undefined;
+  return {
+    [UserExtraDataName.GLOBAL_REMINDER]: {
+      ...defaultGlobalReminder,
+      ...time,
+      reminderEnabled: Boolean(time),
+    },
+    [UserExtraDataName.USER_NOTIFICATION]: {
+      reminderMeAt: time ? reminded : defaultNotification.reminderMeAt,
+      dailyTrainingReminder: Boolean(time),
+    },
+  };
+}
 
 /** Turns the first answers into a word book, and opens the tabs. */
 export class StartLearningDelegate {
@@ -99,23 +120,24 @@ export class StartLearningDelegate {
   }
 
   private saveSettings(setting: OnboardingSetting): Promise<unknown> {
-    const { translationCode, goalId, reminded, ...answers } = setting;
+    const { translationCode, goalId, ...answers } = setting;
     if (translationCode)
       this.userSettingDelegate.saveUserSetting({ ...answers, langNativeCode: translationCode });
-    const time = parseClockTime(reminded ?? "");
     return saveUserSettings(this.screen.eventBus, {
       [UserExtraDataName.USER_COMPLETED_ONBOARD]: true,
       [UserExtraDataName.OWN_LANGUAGE_ASKED]: translationCode ? true : undefined,
       [UserExtraDataName.USER_GOAL_ID]: goalId,
       // Whoever has said what they like best gets all topics, and is not asked for them on another day.
       [UserExtraDataName.USER_FAVORITE_TOPIC]: answers.typeLearning ? [] : undefined,
-      [UserExtraDataName.GLOBAL_REMINDER]: time && { reminderEnabled: true, ...time },
+      ...getReminderSettings(setting),
     });
   }
 
   private async open(setting: OnboardingSetting): Promise<void> {
     const { userStore, onboardingSettingStore } = this.screen.rootStore;
-    const { translationCode, firstMaterial } = setting;
+    const { translationCode, languageCode = TAUGHT } = setting;
+    // All material is in one language. Whoever learns another one begins with words of their own.
+    const { firstMaterial = languageCode === TAUGHT ? undefined : ScreenName.MY_LIBRARY_SCREEN } = setting;
     if (translationCode)
       runInAction(() => {
         // Saved once: a later sign-in must not write it over what was chosen since.

@@ -17,6 +17,7 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
 import { wait } from "@/core/saga/wait";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { isWebAddress } from "@/core/text/isWebAddress";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
@@ -129,7 +130,7 @@ export class AuthSaga extends PublicSaga {
       serve(
         { request: ActionType.USER__SIGN_UP_SEND_EMAIL, progress: ActionType.USER__SIGN_UP_SENDING_EMAIL },
         async ({ email }) => {
-          await postToAccountServer(SSO_API, "/new-register", { email });
+          await postToAccountServer(SSO_API, "/new-register", { email, lang: getLanguage() });
         },
       ),
       serve(
@@ -138,7 +139,10 @@ export class AuthSaga extends PublicSaga {
           progress: ActionType.USER__REQUESTING_PASSWORD_RESET_EMAIL,
         },
         async ({ email }) => {
-          const answer = await postToAccountServer(SSO_API, "/auth/forgot-password", { email });
+          const answer = await postToAccountServer(SSO_API, "/auth/forgot-password", {
+            email,
+            lang: getLanguage(),
+          });
           new RequestPasswordResetResponseResolver().resolve(answer, true);
         },
       ),

@@ -30,7 +30,11 @@ export class ChangeEmailScreenDelegate {
     const { eventBus, navigatorDelegate, observableScreen, rootStore } = this.screen;
     const { email, password } = observableScreen;
     const wasGuest = isGuestEmail(rootStore.userStore.existingCurrentUser.email);
-    const payload = { newEmail: email.get(), currentPassword: password.get() };
+    const payload = {
+      // Keyboards add a blank after an address that they suggest.
+      newEmail: email.get().trim(),
+      currentPassword: password.get(),
+    };
     const onProgress = () => this.dialogs.showWaiting(strings.Changing_email_wait);
     try {
       await eventBus.request(ActionType.USER__CHANGE_EMAIL, payload, { onProgress });

@@ -27,6 +27,11 @@ interface AddCoinPayload {
   dayNum?: string;
 }
 
+interface PurchasePayload {
+  /** Names the purchase: one that is asked for again, as its answer was lost, is charged once. */
+  purchaseId: string;
+}
+
 const hasFailed = (answer: unknown) => Boolean((answer as { error?: unknown } | null)?.error);
 
 /** What the coin service is asked. Of a failed history or purchase nothing is left but that it failed. */
@@ -42,8 +47,8 @@ const coinQueries = {
   levelUpQuery: (service: LearningService, { level }: AddCoinPayload): Promise<unknown> =>
     service.request("post", "coin/level-up", { level }),
 
-  async buyStreakFreezeQuery(service: LearningService): Promise<unknown> {
-    const answer = await service.request("post", "coin/buy-freeze");
+  async buyStreakFreezeQuery(service: LearningService, { purchaseId }: PurchasePayload): Promise<unknown> {
+    const answer = await service.request("post", "coin/buy-freeze", undefined, { purchaseId });
     return hasFailed(answer) ? { error: true } : answer;
   },
 };
@@ -54,6 +59,7 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.COIN__ADD]: AddCoinPayload;
     [ActionType.COIN__ADD_SUCCEEDED]: CoinAnswer;
     [ActionType.COIN__CHECK_IN_SUCCEEDED]: CheckInAnswer;
+    [ActionType.COIN__BUY_FREEZE_STREAK]: PurchasePayload;
     [ActionType.COIN__BUY_FREEZE_STREAK_SUCCEEDED]: BuyFreezeAnswer;
   }
 }
@@ -85,7 +91,12 @@ export class CoinSaga extends ProtectedSaga {
         ),
         serve(
           { request: ActionType.COIN__BUY_FREEZE_STREAK, progress: ActionType.COIN__BUYING_FREEZE_STREAK },
-          () => receive("buy_freeze", coinQueries.buyStreakFreezeQuery(service), new BuyFreezeResolver()),
+          (purchase) =>
+            receive(
+              "buy_freeze",
+              coinQueries.buyStreakFreezeQuery(service, purchase),
+              new BuyFreezeResolver(),
+            ),
         ),
       ),
     ];

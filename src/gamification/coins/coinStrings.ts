@@ -25,6 +25,7 @@ export const coinStrings = defineStrings({
     coinsMissing: "{0} more coins to go",
     bought: "One more day is safe",
     notBought: "That didn't work. Your coins are still there.",
+    outcomeUnknown: "No answer came. Try again when you're online: you won't pay twice.",
 
     lostTitle: "Your streak has ended",
     lostText: "Every streak begins with one day. Start a new one today.",
@@ -36,6 +37,7 @@ export const coinStrings = defineStrings({
     introTitle: "Protect your streak",
     introText:
       "A streak freeze keeps your streak when you miss a day. The first one is yours, as a gift. You can buy more with coins.",
+    introWithoutGift: "A streak freeze keeps your streak when you miss a day. You can buy one with coins.",
     toStore: "Open the coin store",
     learnNow: "Learn now",
 
@@ -106,6 +108,7 @@ export const coinStrings = defineStrings({
     coinsMissing: "Còn thiếu {0} xu",
     bought: "Bạn có thêm một vé giữ chuỗi",
     notBought: "Chưa mua được. Xu của bạn vẫn còn nguyên.",
+    outcomeUnknown: "Chưa có phản hồi. Hãy thử lại khi có mạng, bạn sẽ không bị trừ xu hai lần.",
 
     lostTitle: "Chuỗi ngày học đã dừng lại",
     lostText: "Chuỗi nào cũng bắt đầu từ một ngày. Hôm nay mình bắt đầu lại nhé.",
@@ -117,6 +120,7 @@ export const coinStrings = defineStrings({
     introTitle: "Bảo vệ chuỗi ngày học",
     introText:
       "Vé giữ chuỗi giúp bạn không mất chuỗi khi lỡ một ngày. Vé đầu tiên là quà tặng bạn. Bạn có thể mua thêm bằng xu.",
+    introWithoutGift: "Vé giữ chuỗi giúp bạn không mất chuỗi khi lỡ một ngày. Bạn có thể mua vé bằng xu.",
     toStore: "Đến cửa hàng xu",
     learnNow: "Học ngay",
 
@@ -187,6 +191,7 @@ export const coinStrings = defineStrings({
     coinsMissing: "还差 {0} 枚金币",
     bought: "又多了一天保障",
     notBought: "没有买成，你的金币还在。",
+    outcomeUnknown: "没有收到回复。联网后再试一次，不会重复扣金币。",
 
     lostTitle: "连续天数中断了",
     lostText: "每一次坚持都从一天开始，今天重新出发吧。",
@@ -197,6 +202,7 @@ export const coinStrings = defineStrings({
     freezesLeft: "还剩 {0} 张",
     introTitle: "保护你的连续天数",
     introText: "哪天没学，保护卡能保住连续天数。第一张已经送给你了，还可以用金币购买更多。",
+    introWithoutGift: "哪天没学，保护卡能保住连续天数。可以用金币购买。",
     toStore: "去金币商店",
     learnNow: "现在就学",
 

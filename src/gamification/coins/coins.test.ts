@@ -1,9 +1,13 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import { KeyStorage } from "@/core/names/KeyStorage";
+import { HttpError } from "@/core/request/HttpError";
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
+import * as messages from "@/ui-framework/messages/messages";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
@@ -96,23 +100,59 @@ test("a gift for something new shows what it was given, and the screen goes on o
 
 test("a freeze is bought with enough coins only, and everybody sees the new balance", async () => {
   const phone = await start();
-  const model = new ObservableKestStoreScreen(0);
+  const model = new ObservableKestStoreScreen();
   const store = new KestStoreScreenDelegate(
     createFakeScreen({ eventBus: phone.bus, rootStore: phone.rootStore, observableScreen: model }),
   );
+  await phone.start();
   await store.buyFreezeStreak();
-  expect(model).toMatchObject({ loading: false, numFreezeStreak: 0 });
+  expect([model.loading, phone.state.frozenGem, phone.state.purchaseId]).toEqual([false, 0, ""]);
 
   const earn = (activity: CoinActivity, level?: number) =>
     phone.ask(ActionType.COIN__ADD, { activity, level });
   await earn(CoinActivity.FILL_UP_PROFILE);
   await earn(CoinActivity.RATE_APP);
-  await phone.start();
   await phone.play(5000);
   await phone.whenSent();
   await earn(CoinActivity.LEVEL_UP, 2);
   await store.buyFreezeStreak();
-  expect([model.numFreezeStreak, phone.state.frozenGem, phone.getCoin()]).toEqual([1, 1, 0]);
+  expect([phone.state.frozenGem, phone.getCoin()]).toEqual([1, 0]);
+});
+
+test.each([
+  ["is shown", 0, "One more day is safe"],
+  ["is not paid for twice while nothing can be asked", 2, "No answer came"],
+])("a freeze whose answer was lost %s", async (_, lostQuestions, message) => {
+  const phone = await start();
+  await phone.start();
+  for (const activity of [CoinActivity.FILL_UP_PROFILE, CoinActivity.RATE_APP, CoinActivity.FIRST_SIGN_IN])
+    await phone.ask(ActionType.COIN__ADD, { activity });
+  const store = new KestStoreScreenDelegate(
+    createFakeScreen({
+      eventBus: phone.bus,
+      rootStore: phone.rootStore,
+      observableScreen: new ObservableKestStoreScreen(),
+    }),
+  );
+  await store.start();
+  const toast = jest.spyOn(messages, "showToast");
+  const { request } = httpClient;
+  const lose = jest.spyOn(httpClient, "request").mockImplementationOnce(async (description) => {
+    await request(description);
+    throw new HttpError("network", "Network Error", "");
+  });
+  for (let count = 0; count < lostQuestions; count++)
+    lose.mockRejectedValueOnce(new HttpError("network", "", ""));
+  await store.buyFreezeStreak();
+  expect(toast).toHaveBeenLastCalledWith(expect.stringContaining(message));
+  lose.mockRestore();
+  if (lostQuestions > 0) {
+    phone.bus.publish(createAction(ActionType.NETWORK__CONNECTION_CHANGED, { isConnected: true }));
+    await whenIdle();
+    await store.buyFreezeStreak();
+    expect(toast).toHaveBeenLastCalledWith("One more day is safe");
+  }
+  expect([phone.state.frozenGem, phone.getCoin(), phone.state.purchaseId]).toEqual([1, 30, ""]);
 });
 
 test("the check-in shows no days before they are known, and keeps them when a refresh fails", async () => {

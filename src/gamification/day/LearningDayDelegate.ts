@@ -13,7 +13,6 @@ import type { ObservableUser } from "@/state/user/ObservableUser";
 import type { ScreenTools } from "@/ui-framework/containers/OpenScreen";
 import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import { LearningStateKeeper } from "../learning/LearningStateKeeper";
-import { getDayLeft, getTimeNow } from "../learning/serverTime";
 import { showGoalGift } from "./showGoalGift";
 import { noteFirstStreak, showStreakNews } from "./showStreakNews";
 
@@ -107,10 +106,10 @@ export class LearningDayDelegate {
       }),
     ];
     observer.autorun(() => {
-      const { timeServer, timeLocal } = keeper.state;
       clearTimeout(this.midnight);
-      this.midnight = setTimeout(this.checkDay, getDayLeft(getTimeNow(timeServer, timeLocal)) + DAY_TURN);
+      this.midnight = setTimeout(this.checkDay, keeper.clock.dayLeft + DAY_TURN);
     });
+    observer.reaction(() => rootStore.userStore.settings.timezone, this.checkDay);
     observer.reaction(() => rootStore.userStore.settings.goalId, learningInfoDelegate.applyGoal);
     observer.reaction(() => keeper.state.checkedDay, this.onNewDay);
     observer.reaction(() => keeper.state.goalCoin, this.waitForPause);

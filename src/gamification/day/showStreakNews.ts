@@ -41,9 +41,9 @@ export async function showStreakNews(
   else if (used) show(used);
   const isIntro = !isLost && !used && state.lStreak > 0 && (await isIntroductionDue());
   if (!state.freezeGift && (isIntro || state.curStreak > 0)) await learningInfoDelegate.updateFreezeGift();
-  // It says that a freeze is theirs, so it waits until that is true.
+  // It says that a freeze is theirs, so it waits for the gift. Who has used it by now hears only what freezes are.
   if (isIntro && state.freezeGift) {
-    show({ isIntro });
+    show({ isIntro, numFrozen: state.frozenGem });
     await noteTime(SECOND_DAY_GET_STREAK);
   }
 }

@@ -7,14 +7,13 @@ import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { getGoalBonus } from "@/core/tables/goals";
 import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
+import { LearnerClock } from "@/state/learning-info/LearnerClock";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { openActivity } from "@/state/learning-info/openActivity";
-import { findTimezone } from "@/state/settings/timezones";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { gamificationStrings } from "../gamificationStrings";
 import { LearningStateKeeper } from "../learning/LearningStateKeeper";
-import { getDayLeft, getTimeNow } from "../learning/serverTime";
 import { formatTimeToHour } from "../panels/formatTimeToHour";
 import { GoalReplay } from "./GoalReplay";
 import { getGoalNews } from "./getGoalNews";
@@ -31,24 +30,21 @@ export class ObservableGoalCheckScreen extends ObservableScreen {
   @observable accessor showsLevel = false;
 }
 
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
 
-/** What a clock shows at that moment, in the time zone that is set. */
-function showClock(moment: number, timezone: string): string {
-  const show = (time: number, timeZone?: string) =>
-    new Intl.DateTimeFormat(getLanguage(), { hour: "numeric", minute: "2-digit", timeZone }).format(time);
-  // The hours from UTC come first: "7:UTC+07:00 Hanoi". The device's own zone has none.
-  const offset = Number.parseFloat(timezone);
-  if (Number.isNaN(offset)) return show(moment);
-  const rules = findTimezone(timezone)?.code;
-  return rules ? show(moment, rules) : show(moment + offset * HOUR, "UTC");
-}
-
-/** Everybody's learning day ends at midnight UTC. Says when that is for the learner, and how long it is until then. */
-export function describeDayEnd(timeServer: string, timezone: string): string {
-  const left = getDayLeft(timeServer);
-  const time = showClock(Date.now() + left, timezone);
-  return formatString(gamificationStrings.dayEnds, time, formatTimeToHour(left / 1000));
+/** When the learning day ends, as the learner's clock shows it, and how long it is until then. */
+export function describeDayEnd({ dayLeft, getUtcOffset }: LearnerClock): string {
+  const end = Date.now() + dayLeft;
+  const time = new Intl.DateTimeFormat(getLanguage(), {
+    hour: "numeric",
+    minute: "2-digit",
+    timeZone: "UTC",
+  });
+  return formatString(
+    gamificationStrings.dayEnds,
+    time.format(end + getUtcOffset(end) * MINUTE),
+    formatTimeToHour(dayLeft / 1000),
+  );
 }
 
 export class GoalCheckScreenDelegate {
@@ -84,11 +80,9 @@ export class GoalCheckScreenDelegate {
   };
 
   readonly faqTimeLeft = (): void => {
-    const { timeServer, timeLocal } = this.screen.rootStore.learningInfoStore.learningState;
-    const { timezone } = this.screen.rootStore.userStore.settings;
     this.screen.dialogDelegate.show({
       title: gamificationStrings.whenDayEnds,
-      message: describeDayEnd(getTimeNow(timeServer, timeLocal), timezone),
+      message: describeDayEnd(new LearnerClock(this.screen.rootStore)),
       showCloseButton: true,
       closeOnTouchOutside: true,
     });

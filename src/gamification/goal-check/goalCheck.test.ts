@@ -4,6 +4,7 @@ import { coreStores } from "@/core/store/coreStores";
 import { getGoalBonus } from "@/core/tables/goals";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { sound } from "@/platform/sound/index.node";
+import { LearnerClock } from "@/state/learning-info/LearnerClock";
 import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { stateStores } from "@/state/stateStores";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
@@ -103,7 +104,10 @@ test.each([
   ["2026-07-15", "5.5:Home", "5:30 AM"],
 ])("the day that ends at midnight UTC of %s ends for %s at %s", (day, timezone, time) => {
   jest.useFakeTimers({ now: new Date(`${day}T10:00:00Z`) });
-  expect(describeDayEnd(`${day} 10:00:00`, timezone).replace(/\s/g, " ")).toContain(
+  const learningInfoStore = { learningState: { timeServer: `${day} 10:00:00`, timeLocal: "" } };
+  const userStore = { settings: { timezone } };
+  const clock = new LearnerClock({ learningInfoStore, userStore } as never);
+  expect(describeDayEnd(clock).replace(/\s/g, " ")).toContain(
     `at ${time} your time. Reach your goal before then: you have 14 h 00 min left.`,
   );
 });

@@ -37,8 +37,9 @@ export class LearningAnswerDelegate {
       this.dialogs.showOverPoint(errorMessage === "sign_invalid_detector");
       this.updateDailyInfoFromServer(record, timeServer);
     } else if (errorMessage === "time_invalid" && timeServer) {
-      const { state } = this.keeper;
-      state.setTimeServer(timeServer);
+      const { keeper } = this;
+      keeper.setTime(timeServer);
+      const { state } = keeper;
       if (state.dailyInfos.some(({ dayNum }) => dayNum > state.today)) this.fetchInfo();
     }
   };
@@ -91,9 +92,9 @@ export class LearningAnswerDelegate {
 
   private takeTotals(record: DailyInfo, timeServer?: string): void {
     const { dayNum, curStreak = 0, lStreak = 0, totalPoint = 0 } = record;
-    const { state } = this.keeper;
-    if (timeServer) state.setTimeServer(timeServer);
+    const { keeper } = this;
+    if (timeServer) keeper.setTime(timeServer);
     // A late answer about an earlier day knows nothing of today's totals.
-    if (dayNum >= state.day) this.keeper.change({ curStreak, lStreak, totalPoint, day: dayNum });
+    if (dayNum >= keeper.state.day) keeper.change({ curStreak, lStreak, totalPoint, day: dayNum });
   }
 }

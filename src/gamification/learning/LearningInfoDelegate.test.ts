@@ -4,11 +4,15 @@ import { createAction } from "@/core/actions/createAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { httpClient } from "@/core/request/httpClient";
+import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
+import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
+import { locale } from "@/platform/locale/index.node";
 import { createFakeScreen } from "@/ui-framework/testing/createFakeScreen";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { getWeek } from "../panels/getWeek";
 import { startLearner } from "../testing/startLearner";
 import { LearningInfoDelegate } from "./LearningInfoDelegate";
 
@@ -33,7 +37,10 @@ beforeAll(async () => {
   server = await startTestServer();
 });
 afterAll(() => server.close());
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  locale.set({});
+});
 
 const getTotal = async (token: string) =>
   (await server.call("GET /learning/learning-info", { token })).body.totalPoint;
@@ -230,6 +237,70 @@ test("a day learned offline after a missed one goes on from the freeze that the 
   clock.mockReturnValue(start + 5 * DAY * 1000);
   await phone.start();
   expect(phone.state.curStreak).toBe(1);
+});
+
+test("each day of a learner in China counts for itself, also one learned early in the morning", async () => {
+  locale.set({ utcOffset: 8 * 60 });
+  const phone = await startLearner(server, await signUp());
+  await phone.start();
+  await phone.learningInfoDelegate.updateFreezeGift();
+  const { today } = phone.state;
+  const tomorrow = getIdByLeftDay(today, 1);
+  // It is 8 or 20 o'clock there. Half a day later, another day has begun there, though not in universal time.
+  for (const hours of [0, 12, 36]) {
+    server.wait(hours * 60 * 60 - 60);
+    await phone.play(1600);
+    await phone.whenSent();
+  }
+  expect(phone.state.dailyInfos.map(({ dayNum }) => dayNum)).toEqual([
+    getIdByLeftDay(today, 2),
+    tomorrow,
+    today,
+  ]);
+  expect([phone.state.curStreak, phone.state.frozenGem]).toEqual([3, 1]);
+});
+
+test.each([true, false])(
+  "a day cut short by a flight east doesn't end the streak (online: %s)",
+  async (isOnline) => {
+    locale.set({ utcOffset: -7 * 60 });
+    const phone = await startLearner(server, await signUp());
+    await phone.start();
+    await phone.play(1600);
+    await phone.whenSent();
+    phone.rootStore.networkStore.isConnected = isOnline;
+    const wait = async (hours: number) => {
+      const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + hours * 60 * 60 * 1000);
+      server.wait(hours * 60 * 60);
+      await phone.learningInfoDelegate.checkDay();
+      clock.mockRestore();
+    };
+    // The next day is looked at, and left in the afternoon.
+    await wait(24);
+    locale.set({ utcOffset: 9 * 60 });
+    await wait(24);
+    expect(phone.state.curStreak).toBe(1);
+    await phone.play(1600);
+    expect(phone.state.curStreak).toBe(2);
+  },
+);
+
+test("the freeze that the server spent on a day learned offline is back at once", async () => {
+  const phone = await startLearner(server, await signUp());
+  await phone.start();
+  await phone.learningInfoDelegate.updateFreezeGift();
+  await phone.play(1600);
+  await phone.whenSent();
+  phone.rootStore.networkStore.isConnected = false;
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + DAY * 1000);
+  await phone.play(1600);
+  clock.mockRestore();
+  server.wait(2 * DAY);
+  phone.rootStore.networkStore.isConnected = true;
+  await phone.learningInfoDelegate.fetchLearningInfo();
+  expect(phone.state.frozenGem).toBe(0);
+  await until(() => phone.state.frozenGem === 1);
+  expect(getWeek(phone.state).map(({ isFrozen }) => isFrozen)).not.toContain(true);
 });
 
 test("statistics are pushed until the server has them, and again when they differ", async () => {

@@ -18,7 +18,7 @@ import { LearningAnswerDelegate } from "./LearningAnswerDelegate";
 import { LearningDialogs } from "./LearningDialogs";
 import { LearningStateKeeper } from "./LearningStateKeeper";
 import { getStreakNews, receiveLearningInfo } from "./receiveLearningInfo";
-import { apiGetTimeServer, getTimeNow } from "./serverTime";
+import { apiGetTimeServer } from "./serverTime";
 import { type LearnedWordStatistics, WordStatisticsDelegate } from "./WordStatisticsDelegate";
 
 /**
@@ -93,9 +93,10 @@ export class LearningInfoDelegate {
   readonly checkDay = async (): Promise<void> => {
     const { keeper, state } = this;
     const { networkStore } = this.screen.rootStore;
-    const [time] = await Promise.all([networkStore.isConnected ? apiGetTimeServer() : "", keeper.load()]);
+    await keeper.load();
+    const time = networkStore.isConnected ? await apiGetTimeServer(keeper.clock.utcOffset) : "";
     if (state !== this.state) return;
-    state.setTimeServer(time || getTimeNow(state.timeServer, state.timeLocal));
+    keeper.setTime(time || undefined);
     if (networkStore.isConnected && !this.isDayChecked) await this.fetchLearningInfo();
   };
 
@@ -183,17 +184,14 @@ export class LearningInfoDelegate {
   readonly fetchLearningInfo = async (): Promise<boolean> => {
     const { state } = this;
     await this.keeper.load();
-    // The points of a game that is closed meanwhile wait for this answer.
-    const answer = await this.screen.eventBus
-      .request(ActionType.LEARNING__GET_INFO, null, { outlivesScreen: true })
-      .catch(() => undefined);
+    const answer = await this.requestInfo();
     if (state !== this.state) return false;
     runInAction(() => {
       if (answer) {
         this.takeLearningInfo(answer.info);
       } else {
         // Yesterday's record must not pass for today's.
-        state.setTimeServer(getTimeNow(state.timeServer, state.timeLocal));
+        this.keeper.setTime();
         this.keeper.change({ checkMatchDay: false });
         this.takeFirstView();
       }
@@ -202,12 +200,12 @@ export class LearningInfoDelegate {
   };
 
   /**
-   * The day goes on by the device's clock, so that yesterday's points are not taken for today's. `isLatest`: nothing
+   * The day goes on by the learner's clock, so that yesterday's points are not taken for today's. `isLatest`: nothing
    * newer follows from the server.
    */
   readonly loadLocalAndSetLearningState = async (isLatest = true): Promise<void> => {
     await this.keeper.load();
-    this.state.setTimeServer(getTimeNow(this.state.timeServer, this.state.timeLocal));
+    this.keeper.setTime();
     if (isLatest) this.takeFirstView();
   };
 
@@ -241,11 +239,29 @@ export class LearningInfoDelegate {
     if (!answer || answer.data.error) return;
     const { userStats: { frozenGem = 0, freezeGift = false } = {}, timeServer } = answer.data;
     runInAction(() => {
-      if (timeServer) this.state.setTimeServer(timeServer);
+      if (timeServer) this.keeper.setTime(timeServer);
       this.keeper.change({ frozenGem, freezeGift });
     });
     this.keeper.save();
   };
+
+  /** Takes how many freezes there are now. Answers whether the server has told. */
+  readonly refreshFreezes = async (): Promise<boolean> => {
+    const { keeper, state } = this;
+    await keeper.load();
+    const answer = await this.requestInfo();
+    if (!answer || state !== this.state) return false;
+    keeper.keep({ frozenGem: answer.info.frozenGem });
+    return true;
+  };
+
+  /** The points of a game that is closed meanwhile wait for this answer. */
+  private requestInfo() {
+    const { shortDays } = this.state;
+    return this.screen.eventBus
+      .request(ActionType.LEARNING__GET_INFO, { shortDays }, { outlivesScreen: true })
+      .catch(() => undefined);
+  }
 
   private countWords(count: number): void {
     const word = [KeyLearningType.dWords, KeyLearningType.numWords].map((key) => ({ key, value: 1 }));
@@ -261,7 +277,7 @@ export class LearningInfoDelegate {
   private takeLearningInfo(answer: LearningInfoAnswer): void {
     const { keeper, state } = this;
     const { checkedDay, localNeedUpdate } = state;
-    state.setTimeServer(answer.timeServer);
+    keeper.setTime(answer.timeServer);
     const { today } = state;
     const goalPoint = getTodayGoal(this.screen.rootStore).target.energy;
     const { info, unsent } = receiveLearningInfo(answer, state.dailyInfos, goalPoint);
@@ -283,6 +299,8 @@ export class LearningInfoDelegate {
   /** One after the other: a later day's total holds the earlier ones, and must not arrive without them. */
   private async sendDays(dayNums: readonly string[]): Promise<void> {
     const { state } = this;
+    // The server gives back what it has spent on a day that was learned after all.
+    const isFreezeBack = dayNums.some((day) => state.getDailyInfo(day)?.isFrozen);
     try {
       for (const dayNum of dayNums) {
         const data = state.getDailyInfo(dayNum);
@@ -293,6 +311,7 @@ export class LearningInfoDelegate {
           { outlivesScreen: true },
         );
       }
+      if (isFreezeBack) await this.refreshFreezes();
     } catch {
       // They stay on the phone for the next start or connection.
     }

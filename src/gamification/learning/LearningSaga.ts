@@ -10,6 +10,7 @@ import type { LearnedWordStatistics } from "./WordStatisticsDelegate";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
+    [ActionType.LEARNING__GET_INFO]: { shortDays: readonly string[] };
     [ActionType.LEARNING__GET_INFO_SUCCEEDED]: { info: LearningInfoAnswer };
     [ActionType.LEARNING__UPDATE_LEARNING]: { data: DailyInfo };
     [ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED]: { data: UpdateLearningAnswer };
@@ -33,8 +34,10 @@ export class LearningSaga extends ProtectedSaga {
     return [
       serve(
         { request: ActionType.LEARNING__GET_INFO, progress: ActionType.LEARNING__GETTING_INFO },
-        async () => {
-          const answer = await this.service.request("get", "learning-info");
+        async ({ shortDays }) => {
+          const answer = await this.service.request("get", "learning-info", undefined, {
+            shortDays: shortDays.join(",") || undefined,
+          });
           // Whether the learner has checked in is told with the coins.
           const { checkedIn, ...info } = new LearningInfoResolver().resolve(answer, true);
           return { info };

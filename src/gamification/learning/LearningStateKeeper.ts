@@ -2,7 +2,11 @@ import { runInAction } from "mobx";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { LearnerClock } from "@/state/learning-info/LearnerClock";
 import type { DailyInfo, LearningInfo } from "@/state/learning-info/LearningInfo";
+import { findShortDays } from "./findShortDays";
+
+const DAYS_IN_WEEK = 7;
 
 type SavedInfo = Partial<LearningInfo>;
 
@@ -13,7 +17,11 @@ const loads = new WeakMap<object, Promise<SavedInfo | undefined>>();
 
 /** Changes the learning state, and keeps it on the device for each learner apart. */
 export class LearningStateKeeper {
-  constructor(private readonly rootStore: Pick<RootStores, "learningInfoStore" | "userStore">) {}
+  readonly clock: LearnerClock;
+
+  constructor(private readonly rootStore: Pick<RootStores, "learningInfoStore" | "userStore">) {
+    this.clock = new LearnerClock(rootStore);
+  }
 
   get state() {
     return this.rootStore.learningInfoStore.learningState;
@@ -31,6 +39,17 @@ export class LearningStateKeeper {
   keep(changes: SavedInfo): void {
     this.change(changes);
     this.save();
+  }
+
+  /** Moves on to the service's time, or without one to that of the learner's clock. */
+  setTime(time = this.clock.time): void {
+    const { state, clock } = this;
+    const shortDays = findShortDays(state.timeServer, time, clock.getUtcOffset);
+    runInAction(() => {
+      const known = state.shortDays.filter((day) => !shortDays.includes(day));
+      if (shortDays.length > 0) state.shortDays = [...known, ...shortDays].slice(-DAYS_IN_WEEK);
+      state.setTimeServer(time);
+    });
   }
 
   /** Puts the record in the place of the day's old one. A day that is not there is not added. */

@@ -7,6 +7,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { RootStores } from "@/core/store/RootStores";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
+import { readTime } from "@/state/learning-info/learnerTime";
 import type { LearningStateKeeper } from "./LearningStateKeeper";
 
 export interface LearnedWordStatistics {
@@ -34,9 +35,11 @@ export class WordStatisticsDelegate {
     this.eventBus.subscribe(
       on(ActionType.SYNC__SYNC_COMPLETED, (payload) => {
         if (!payload?.needUpdateMyLibraryScreen) return;
-        const dayCurrent = get("hiddenUpdateNumAdded") ? "" : convertTimeToDate(this.keeper.state.timeServer);
+        const { timeServer } = this.keeper.state;
+        const dayCurrent = get("hiddenUpdateNumAdded") ? "" : convertTimeToDate(timeServer);
         const setId = this.rootStore.setStore.currentSet?.setId ?? firstSetId;
-        const wanted = { setId, setIdCourse, isUpdateStatistic: true, dayCurrent };
+        const utcOffset = readTime(timeServer)?.utcOffset;
+        const wanted = { setId, setIdCourse, isUpdateStatistic: true, dayCurrent, utcOffset };
         this.eventBus.publish(createAction(ActionType.VOCABULARY__ALL_COUNT_FETCH, wanted));
       }),
     );

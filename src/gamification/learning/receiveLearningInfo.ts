@@ -1,6 +1,6 @@
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
-import { isDayKept, isDayReached } from "@/state/learning-info/isDayKept";
+import { isDayReached } from "@/state/learning-info/isDayKept";
 import type { DailyInfo, LearningInfo, StreakNews } from "@/state/learning-info/LearningInfo";
 import type { ObservableLearningInfoState } from "@/state/learning-info/ObservableLearningInfoState";
 import { addDailyInfo, hasUnsentLearning, mergeDailyInfo } from "./mergeDailyInfo";
@@ -53,11 +53,11 @@ const byDay = (one: DailyInfo, other: DailyInfo) => (one.dayNum < other.dayNum ?
 /** What the days from `since` until yesterday have done to the streak, if anything. */
 export function getStreakNews(state: ObservableLearningInfoState, since: string): StreakNews | undefined {
   const { dailyInfos, today, frozenGem, curStreak } = state;
+  const kept = state.getKeptDays(today);
   const isNew = (dayNum: string) => since !== "" && dayNum >= since && dayNum < today;
-  const isLost = dailyInfos
-    .filter(isDayKept)
-    .map(({ dayNum }) => getIdByLeftDay(dayNum, 1))
-    .some((next) => isNew(next) && !isDayKept(state.getDailyInfo(next)));
+  const isLost = [...kept]
+    .map((dayNum) => getIdByLeftDay(dayNum, 1))
+    .some((next) => isNew(next) && !kept.has(next));
   if (isLost) return "lost";
   // A day that was learned offline gets its freeze back.
   const used = dailyInfos.filter((day) => isNew(day.dayNum) && day.isFrozen && !isDayReached(day));

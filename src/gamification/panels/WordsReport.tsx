@@ -5,6 +5,7 @@ import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
+import { gamificationStrings } from "../gamificationStrings";
 import { type Bar, Chart } from "./Chart";
 import { floorNumber } from "./floorNumber";
 import { Streak } from "./Streak";
@@ -66,7 +67,7 @@ export function WordsReport({
           ) : null}
         </View>
         <TabContent>
-          <Streak title={`${strings.Total} ${strings.WordsAdded}`} number={weekTotalWords} />
+          <Streak title={gamificationStrings.addedThisWeek} number={weekTotalWords} />
           <Streak title={strings.title_masteredWord} number={weekTotalWordsMastered} />
         </TabContent>
         <Chart bars={weekWordsChart} top={floorNumber(2 * weekWordsMax)} />

@@ -1,6 +1,8 @@
+import dayjs from "dayjs";
 import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
+import { isDayReached } from "@/state/learning-info/isDayKept";
 import type { LearningInfo } from "@/state/learning-info/LearningInfo";
 import { gamificationStrings } from "../gamificationStrings";
 
@@ -27,7 +29,7 @@ export function getWeek({
   dailyInfos,
   timeServer,
 }: Pick<LearningInfo, "dailyInfos" | "timeServer">): WeekDay[] {
-  const today = convertTimeToDate(timeServer) || new Date().toISOString().slice(0, 10);
+  const today = convertTimeToDate(timeServer) || dayjs().format("YYYY-MM-DD");
   const weekdays = gamificationStrings.weekdays.split(" ");
   return Array.from({ length: DAYS }, (_, index) => {
     const dayNum = getIdByLeftDay(today, index - DAYS + 1);
@@ -37,7 +39,8 @@ export function getWeek({
       dayNum,
       label: weekdays[new Date(dayNum).getUTCDay()] ?? "",
       isToday: dayNum === today,
-      isFrozen: day?.isFrozen === true,
+      // A day that was learned offline got its freeze back.
+      isFrozen: day?.isFrozen === true && !isDayReached(day),
       point,
       value: (point / (goalPoint || DEFAULT_GOAL_POINT)) * 100,
       words: Math.max(day?.numWords ?? 0, day?.dWords ?? 0),

@@ -33,7 +33,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
 function getNews({ isLost, isIntro, numberUseFrozen = 0, numFrozen = 0, curStreak = 0 }: FreezeProps) {
   if (isLost)
     return { picture: Images.ZERO_STREAK, title: coinStrings.lostTitle, text: coinStrings.lostText };
-  if (isIntro) return { picture: Images.FREEZE, title: coinStrings.introTitle, text: coinStrings.introText };
+  if (isIntro) {
+    const text = numFrozen > 0 ? coinStrings.introText : coinStrings.introWithoutGift;
+    return { picture: Images.FREEZE, title: coinStrings.introTitle, text };
+  }
   const used = formatString(coinStrings.usedText, numberUseFrozen);
   const streak = countText(curStreak, coinStrings.streakDay, coinStrings.streakDays);
   const left = formatString(coinStrings.freezesLeft, numFrozen);

@@ -19,14 +19,14 @@ import { KestStoreScreenDelegate, ObservableKestStoreScreen } from "./KestStoreS
 /** Where coins are spent. */
 export const KestStoreContainer = defineScreen({
   name: ScreenName.KEST_STORE_SCREEN,
-  model: ({ rootStore }) =>
-    new ObservableKestStoreScreen(rootStore.learningInfoStore.learningState.frozenGem),
+  model: () => new ObservableKestStoreScreen(),
   delegate: (screen) => new KestStoreScreenDelegate(screen),
   view: (screen) => {
     const { rootStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
-    const { numFreezeStreak, price, loading } = observableScreen;
+    const { price, loading } = observableScreen;
     const coin = rootStore.userStore.currentUser?.coin ?? 0;
-    const hasStreak = rootStore.learningInfoStore.learningState.curStreak > 0;
+    const { curStreak, frozenGem } = rootStore.learningInfoStore.learningState;
+    const hasStreak = curStreak > 0;
     const { text, secondaryText, success, note } = usePalette();
     const { freeze, freezeAbout, held, noneHeld, buyNow, buy, coinMissing, coinsMissing } = coinStrings;
     const missing = price === undefined ? 0 : Math.max(price - coin, 0);
@@ -45,9 +45,9 @@ export const KestStoreContainer = defineScreen({
               <DefaultText
                 testID="FREEZES_HELD"
                 kind="label"
-                style={{ color: numFreezeStreak > 0 ? success : note }}
+                style={{ color: frozenGem > 0 ? success : note }}
               >
-                {numFreezeStreak > 0 ? formatString(held, numFreezeStreak) : noneHeld}
+                {frozenGem > 0 ? formatString(held, frozenGem) : noneHeld}
               </DefaultText>
             </View>
             <IconButton
@@ -80,7 +80,7 @@ export const KestStoreContainer = defineScreen({
       </CoinPage>
     );
   },
-  onMount: ({ screenDelegate }) => screenDelegate.loadPrice(),
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
 });
 
 const styles = StyleSheet.create({

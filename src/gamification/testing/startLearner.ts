@@ -8,6 +8,7 @@ import { coreStores } from "@/core/store/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { storage } from "@/platform/storage";
+import { LearnerClock } from "@/state/learning-info/LearnerClock";
 import { toSettingRows } from "@/state/settings/saveUserSettings";
 import { stateStores } from "@/state/stateStores";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
@@ -29,6 +30,7 @@ async function openApp(server: TestServer, { token, user }: SignedUp) {
   const services = {
     database: { getDb: () => null },
     models: { sessionModel: { getAccessToken: async () => token } },
+    getUtcOffset: () => clock.utcOffset,
   } as unknown as SagaServices;
   const core = createTestCore(
     { stores: [...coreStores, ...stateStores], protectedSagas: gamificationSagas.protectedSagas },
@@ -37,6 +39,7 @@ async function openApp(server: TestServer, { token, user }: SignedUp) {
   await core.signIn();
   core.bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
   const { rootStore } = core;
+  const clock = new LearnerClock(rootStore);
   rootStore.networkStore.isConnected = true;
 
   const dialogs: DialogRecord[] = [];

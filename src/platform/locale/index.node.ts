@@ -1,12 +1,14 @@
+import { readUtcOffset } from "./readUtcOffset";
 import type { Locale } from "./types";
 
-const initial = { languages: ["en-US"], country: "US" as string | undefined, timeZone: "UTC" };
+const initial = { languages: ["en-US"], country: "US" as string | undefined, utcOffset: 0 };
 let current = initial;
 
 export const locale = {
   getLanguages: () => current.languages,
   getCountry: () => current.country,
-  getTimeZone: () => current.timeZone,
+  getUtcOffset: (time: number, timeZone?: string) =>
+    timeZone ? readUtcOffset(time, timeZone) : current.utcOffset,
   set(changes: Partial<typeof initial>) {
     current = { ...initial, ...changes };
   },

@@ -1,3 +1,4 @@
+import { readUtcOffset } from "./readUtcOffset";
 import type { Locale } from "./types";
 
 const getLanguages = (): string[] =>
@@ -15,5 +16,6 @@ export const locale = {
       return undefined;
     }
   },
-  getTimeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+  getUtcOffset: (time: number, timeZone?: string) =>
+    timeZone ? readUtcOffset(time, timeZone) : 0 - new Date(time).getTimezoneOffset(),
 } satisfies Locale;

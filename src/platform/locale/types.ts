@@ -3,6 +3,9 @@ export interface Locale {
   getLanguages(): string[];
   /** Two capital letters, when the device tells. */
   getCountry(): string | undefined;
-  /** As the time-zone database names it: "Asia/Ho_Chi_Minh". */
-  getTimeZone(): string;
+  /**
+   * How many minutes the clocks lie ahead of universal time at that moment: the device's, or those of a zone of the
+   * time-zone database, such as "Europe/Berlin".
+   */
+  getUtcOffset(time: number, timeZone?: string): number;
 }

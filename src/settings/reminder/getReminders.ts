@@ -1,13 +1,10 @@
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
-import { type ClockTime, parseClockTime } from "@/state/reminders/clockTime";
+import { readLessonTime } from "@/state/reminders/clockTime";
 import type { LearnerSettings } from "@/state/user/ObservableUser";
 import { getReadableTime } from "../shared/describeSettings";
 
 export type ReminderSettings = Pick<LearnerSettings, "globalReminder" | "notification">;
-
-/** Offered where the stored text is no time. */
-const MORNING: ClockTime = { hours: 8, minutes: 30 };
 
 /** The two daily reminders as the learner has set them, or finds them. */
 export function getReminders({
@@ -18,13 +15,16 @@ export function getReminders({
   const { dailyTrainingReminder, reminderMeAt } = notification;
   return {
     words: { isOn: reminderEnabled, hours, minutes },
-    lesson: { isOn: dailyTrainingReminder, ...(parseClockTime(reminderMeAt) ?? MORNING) },
+    lesson: { isOn: dailyTrainingReminder, ...readLessonTime(reminderMeAt) },
   };
 }
 
-/** When the learner is reminded: "07:30 am, 08:00 pm". */
+/** When the learner is reminded, the earlier time first: "07:30 am, 08:00 pm". */
 export function describeReminders(settings: ReminderSettings): string {
   const { words, lesson } = getReminders(settings);
-  const times = [words, lesson].filter(({ isOn }) => isOn).map(getReadableTime);
+  const times = [words, lesson]
+    .filter(({ isOn }) => isOn)
+    .sort((one, other) => one.hours - other.hours || one.minutes - other.minutes)
+    .map(getReadableTime);
   return [...new Set(times)].join(", ") || strings.off;
 }

@@ -25,6 +25,8 @@ export interface DailyInfo {
   isBonusReader?: boolean;
   /** The day was kept by a streak freeze. */
   isFrozen?: boolean;
+  /** The day was missed, and had less than 24 hours: the streak goes on. */
+  isShort?: boolean;
   /** Further counters, which are carried along. */
   [key: string]: unknown;
 }
@@ -40,7 +42,7 @@ export type StreakNews = "lost" | UsedFreezes;
 
 export interface LearningInfo {
   totalPoint: number;
-  /** As the server writes it: "2025-01-31 08:05:00". */
+  /** As the server writes it: "2025-01-31 15:05:00+07:00" in the learner's zone, or universal time without one. */
   timeServer: string;
   /** The day whose record the server has not accepted yet. */
   localNeedUpdate: string;
@@ -77,6 +79,10 @@ export interface LearningInfo {
   paidLevel: number;
   /** The learner went to review the app, and the coins for it did not arrive. */
   isReviewUnpaid: boolean;
+  /** Of the last days, those that may have had less than 24 hours. */
+  shortDays: string[];
+  /** Names the purchase of a freeze whose outcome is not known yet. */
+  purchaseId: string;
   /** Newest first. */
   dailyInfos: DailyInfo[];
 }

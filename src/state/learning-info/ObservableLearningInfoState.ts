@@ -30,6 +30,8 @@ const nothingLearned: LearningInfo = {
   goalCoin: 0,
   paidLevel: 1,
   isReviewUnpaid: false,
+  shortDays: [],
+  purchaseId: "",
   dailyInfos: [],
 };
 
@@ -45,7 +47,7 @@ export class ObservableLearningInfoState extends observableRecordOf<
     return this.dailyInfos.find(({ dayNum }) => dayNum === day);
   }
 
-  /** The server's day. */
+  /** The learner's day, as the server cuts it. */
   get today(): string {
     return convertTimeToDate(this.timeServer);
   }
@@ -65,15 +67,20 @@ export class ObservableLearningInfoState extends observableRecordOf<
 
   /**
    * The days before this one that carry the streak on. The server has frozen no day since its last check, but will:
-   * each missed one after a kept one takes a freeze, as long as there are any.
+   * each missed one after a kept one takes a freeze, as long as there are any. A short day takes none.
    */
   getKeptDays(until: string): ReadonlySet<string> {
     const kept = new Set(this.dailyInfos.filter(isDayKept).map(({ dayNum }) => dayNum));
-    let { checkedDay: day, frozenGem } = this;
-    for (; day && day < until && frozenGem > 0; day = getIdByLeftDay(day, 1)) {
+    const { checkedDay, shortDays } = this;
+    let { frozenGem } = this;
+    let [day = ""] = [checkedDay, ...shortDays].filter(Boolean).sort();
+    for (; day && day < until; day = getIdByLeftDay(day, 1)) {
       if (kept.has(day) || !kept.has(getIdByLeftDay(day, -1))) continue;
-      kept.add(day);
-      frozenGem -= 1;
+      if (shortDays.includes(day)) kept.add(day);
+      else if (checkedDay && day >= checkedDay && frozenGem > 0) {
+        kept.add(day);
+        frozenGem -= 1;
+      }
     }
     return kept;
   }

@@ -6,4 +6,5 @@ export const isDayReached = (day: Partial<DailyInfo> | undefined): boolean =>
   (day?.point ?? 0) >= (day?.goalPoint || DEFAULT_GOAL_POINT);
 
 /** Whether the streak goes on after the day. */
-export const isDayKept = (day: DailyInfo | undefined): boolean => day?.isFrozen === true || isDayReached(day);
+export const isDayKept = (day: DailyInfo | undefined): boolean =>
+  day?.isFrozen === true || day?.isShort === true || isDayReached(day);

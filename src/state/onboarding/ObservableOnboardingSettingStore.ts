@@ -15,6 +15,8 @@ export interface OnboardingSetting {
   goalId?: number;
   typeLearning?: string;
   reminded?: string;
+  /** The learner was asked, and wants no reminder. */
+  refusesReminder?: boolean;
   /** The feed with which the learner's plan begins. */
   firstMaterial?: ScreenName;
   phone?: string;

@@ -28,21 +28,23 @@ const getId = (kind: ReminderKind) => `reminder.${kind}`;
 
 type Content = Pick<DailyNotification, "title" | "body" | "payload">;
 
+/** Other reminders name the words, too, where they come for both. */
+const countWords = (count?: number) =>
+  count ? countText(count, reminderStrings.wordWaits, reminderStrings.wordsWait) : undefined;
+
 const getContent: Record<ReminderKind, (count?: number) => Content> = {
   words: (count) => ({
     title: reminderStrings.wordsTitle,
-    body: count
-      ? countText(count, reminderStrings.wordWaits, reminderStrings.wordsWait)
-      : reminderStrings.wordsText,
+    body: countWords(count) ?? reminderStrings.wordsText,
   }),
-  lesson: () => ({
+  lesson: (count) => ({
     title: reminderStrings.lessonTitle,
-    body: reminderStrings.lessonText,
+    body: countWords(count) ?? reminderStrings.lessonText,
     payload: { extra: { keyNoti: KEY_NOTIFY.NOTIFY_ONE_KEY_LESSON } },
   }),
-  streak: () => ({
+  streak: (count) => ({
     title: reminderStrings.streakTitle,
-    body: reminderStrings.streakText,
+    body: countWords(count) ?? reminderStrings.streakText,
     payload: { extra: { keyNoti: KEY_NOTIFY.NOTIFY_ONE_KEY_STREAK } },
   }),
 };

@@ -16,6 +16,11 @@ export function parseClockTime(text: string): ClockTime | undefined {
   return hours < 24 && minutes < 60 ? { hours, minutes } : undefined;
 }
 
+const MORNING: ClockTime = { hours: 8, minutes: 30 };
+
+/** When the learner wants to be reminded of the lesson. A text that is no time stands for the morning. */
+export const readLessonTime = (text: string): ClockTime => parseClockTime(text) ?? MORNING;
+
 /** "8:30 AM": how times of reminders are stored, whatever the language. */
 export function formatClockTime({ hours, minutes }: ClockTime): string {
   return `${hours % 12 || 12}:${String(minutes).padStart(2, "0")} ${hours < 12 ? "AM" : "PM"}`;

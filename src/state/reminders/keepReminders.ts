@@ -5,47 +5,73 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { lifecycle } from "@/platform/lifecycle";
-import type { ObservableLearningInfoState } from "../learning-info/ObservableLearningInfoState";
+import { LearnerClock } from "../learning-info/LearnerClock";
 import { getInitialIntervals } from "../set/getInitialIntervals";
-import { ReminderDelegate, type ReminderKind } from "../settings/ReminderDelegate";
+import { ReminderDelegate, type ReminderKind, reminderKinds } from "../settings/ReminderDelegate";
 import { saveUserSettings } from "../settings/saveUserSettings";
-import type { ObservableUser } from "../user/ObservableUser";
-import { type ClockTime, parseClockTime } from "./clockTime";
+import { getActiveBook, listChosenBooks } from "../user/activeBook";
+import { type ClockTime, readLessonTime } from "./clockTime";
 
 /** Late enough to leave the day to the learner, early enough to save it. */
 const STREAK_TIME: ClockTime = { hours: 20, minutes: 0 };
-
-/** When the learner is to be reminded, if at all. */
-const getTimes: Record<ReminderKind, (user: ObservableUser) => ClockTime | undefined> = {
-  words({ globalReminder }) {
-    if (!globalReminder.reminderEnabled) return undefined;
-    const { hours, minutes } = globalReminder;
-    return { hours, minutes };
-  },
-  lesson: ({ notification }) =>
-    notification?.dailyTrainingReminder ? parseClockTime(notification.reminderMeAt) : undefined,
-  // The lesson's reminder is there "so that your streak goes on". Who has switched it off wants none of the two.
-  streak: ({ notification }) => (notification?.dailyTrainingReminder === false ? undefined : STREAK_TIME),
-};
-
-/** Today's number, when the learner has done what the reminder is about, on whichever device. */
-function getDayDone(kind: ReminderKind, learning: ObservableLearningInfoState) {
-  const today = learning.getCurDailyInfo();
-  const isDone = kind === "lesson" ? today?.numLessions : kind === "streak" && learning.isGoalReached;
-  return isDone ? today?.dayNum : undefined;
-}
 
 type Stores = Pick<
   RootStores,
   "userStore" | "notificationStore" | "learningInfoStore" | "globalVarStore" | "setStore" | "categoryStore"
 >;
 
+interface Reminder {
+  time: ClockTime;
+  /** Today, if what it is about has been done, on whichever device. */
+  doneOn?: string;
+  /** How many words wait. */
+  count?: number;
+}
+
+/** Whether it rings once more before the learning day ends, which may be cut in another zone than the device's. */
+function ringsToday({ hours, minutes }: ClockTime, { dayLeft }: LearnerClock): boolean {
+  const date = new Date();
+  return date.setHours(hours, minutes, 0, 0) - Date.now() < dayLeft;
+}
+
+/**
+ * One reminder a day is about learning: that of the lesson, at the time which the learner has chosen for it, or of
+ * the streak. It is the streak's, too, as long as the lesson alone has not reached the goal.
+ */
+function getDailyReminder(stores: Stores): (Reminder & { kind: "lesson" | "streak" }) | undefined {
+  const { notification } = stores.userStore.settings;
+  const { learningState } = stores.learningInfoStore;
+  // The lesson's reminder is there "so that your streak goes on". Who has switched it off wants none of the two.
+  if (notification?.dailyTrainingReminder === false) return undefined;
+  const time = notification ? readLessonTime(notification.reminderMeAt) : STREAK_TIME;
+  if (notification && !learningState.getCurDailyInfo()?.numLessions) return { kind: "lesson", time };
+  const isSilent = learningState.isGoalReached && ringsToday(time, new LearnerClock(stores));
+  return { kind: "streak", time, doneOn: isSilent ? learningState.today : undefined };
+}
+
+/** What the learner is to be reminded of, and when. Two for the same minute are one. */
+function planReminders(stores: Stores, waitingWords: number): Partial<Record<ReminderKind, Reminder>> {
+  const { userStore, globalVarStore } = stores;
+  const { reminderEnabled, hours, minutes } = userStore.settings.globalReminder;
+  const count = Math.min(
+    waitingWords,
+    Number(globalVarStore.dataStorage.maxShowBadge ?? Number.POSITIVE_INFINITY),
+  );
+  const words = reminderEnabled ? { time: { hours, minutes }, count } : undefined;
+  const daily = getDailyReminder(stores);
+  if (!daily) return { words };
+  if (!words || !compareStructural(words.time, daily.time)) return { words, [daily.kind]: daily };
+  return daily.doneOn ? { words } : { [daily.kind]: { ...daily, count } };
+}
+
 /** The words that the learner practises, if they want to be reminded of them. */
-function getPractisedPlace({ userStore, setStore, categoryStore, globalVarStore }: Stores) {
+function getPractisedPlace(stores: Stores) {
+  const { userStore, setStore, categoryStore, globalVarStore } = stores;
   const { currentUser } = userStore;
   const { currentSet } = setStore;
   if (!currentUser?.globalReminder.reminderEnabled || !currentSet) return undefined;
-  const book = currentUser.activeBook ?? categoryStore.firstCategory()?.categoryName;
+  // Until the word books are listed, the choice is taken at its word.
+  const book = getActiveBook(categoryStore.bookList, stores)?.categoryName ?? listChosenBooks(stores)[0];
   return {
     setId: currentSet.setId,
     initialInterval: getInitialIntervals(currentSet).SPACED_REPETITION,
@@ -58,7 +84,7 @@ function getPractisedPlace({ userStore, setStore, categoryStore, globalVarStore 
  * all once they have signed out. Returns what ends that.
  */
 export function keepReminders(eventBus: EventBus, stores: Stores): () => void {
-  const { userStore, notificationStore, learningInfoStore, globalVarStore } = stores;
+  const { userStore, notificationStore } = stores;
   const delegate = new ReminderDelegate(eventBus);
   const waitingWords = observable.box(0);
   const countWords = async () => {
@@ -71,27 +97,22 @@ export function keepReminders(eventBus: EventBus, stores: Stores): () => void {
         .catch(() => undefined));
     runInAction(() => waitingWords.set(counts ? counts.dueCount + counts.newCount : 0));
   };
-  const ends: (() => void)[] = Object.entries(getTimes).map(([name, getTime]) => {
-    const kind = name as ReminderKind;
-    return reaction(
+  const ends: (() => void)[] = reminderKinds.map((kind) =>
+    reaction(
       () => {
-        const { currentUser } = userStore;
-        if (!currentUser) return undefined;
-        const doneOn = getDayDone(kind, learningInfoStore.learningState);
-        const limit = Number(globalVarStore.dataStorage.maxShowBadge ?? Number.POSITIVE_INFINITY);
-        const count = kind === "words" ? Math.min(waitingWords.get(), limit) : undefined;
-        return { time: getTime(currentUser), doneOn, count, language: getLanguage() };
+        // An earlier run of the app may have left one that nobody wants any more.
+        if (!userStore.currentUser) return undefined;
+        return { ...planReminders(stores, waitingWords.get())[kind], language: getLanguage() };
       },
-      (wish) => {
-        if (!wish?.time) return delegate.deleteReminder(kind);
-        const { hours, minutes } = wish.time;
-        if (!wish.doneOn) delegate.setUpReminder(hours, minutes, kind, wish.count);
-        else if (kind === "lesson") delegate.cancelLessonNoti(hours, minutes);
-        else delegate.cancelStreakNoti(hours, minutes);
+      (reminder) => {
+        if (!reminder?.time) return delegate.deleteReminder(kind);
+        const { hours, minutes } = reminder.time;
+        if (reminder.doneOn) delegate.cancelStreakNoti(hours, minutes);
+        else delegate.setUpReminder(hours, minutes, kind, reminder.count);
       },
       { equals: compareStructural },
-    );
-  });
+    ),
+  );
 
   // The permission can be given and taken away in the system's settings at any time.
   const check = () => {

@@ -9,9 +9,9 @@ import { coreStores } from "@/core/store/coreStores";
 import { setLanguage } from "@/core/strings/currentLanguage";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { whenIdle } from "@/core/testing/whenIdle";
-import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { notifications } from "@/platform/notifications/index.node";
+import type { DailyInfo } from "../learning-info/LearningInfo";
 import { ObservableLearningInfoStore } from "../learning-info/ObservableLearningInfoStore";
 import type { UserRecord, UserSettingRow } from "../user/ObservableUser";
 import { ObservableUserStore } from "../user/ObservableUserStore";
@@ -78,8 +78,8 @@ test("the device reminds as the learner has set it, in their language, until the
     notificationStore,
     learningInfoStore,
     globalVarStore,
-    setStore: { currentSet: { setId: "1_en_any" } },
-    categoryStore: { firstCategory: () => null },
+    setStore: { currentSet: { setId: "1_en_any" }, existingActiveSetList: new Map() },
+    categoryStore: { bookList: [] },
   } as never);
 
   const words = row(GLOBAL_REMINDER, { reminderEnabled: true, hours: 20, minutes: 15 });
@@ -89,7 +89,6 @@ test("the device reminds as the learner has set it, in their language, until the
   expect([...notifications.scheduled.values()]).toMatchObject([
     { hours: 20, minutes: 15, body: "58 words are waiting for you today." },
     { hours: 7, minutes: 5, payload: { extra: { keyNoti: "lesson" } } },
-    { hours: 20, minutes: 0, title: "There's still time today", payload: { extra: { keyNoti: "streak" } } },
   ]);
   expect(notificationStore.hasPermission).toBe(false);
   expect(edits).toMatchObject([
@@ -106,19 +105,30 @@ test("the device reminds as the learner has set it, in their language, until the
   await whenIdle();
   expect(getBody()).toBe("A few minutes now, and they stay with you.");
 
-  // A finished lesson silences today's reminder of it, and no other.
+  // Once the lesson is done, its time is there for a goal that is still open, and for nothing after that.
   const { learningState } = learningInfoStore;
-  const getSilent = () =>
-    [...notifications.scheduled.values()].flatMap(({ id, skipsToday }) => (skipsToday ? id : []));
-  learningState.setTimeServer("2026-02-01 06:00:00");
-  runInAction(() => {
-    learningState.dailyInfos = [{ dayNum: convertTimeToDate(learningState.timeServer), numLessions: 1 }];
-  });
-  await whenIdle();
-  expect(getSilent()).toEqual(["reminder.lesson"]);
-  learningState.setTimeServer("2026-02-02 06:00:00");
-  await whenIdle();
-  expect(getSilent()).toEqual([]);
+  const list = () =>
+    [...notifications.scheduled.values()].map(({ id, hours, minutes, skipsToday }) =>
+      [id, `${hours}:${minutes}`, skipsToday ? "tomorrow" : "today"].join(" "),
+    );
+  const learn = async (time: string, day?: Partial<DailyInfo>) => {
+    runInAction(() => {
+      learningState.setTimeServer(time);
+      learningState.dailyInfos = day ? [{ dayNum: learningState.today, ...day }] : [];
+    });
+    await whenIdle();
+    return list();
+  };
+  const ofWords = "reminder.words 20:15 today";
+  expect(await learn("2026-02-01 06:00:00", { numLessions: 1 })).toEqual([
+    ofWords,
+    "reminder.streak 7:5 today",
+  ]);
+  expect(await learn("2026-02-01 07:00:00", { numLessions: 1, point: 1500 })).toEqual([
+    ofWords,
+    "reminder.streak 7:5 tomorrow",
+  ]);
+  expect(await learn("2026-02-02 06:00:00")).toEqual([ofWords, "reminder.lesson 7:5 today"]);
 
   setLanguage(DisplayLanguage.VI);
   userStore.existingCurrentUser.update({
@@ -139,16 +149,20 @@ test("the device reminds as the learner has set it, in their language, until the
   ]);
 
   // The streak is safe today, and in danger again tomorrow.
-  learningState.setTimeServer("2026-03-01 10:00:00");
-  runInAction(() => {
-    learningState.dailyInfos = [{ dayNum: convertTimeToDate(learningState.timeServer), point: 1500 }];
-  });
+  const ofStreak = "reminder.streak 20:0";
+  expect(await learn("2026-03-01 00:00:00", { point: 1500 })).toEqual([ofWords, `${ofStreak} tomorrow`]);
+  expect(await learn("2026-03-02 00:00:00")).toEqual([ofWords, `${ofStreak} today`]);
+
+  // Two for the same minute are one, which names the words.
+  setLanguage(DisplayLanguage.EN);
+  dueCount = 3;
+  userStore.setUser(learner(row(GLOBAL_REMINDER, { reminderEnabled: true, hours: 20, minutes: 0 })));
+  lifecycle.setState("background");
   await whenIdle();
-  expect([...notifications.scheduled.keys()]).toEqual(["reminder.words", "reminder.streak"]);
-  expect(getSilent()).toEqual(["reminder.streak"]);
-  learningState.setTimeServer("2026-03-02 10:00:00");
-  await whenIdle();
-  expect(getSilent()).toEqual([]);
+  expect([...notifications.scheduled.values()]).toMatchObject([
+    { title: "There's still time today", body: "3 words are waiting for you today." },
+  ]);
+  expect(await learn("2026-03-02 00:00:00", { point: 1500 })).toEqual(["reminder.words 20:0 today"]);
 
   userStore.setUser(null);
   await whenIdle();

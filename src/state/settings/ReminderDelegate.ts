@@ -8,7 +8,8 @@ import { showSnackBar } from "@/ui-framework/messages/messages";
 import { reminderStrings } from "../reminders/reminderStrings";
 
 /** "words" reminds of the reviews, "lesson" of the daily lesson, "streak" of a goal that today has not reached yet. */
-export type ReminderKind = "words" | "lesson" | "streak";
+export const reminderKinds = ["words", "lesson", "streak"] as const;
+export type ReminderKind = (typeof reminderKinds)[number];
 
 /** Schedules the daily reminders, and asks the system whether it may be shown. */
 export class ReminderDelegate {
@@ -20,18 +21,9 @@ export class ReminderDelegate {
     this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, reminder));
   }
 
-  /** The lesson reminder, which is set to this time, stays silent for today. */
-  cancelLessonNoti(hours: number, minutes: number): void {
-    this.skipToday(hours, minutes, "lesson");
-  }
-
   /** Today's streak is safe. Tomorrow's reminder must come also when the app is not opened before. */
   cancelStreakNoti(hours: number, minutes: number): void {
-    this.skipToday(hours, minutes, "streak");
-  }
-
-  private skipToday(hours: number, minutes: number, kind: ReminderKind): void {
-    const reminder = { hours, minutes, kind, skipsToday: true };
+    const reminder = { hours, minutes, kind: "streak", skipsToday: true } as const;
     this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, reminder));
   }
 

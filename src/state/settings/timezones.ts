@@ -1,3 +1,5 @@
+import { locale } from "@/platform/locale";
+
 interface Timezone {
   /** Hours from UTC while no summer time holds. */
   offset: number;
@@ -80,3 +82,12 @@ const getStart = (stored: string) => stored.split(",")[0];
 
 export const findTimezone = (stored: string): Timezone | undefined =>
   timezones.find((entry) => getStart(toStoredZone(entry)) === getStart(stored));
+
+/** How many minutes the clocks of the stored zone lie ahead of universal time at that moment. */
+export function getUtcOffset(stored: string, time: number): number {
+  const hours = Number.parseFloat(stored);
+  // Only the device's own zone has none.
+  if (Number.isNaN(hours)) return locale.getUtcOffset(time);
+  const rules = findTimezone(stored)?.code;
+  return rules ? locale.getUtcOffset(time, rules) : hours * 60;
+}

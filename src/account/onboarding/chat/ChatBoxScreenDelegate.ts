@@ -44,7 +44,7 @@ export class ChatBoxScreenDelegate {
   onBack = (): boolean => {
     if (this.isStarting) return true;
     if (!this.conversation.slides) return false;
-    void this.conversation.closeSlides("");
+    void this.conversation.closeSlides();
     return true;
   };
 

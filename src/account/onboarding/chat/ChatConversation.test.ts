@@ -71,6 +71,7 @@ test("a rarer language is found behind the common ones, and no reminder leaves n
   await pick("type3");
   await settle(chat.closeSlides(""));
   expect(chat.answers).not.toHaveProperty("reminded");
+  expect(chat.answers.refusesReminder).toBe(true);
   expect(getQuestion()?.keyValue).toBe("exit");
 });
 

@@ -59,11 +59,12 @@ export class ChatConversation {
     await this.say(getFollowUps(reply));
   };
 
-  /** The slides end with a time for the daily reminder, or with an empty text. */
-  closeSlides = (time: string): Promise<void> => {
-    const clock = parseClockTime(time);
+  /** The slides end with a time for the daily reminder, or an empty text for none. Who goes back says neither. */
+  closeSlides = (time?: string): Promise<void> => {
+    const clock = parseClockTime(time ?? "");
     runInAction(() => {
       this.slides = undefined;
+      if (time === "") this.answers = { ...this.answers, refusesReminder: true };
     });
     return this.reply([
       {

@@ -71,7 +71,7 @@ function Reminded({ onSave }: RemindedProps) {
         text={`${strings.reminderMeAtLow} ${showClockTime(time)}`}
         onPress={() => setPicking(!isPicking)}
       />
-      {isPicking ? <TimePicker {...time} onChange={setTime} /> : null}
+      {isPicking ? <TimePicker {...time} text={showClockTime(time)} onChange={setTime} /> : null}
       <Button
         testID="REMIND_BTN"
         size={ButtonSize.X_LARGE}

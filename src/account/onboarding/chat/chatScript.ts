@@ -26,7 +26,8 @@ export type ScriptMessage = (situation: Situation) => { text: string; quickRepli
 export const EXIT_KEY = "exit";
 /** Asks for the less common languages: no answer yet. */
 export const OTHER = "other";
-/** The answer of those who like to read. */
+/** What learners can like best. */
+export const LIKES_VIDEOS = "type1";
 export const LIKES_NEWS = "type2";
 export type Exit = "lesson" | "start" | "suggest" | "signIn";
 
@@ -93,7 +94,7 @@ const askStyle: ScriptMessage = () => ({
     type: "radio",
     keyValue: "typeLearning",
     values: [
-      { value: "type1", title: strings.learningThroughWatchingVideos },
+      { value: LIKES_VIDEOS, title: strings.learningThroughWatchingVideos },
       { value: LIKES_NEWS, title: strings.learningThroughReadingNews },
       { value: "type3", title: onboardingStrings.playingWithWords },
     ],

@@ -6,14 +6,20 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { usePalette } from "@/ui-framework/styles/ThemeContext";
 import { onboardingStrings } from "../onboardingStrings";
+import type { FirstStep } from "./OnboardingSuggestCourseScreenDelegate";
 
-/** Three steps for the first day. The videos on offer teach one language only. */
-export function BeginnerPage({ hasVideos }: { hasVideos: boolean }) {
+/** Three steps for the first day. */
+export function BeginnerPage({ firstStep }: { firstStep: FirstStep }) {
   const { text } = usePalette();
+  const { stepLesson, stepWatch, stepRead, stepLookUp } = onboardingStrings;
+  const beginnings = {
+    lesson: [scenes.talk, stepLesson],
+    video: [Images.VIDEO_IMG, stepWatch],
+    article: [Images.NEWS_IMG, stepRead],
+    ownWords: [scenes.books, stepLookUp],
+  } as const;
   const steps = [
-    hasVideos
-      ? ([Images.VIDEO_IMG, onboardingStrings.stepWatch] as const)
-      : ([scenes.books, onboardingStrings.stepLookUp] as const),
+    beginnings[firstStep],
     [scenes.notebook, onboardingStrings.stepKeep],
     [scenes.saturn, onboardingStrings.stepPlay],
   ] as const;

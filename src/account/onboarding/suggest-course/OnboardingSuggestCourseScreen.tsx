@@ -28,14 +28,14 @@ export const OnboardingSuggestCourseContainer = defineScreen({
   onBack: ({ screenDelegate }) => screenDelegate.isGenerate,
   view: (screen) => {
     const { observableScreen, screenDelegate } = screen;
-    const { isAdvanced, learnsTaught, isSignUp, isGenerate } = screenDelegate;
+    const { isAdvanced, firstStep, isSignUp, isGenerate } = screenDelegate;
     return (
       <FormPage testID="SETTING_ONBOARDING_SCREEN" observableScreen={observableScreen}>
         {observableScreen.isLoading ? (
           <AnalysingPage {...screen} />
         ) : (
           <>
-            {isAdvanced ? <AdvancedPage {...screen} /> : <BeginnerPage hasVideos={learnsTaught} />}
+            {isAdvanced ? <AdvancedPage {...screen} /> : <BeginnerPage firstStep={firstStep} />}
             <Button
               testID="SIGN_UP_BTN"
               size={ButtonSize.X_LARGE}

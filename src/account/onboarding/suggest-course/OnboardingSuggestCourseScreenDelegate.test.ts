@@ -11,7 +11,9 @@ import {
 } from "./OnboardingSuggestCourseScreenDelegate";
 
 test.each<[OnboardingSetting, likesNews: boolean, firstMaterial: ScreenName | undefined]>([
-  [{ languageCode: "en", level: "beginner" }, true, ScreenName.HOME_SCREEN],
+  [{ languageCode: "en", level: "beginner" }, false, ScreenName.COURSE_ALL_SCREEN],
+  [{ languageCode: "en", level: "beginner", typeLearning: "type1" }, false, ScreenName.HOME_SCREEN],
+  [{ languageCode: "en", level: "beginner", typeLearning: "type2" }, true, ScreenName.EXPLORE_SCREEN],
   [{ languageCode: "en", level: "advanced" }, false, ScreenName.HOME_SCREEN],
   [{ languageCode: "en", level: "advanced" }, true, ScreenName.EXPLORE_SCREEN],
   // There are no videos for it.

@@ -2,7 +2,7 @@ import { observable, runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { TAUGHT } from "../chat/chatScript";
+import { LIKES_VIDEOS, TAUGHT } from "../chat/chatScript";
 import { StartLearningDelegate } from "../StartLearningDelegate";
 
 export class ObservableOnboardingSuggestCourseScreen extends ObservableScreen {
@@ -11,7 +11,7 @@ export class ObservableOnboardingSuggestCourseScreen extends ObservableScreen {
   /** How far that is, from 0 to 100. */
   @observable accessor percent = 0;
   @observable accessor finishLoading = false;
-  /** How an advanced learner likes to learn: 0 with videos, 1 with news. */
+  /** How the learner likes to learn: 1 with news, 0 in other ways, among which an advanced one has videos. */
   @observable accessor selectedIndex: 0 | 1;
 
   /** `likesNews`: an answer that was given before is not asked for again. */
@@ -20,6 +20,15 @@ export class ObservableOnboardingSuggestCourseScreen extends ObservableScreen {
     this.selectedIndex = likesNews ? 1 : 0;
   }
 }
+
+/** What a plan begins with, and where that is. All our material is in one language. */
+const firstSteps = {
+  lesson: ScreenName.COURSE_ALL_SCREEN,
+  video: ScreenName.HOME_SCREEN,
+  article: ScreenName.EXPLORE_SCREEN,
+  ownWords: undefined,
+};
+export type FirstStep = keyof typeof firstSteps;
 
 /** What the pages of the screen draw from. */
 export interface SuggestPageProps {
@@ -49,6 +58,14 @@ export class OnboardingSuggestCourseScreenDelegate {
 
   get learnsTaught(): boolean {
     return (this.answers.onboardingSetting?.languageCode ?? TAUGHT) === TAUGHT;
+  }
+
+  /** Follows what the learner likes best. Whoever named neither videos nor news is taken by the hand. */
+  get firstStep(): FirstStep {
+    if (!this.learnsTaught) return "ownWords";
+    if (this.screen.observableScreen.selectedIndex === 1) return "article";
+    const likesVideos = this.answers.onboardingSetting?.typeLearning === LIKES_VIDEOS;
+    return this.isAdvanced || likesVideos ? "video" : "lesson";
   }
 
   get isSignUp(): boolean {
@@ -90,9 +107,7 @@ export class OnboardingSuggestCourseScreenDelegate {
   }
 
   private keepChoice(): void {
-    const wantsNews = this.isAdvanced && this.screen.observableScreen.selectedIndex === 1;
-    const plan = wantsNews ? ScreenName.EXPLORE_SCREEN : ScreenName.HOME_SCREEN;
-    const firstMaterial = this.learnsTaught ? plan : undefined;
+    const firstMaterial = firstSteps[this.firstStep];
     runInAction(() => {
       this.answers.onboardingSetting = { ...this.answers.onboardingSetting, firstMaterial };
     });
